@@ -1,0 +1,2 @@
+// The package itself cannot be loaded by tests.
+module.exports = { init() {}, captureException() {} };

@@ -1,0 +1,81 @@
+import { PEOPLE } from '../services/accounts/samples';
+import { sendMessage } from '../services/chat';
+import { notify } from '../services/notifications';
+import type { World } from '../services/world';
+import { dev, expect, test } from './test';
+
+type Page = Parameters<typeof dev>[0];
+type Controls = {
+  dev: { notices(): { id: string }[]; tap(id: string): void; open(route: string, params: object): void };
+};
+
+/** Signs in; from then on the page gets the push messages that the services send. */
+const start = async (page: Page, world: World) => {
+  await page.goto('/');
+  await dev(page).dispatch('startup/setShowOnboarding', false);
+  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
+  await dev(page).dispatch('Profile/login', { token, ...session });
+  await dev(page).dispatch('Notification/getCountNewNotificationRequest');
+  await expect.poll(() => count(page)).toBeGreaterThan(0);
+  world.events.on('push', ({ notification, data = {} }) => void dev(page).push({ notification, data }));
+};
+const count = (page: Page) => dev(page).state(({ notification }) => notification.countNew);
+const badge = async (page: Page) => (await dev(page).calls('notifications', 'setBadge')).at(-1);
+const noticesOf = (page: Page) =>
+  page.evaluate(() => (globalThis as unknown as Controls).dev.notices().map(({ id }) => id));
+const pressNewest = (page: Page) =>
+  page.evaluate(() => {
+    const { notices, tap } = (globalThis as unknown as Controls).dev;
+    tap(notices().at(-1)!.id);
+  });
+
+test('a notice raises the count and the badge; its press opens the post and lowers them, never below 0', async ({
+  page,
+  services: { world },
+}) => {
+  await start(page, world);
+  const before = await count(page);
+  const postId = world.posts.find(({ creatorId }) => creatorId === PEOPLE.main)!.id;
+  const { id } = notify(world, {
+    userId: PEOPLE.main,
+    creatorId: PEOPLE.partner,
+    notificationType: 'LIKE_POST',
+    postId,
+  });
+  await expect.poll(() => count(page)).toBe(before + 1);
+  expect(await badge(page)).toEqual([before + 1]);
+  await expect(page).not.toHaveURL(/post/);
+
+  await pressNewest(page);
+  await expect(page).toHaveURL(new RegExp(`/post/${postId}$`));
+  expect([await count(page), await badge(page)]).toEqual([before, [before]]);
+  await expect.poll(() => world.notifications.need(id).status).toBe('BEFORE');
+
+  await dev(page).push({ notification: { title: 'Tavuro' }, data: { countNew: '0' } });
+  await pressNewest(page);
+  expect([await count(page), await badge(page)]).toEqual([0, [0]]);
+});
+
+test('a chat message for the open conversation shows nothing, and its sender learns that it has arrived', async ({
+  page,
+  services: { world },
+}) => {
+  await start(page, world);
+  const before = await count(page);
+  const [open, other] = world.conversations.where(({ memberIds }) => memberIds.includes(PEOPLE.main));
+  await page.evaluate(
+    (conversationCode) =>
+      (globalThis as unknown as Controls).dev.open('MESSAGE_DETAIL', { conversationCode }),
+    open!.code,
+  );
+  const write = ({ code, memberIds }: typeof open & object) =>
+    sendMessage(world, { conversationCode: code, userId: memberIds[1]!, message: 'Mai đi Huế không?' });
+
+  const seen = write(open!);
+  await expect.poll(() => seen.status).toBe('RECEIVED');
+  expect(await noticesOf(page)).toEqual([]);
+  const unseen = write(other!);
+  await expect.poll(() => unseen.status).toBe('RECEIVED');
+  expect(await noticesOf(page)).toHaveLength(1);
+  expect(await count(page)).toBe(before);
+});

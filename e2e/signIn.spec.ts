@@ -1,0 +1,170 @@
+import type { Page } from '@playwright/test';
+
+import { PEOPLE, SAMPLE_EMAIL, SAMPLE_PASSWORD } from '../services/accounts/samples';
+import { dev, expect, test } from './test';
+
+type Controls = { dev: Record<'open' | 'setNextGoogle' | 'setNextApple', (...given: unknown[]) => void> };
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const control = (page: Page, name: keyof Controls['dev'], ...given: unknown[]) =>
+  page.evaluate(([act, values]) => (globalThis as unknown as Controls).dev[act](...values), [
+    name,
+    given,
+  ] as const);
+
+const swipeLeft = async (page: Page) => {
+  const touch = await page.context().newCDPSession(page);
+  const move = (type: 'touchStart' | 'touchMove', x: number) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y: 300 }] });
+  await move('touchStart', 350);
+  for (let x = 320; x >= 50; x -= 30) await move('touchMove', x);
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+};
+
+/** A guest on the community tab goes to the door of signing in. */
+const openWelcome = async (page: Page) => {
+  await page.goto('/');
+  await button(page, 'Skip').click();
+  await tab(page, 'Community').click();
+  await control(page, 'open', 'AUTHENTICATION', { screen: 'WELCOME' });
+  await expect(page.getByRole('heading', { name: 'Welcome to Tavuro' })).toBeVisible();
+};
+
+const signIn = async (page: Page, email: string, password = SAMPLE_PASSWORD) => {
+  await page.getByPlaceholder('Email').fill(email);
+  await page.getByPlaceholder('Password').fill(password);
+  await button(page, 'Sign in').last().click();
+};
+
+const expectSignedIn = async (page: Page, userId: number) => {
+  await expect(tab(page, 'Community')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByPlaceholder('Password')).toHaveCount(0);
+  expect(await dev(page).state(({ profile }) => [!!profile.token, profile.currentUserId])).toEqual([
+    true,
+    userId,
+  ]);
+};
+
+test('a first start swipes through the introduction to the tabs, and never sees it again', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Everything About Travel' })).toBeInViewport();
+  await swipeLeft(page);
+  await expect(page.getByRole('heading', { name: 'Comprehensive Support For Travel' })).toBeInViewport();
+  await swipeLeft(page);
+  await button(page, 'Start').click();
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'Start')).toHaveCount(0);
+  await page.waitForTimeout(500);
+  await page.reload();
+  await expect(tab(page, 'Home')).toBeVisible();
+  await expect(button(page, 'Skip')).toHaveCount(0);
+});
+
+test('a guest learns what is wrong with the form, signs in and is back where they were', async ({
+  page,
+  services: { world },
+}) => {
+  await openWelcome(page);
+  await button(page, 'Sign in').click();
+  await signIn(page, 'linh', '12345');
+  await expect(page.getByText('Email is invalid!')).toBeVisible();
+  await expect(page.getByText('Password must be at least 6 characters')).toBeVisible();
+
+  await signIn(page, SAMPLE_EMAIL, 'wrong1');
+  await expect(page.getByText('Email or Password is invalid!')).toBeVisible();
+  world.obstruct('POST /auth/login', { drop: true });
+  await signIn(page, SAMPLE_EMAIL);
+  await expect(page.getByText("Can't connect to the network").last()).toBeVisible();
+
+  await signIn(page, SAMPLE_EMAIL);
+  await expectSignedIn(page, PEOPLE.main);
+});
+
+test('a blocked account reads why and asks for help; going back ends that', async ({
+  page,
+  services: { world },
+}) => {
+  await openWelcome(page);
+  await button(page, 'Sign in').click();
+  await signIn(page, 'blocked@tavuro.test');
+  await expect(page.getByRole('heading', { name: 'Account was Locked' })).toBeVisible();
+  await button(page, 'Contact & Support').click();
+  await expect(page.getByText('- Fake account')).toBeVisible();
+  await expect(button(page, 'Send')).toBeDisabled();
+  await page.getByLabel('Your feedback:').fill('Ảnh là của tôi');
+  await button(page, 'Send').click();
+  await expect(page.getByText('We have received your message.')).toBeVisible();
+  expect(world.feedbacks.find(({ email }) => email === 'blocked@tavuro.test')).toMatchObject({
+    content: 'Ảnh là của tôi',
+  });
+
+  await button(page, 'Close').last().click();
+  await button(page, 'Back').last().click();
+  await button(page, 'Sign in').click();
+  await expect(page.getByPlaceholder('Password')).toBeVisible();
+});
+
+test('an account about to be deleted stays out after "Cancel" and is kept after "Sign in"', async ({
+  page,
+  services: { world },
+}) => {
+  await openWelcome(page);
+  await button(page, 'Sign in').click();
+  await signIn(page, 'leaving@tavuro.test');
+  await button(page, 'Cancel').click();
+  await expect(button(page, 'Cancel')).toHaveCount(0);
+  expect(await dev(page).state(({ profile }) => profile.token)).toBe('');
+
+  await signIn(page, 'leaving@tavuro.test');
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign in' }).click();
+  await expectSignedIn(page, PEOPLE.leaving);
+  expect(world.accounts.need(PEOPLE.leaving).deletionAskedAt).toBeUndefined();
+});
+
+test('accounts that a password does not open are led on', async ({ page }) => {
+  await openWelcome(page);
+  await button(page, 'Sign in').click();
+  await signIn(page, 'google@tavuro.test');
+  await expect(button(page, 'Create password')).toBeVisible();
+  await page.getByTestId('modal-backdrop').click({ position: { x: 5, y: 5 } });
+  await expect(button(page, 'Create password')).toHaveCount(0);
+
+  for (const [email, next] of [
+    ['deleted@tavuro.test', 'SIGN_UP'],
+    ['unverified@tavuro.test', 'VERIFY_CODE'],
+  ]) {
+    await signIn(page, email!);
+    if (next === 'SIGN_UP') await page.getByRole('dialog').getByRole('button', { name: 'Sign up' }).click();
+    await expect(page.getByLabel(next!)).toBeVisible();
+    await page.goBack();
+  }
+});
+
+test('Google and Apple accounts come in with one press', async ({ page }) => {
+  await openWelcome(page);
+  await control(page, 'setNextGoogle', { status: 'cancelled' });
+  await button(page, 'Sign in with Google').click();
+  await control(page, 'setNextGoogle', {
+    status: 'ok',
+    user: { id: 'g', email: 'google@tavuro.test', name: 'Google', photo: '' },
+    idToken: 'dev-google:google@tavuro.test',
+  });
+  await page.waitForTimeout(600);
+  await button(page, 'Sign in with Google').click();
+  await expectSignedIn(page, PEOPLE.google);
+
+  await dev(page).dispatch('Profile/logout');
+  await control(page, 'open', 'AUTHENTICATION', { screen: 'WELCOME' });
+  await control(page, 'setNextApple', {
+    status: 'ok',
+    user: 'apple-user',
+    identityToken: 'dev-apple:apple-user:apple@tavuro.test',
+    authorizationCode: 'code',
+    fullName: { givenName: '', familyName: '' },
+  });
+  await button(page, 'Sign in with Apple').click();
+  await expectSignedIn(page, PEOPLE.apple);
+});

@@ -1,0 +1,51 @@
+import { join } from 'node:path';
+
+import { test as base, type Page } from '@playwright/test';
+
+import { startServices } from '../services/server';
+
+export { expect } from '@playwright/test';
+
+type Services = Awaited<ReturnType<typeof startServices>>;
+
+/** Each journey has services and sample data of its own; the app comes from them too. */
+export const test = base.extend<{ services: Services }>({
+  services: async ({}, use) => {
+    const services = await startServices({ site: process.env.APP_DIST ?? join(__dirname, '../dist') });
+    await use(services);
+    await services.close();
+  },
+  baseURL: ({ services }, use) => use(services.address),
+});
+
+/** What the development build offers on `window.dev`. */
+type DevWindow = {
+  dev: {
+    store: { getState: () => any; dispatch: (action: object) => void };
+    calls: { facility: string; operation: string; given: unknown[] }[];
+    push: (message: { notification?: object; data: Record<string, string> }) => void;
+    notices: () => { id: string }[];
+    tap: (id: string) => void;
+  };
+};
+
+/** Drives the app's store and the stand-ins of the phone's facilities. */
+export const dev = (page: Page) => ({
+  state: async <Value>(read: (state: any) => Value) =>
+    read(await page.evaluate(() => (globalThis as unknown as DevWindow).dev.store.getState())),
+  dispatch: (type: string, payload?: unknown) =>
+    page.evaluate((action) => (globalThis as unknown as DevWindow).dev.store.dispatch(action), {
+      type,
+      payload,
+    }),
+  calls: (facility: string, operation: string) =>
+    page.evaluate(
+      ([name, act]) =>
+        (globalThis as unknown as DevWindow).dev.calls
+          .filter((call) => call.facility === name && call.operation === act)
+          .map(({ given }) => given),
+      [facility, operation],
+    ),
+  push: (message: { notification?: object; data: Record<string, string> }) =>
+    page.evaluate((given) => (globalThis as unknown as DevWindow).dev.push(given), message),
+});

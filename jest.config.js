@@ -1,0 +1,33 @@
+const expo = require('jest-expo/jest-preset');
+
+const sources = { '^@/(.*)$': '<rootDir>/src/$1' };
+
+module.exports = {
+  testTimeout: 30000,
+  projects: [
+    {
+      displayName: 'logic',
+      transform: expo.transform,
+      // Plain Node is closest to a browser: the facilities' browser versions come first.
+      moduleFileExtensions: ['web.ts', 'web.tsx', 'ts', 'tsx', 'js', 'json'],
+      moduleNameMapper: { ...sources, '^react-native$': 'react-native-web' },
+      testEnvironment: 'node',
+      globals: { __DEV__: false },
+      testMatch: ['<rootDir>/src/**/*.test.ts'],
+      transformIgnorePatterns: ['/node_modules/(?!(expo|@expo|@react-navigation|react-native)[-/])'],
+    },
+    {
+      displayName: 'ui',
+      preset: 'jest-expo',
+      moduleNameMapper: sources,
+      testMatch: ['<rootDir>/src/**/*.test.tsx'],
+      resolver: '<rootDir>/jest.resolver.js',
+      setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/jest.setup.js'],
+      transformIgnorePatterns: [
+        '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|@shopify|immer|react-redux|redux-persist))',
+        '/node_modules/react-native-reanimated/plugin/',
+        '/node_modules/@react-native/babel-preset/',
+      ],
+    },
+  ],
+};

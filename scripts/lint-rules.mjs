@@ -1,0 +1,78 @@
+// Writes .oxlintrc.json: each folder of src takes only from the folders before it in this list.
+import { writeFileSync } from 'node:fs';
+
+const folders = [
+  'Config',
+  'Device',
+  'Locales',
+  'Themes',
+  'Constants',
+  'Utils',
+  'Services',
+  'State',
+  'HOOK',
+  'Components',
+  'Containers',
+  'Navigation',
+  'App',
+];
+const open = ['!@/Navigation/service', '!@/Navigation/service/**'];
+const restrict = (folder, i) => {
+  const below = folders.slice(i + 1).flatMap((name) => [`@/${name}`, `@/${name}/**`]);
+  const ownIndex = ['Utils', 'HOOK', 'Components'].includes(folder) ? [`@/${folder}`] : [];
+  const toolkit = ['Components', 'Device'].includes(folder)
+    ? []
+    : [{ name: 'react-native', importNames: ['Text', 'TextInput'], message: 'use KivText and KivInput' }];
+  const patterns = [
+    {
+      group: [...below, ...ownIndex, ...open, '../../**'],
+      message: 'folders take only from those before them',
+    },
+  ];
+  return {
+    files: [`src/${folder}/**`],
+    rules: { 'no-restricted-imports': ['error', { paths: toolkit, patterns }] },
+  };
+};
+
+writeFileSync(
+  '.oxlintrc.json',
+  JSON.stringify(
+    {
+      plugins: ['typescript', 'react', 'import', 'promise', 'jest'],
+      categories: { correctness: 'error' },
+      rules: {
+        'import/no-cycle': 'error',
+        'react/exhaustive-deps': 'error',
+        'react/rules-of-hooks': 'error',
+        'no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
+        // Facilities and handler tables are records of functions that use no `this`.
+        'typescript/unbound-method': 'off',
+        // Texts are made of values that were checked before, or come from a server that sends texts.
+        'typescript/no-base-to-string': 'off',
+        'typescript/restrict-template-expressions': 'off',
+        'typescript/no-misused-spread': 'off',
+        'typescript/no-meaningless-void-operator': 'off',
+      },
+      ignorePatterns: ['dist*', 'node_modules', '**/generated.ts'],
+      overrides: [
+        {
+          files: ['e2e/**'],
+          rules: {
+            'react/rules-of-hooks': 'off',
+            'no-empty-pattern': 'off',
+            'jest/no-standalone-expect': 'off',
+          },
+        },
+        {
+          // The test runners wait themselves.
+          files: ['services/tests/**', 'src/**/*.test.tsx'],
+          rules: { 'typescript/no-floating-promises': 'off' },
+        },
+        ...folders.map(restrict),
+      ],
+    },
+    null,
+    2,
+  ),
+);

@@ -1,0 +1,16 @@
+// Proves that everything works: each step is a command that can also be run alone.
+import { execFileSync } from 'node:child_process';
+
+const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+const steps = ['check', 'unit', 'build', 'native', 'e2e'];
+
+for (const step of steps) {
+  const start = Date.now();
+  console.log(`\n== npm run ${step}`);
+  execFileSync('npm', ['run', '--silent', step], {
+    stdio: 'inherit',
+    env,
+    shell: process.platform === 'win32',
+  });
+  console.log(`== ${step}: ${Math.round((Date.now() - start) / 1000)} s`);
+}

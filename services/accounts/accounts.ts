@@ -1,0 +1,32 @@
+import { Refusal } from '../refusal.ts';
+import type { World } from '../world.ts';
+import type { AccountRow } from './data.ts';
+
+const TIME_TO_RETURN = 24 * 3600_000;
+
+export const accountByEmail = (world: World, email: string) =>
+  email ? world.accounts.find((account) => account.email === email) : undefined;
+
+/** Refuses an account that the administration closed, or whose deletion is past calling off. */
+export function refuseLocked(account: AccountRow | undefined) {
+  if (!account) return;
+  if (account.deletionAskedAt && account.deletionAskedAt + TIME_TO_RETURN < Date.now())
+    account.lock ??= { kind: 'deleted', message: '', reasons: '', since: new Date().toISOString() };
+  const { lock } = account;
+  if (!lock) return;
+  throw new Refusal(
+    JSON.stringify({
+      errorMessage: lock.kind === 'deleted' ? 'ACCOUNT_HAS_BEEN_DELETED' : 'ACCOUNT_HAS_BEEN_BLOCKED',
+      blockMessage: lock.message,
+      blockedKey: lock.reasons,
+      isPermanentLock: lock.kind === 'permanentlyLocked',
+      isPermanentDelete: lock.kind === 'deleted',
+    }),
+  );
+}
+
+/** Refuses an account that can only sign in through Google or Apple. */
+export function refuseWithoutPassword({ password, provider }: AccountRow) {
+  if (password || !provider) return;
+  throw new Refusal(`NO_PASSWORD_FOR_${provider.toUpperCase()}_ACCOUNT`);
+}

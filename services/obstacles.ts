@@ -1,0 +1,40 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { Dropped, Refusal } from './refusal.ts';
+
+export type Obstacle = {
+  /** Refuses with this code. */
+  refuse?: string;
+  status?: number;
+  /** Milliseconds to wait, before anything else happens. */
+  delay?: number;
+  /** Cuts the connection. */
+  drop?: boolean;
+  /** What comes in place of the real answer. */
+  answer?: unknown;
+  /** How many requests it meets; 1 unless given. */
+  times?: number;
+};
+
+/** What tests and developers put in the way of requests. */
+export class Obstacles {
+  #waiting = new Map<string, Obstacle & { times: number }>();
+
+  /** The name is a GraphQL root field, an operation name, or a method and path: "POST /auth/login". */
+  put(name: string, obstacle: Obstacle) {
+    this.#waiting.set(name, { ...obstacle, times: obstacle.times ?? 1 });
+  }
+
+  /** Gives the obstacle when it holds an answer; the caller sends that one. */
+  async meet(...names: (string | undefined)[]) {
+    const name = names.find((each) => each && this.#waiting.has(each));
+    const obstacle = name && this.#waiting.get(name);
+    if (!obstacle) return;
+    obstacle.times -= 1;
+    if (obstacle.times <= 0) this.#waiting.delete(name);
+
+    if (obstacle.delay) await wait(obstacle.delay);
+    if (obstacle.drop) throw new Dropped();
+    if (obstacle.refuse) throw new Refusal(obstacle.refuse, { status: obstacle.status });
+    return 'answer' in obstacle ? obstacle : undefined;
+  }
+}

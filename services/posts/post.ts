@@ -1,0 +1,40 @@
+import type { Resolvers } from '../generated.ts';
+import { showMediaById, showMediaList } from '../media/data.ts';
+import { findPlace } from '../places/data.ts';
+import { averagePoint, placeMembers } from '../places/fields.ts';
+import { canReadPlan } from '../plans/data.ts';
+import { hasVisited } from '../visits/data.ts';
+import { showBackground } from './backgrounds.ts';
+import { withoutMarkup } from './data.ts';
+import { reactionMembers } from './reactions.ts';
+import { canRead } from './visible.ts';
+
+export const postResolvers: Resolvers = {
+  PostsWithRelationsGraphql: {
+    ...placeMembers,
+    ...reactionMembers,
+    creator: ({ creatorId }, _, { world }) => world.accounts.get(creatorId) ?? null,
+    content: ({ rawContent }) => withoutMarkup(rawContent),
+    mediaContents: ({ mediaIds }, _, { world }) => showMediaList(world, mediaIds),
+    firstMediaContent: ({ mediaIds }, _, { world }) => showMediaById(world, mediaIds[0]),
+    firstMediaType: ({ mediaIds }, _, { world }) => world.media.get(mediaIds[0])?.type ?? null,
+    backgroundPost: ({ background }, _, { world }) => showBackground(world, background),
+    tagPost: ({ taggedUserIds }, _, { world }) =>
+      taggedUserIds.map((id) => ({ user: world.accounts.get(id) })),
+    averagePoint: (post, _, { world }) => averagePoint(world, findPlace(world, post)),
+    hasCheckIn: (post, _, { world }) => hasVisited(world, post.creatorId, findPlace(world, post)),
+    plan({ planId }, _, context) {
+      const plan = context.world.plans.get(planId);
+      return plan && canReadPlan(context, plan) ? plan : null;
+    },
+    sourcePost({ sourceId }, _, context) {
+      const source = context.world.posts.get(sourceId);
+      return source && canRead(context, source) ? source : null;
+    },
+    totalShare: ({ id }, _, { world }) => world.posts.where(({ sourceId }) => sourceId === id).length,
+    totalComment: ({ id }, _, { world }) => world.comments.where(({ postId }) => postId === id).length,
+    liked: ({ reactions }, _, { viewer }) => !!viewer && reactions.has(viewer.id),
+    bookmarked: ({ id }, _, { world, viewer }) =>
+      !!world.bookmarks.find(({ postId, userId }) => postId === id && userId === viewer?.id),
+  },
+};

@@ -1,0 +1,79 @@
+import { once } from 'node:events';
+import { rmSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import express, { type ErrorRequestHandler, type RequestHandler } from 'express';
+import { domains } from './domains.ts';
+import { graphql } from './graphql.ts';
+import { readySamples } from './media/samples.ts';
+import { Dropped, Refusal } from './refusal.ts';
+import { createWorld, type World } from './world.ts';
+
+const allowOtherOrigins: RequestHandler = (request, response, next) => {
+  response.set({
+    'access-control-allow-origin': '*',
+    'access-control-allow-headers': 'authorization,content-type,tv-x-header,tv-version',
+    'access-control-allow-methods': 'GET,HEAD,POST,PUT,PATCH,DELETE',
+    'access-control-max-age': '600',
+  });
+  if (request.method === 'OPTIONS') response.sendStatus(204);
+  else next();
+};
+
+const meetObstacles =
+  ({ obstacles }: World): RequestHandler =>
+  async ({ method, path }, response, next) => {
+    const obstacle = await obstacles.meet(`${method} ${path}`);
+    if (obstacle) response.status(obstacle.status ?? 200).json(obstacle.answer);
+    else next();
+  };
+
+/** Requests may come without a body; the routes read its members all the same. */
+const fillBody: RequestHandler = (request, _response, next) => {
+  request.body ??= {};
+  next();
+};
+
+const showRefusal: ErrorRequestHandler = (error, request, response, next) => {
+  if (error instanceof Dropped) request.socket.destroy();
+  else if (error instanceof Refusal) {
+    const status = error.status ?? (error.message.endsWith('_TOKEN') ? 401 : 400);
+    response.status(status).json({ error: { message: error.message } });
+  } else next(error);
+};
+
+function createApp(world: World, site?: string) {
+  const app = express();
+  app.disable('x-powered-by');
+  app.use(allowOtherOrigins, meetObstacles(world), express.json({ limit: '5mb' }), fillBody);
+  app.post('/graphql', graphql(world));
+  for (const { routes } of domains) routes?.(app, world);
+  if (site) {
+    app.use(express.static(site));
+    app.get('/{*path}', (_, response) => response.sendFile('index.html', { root: site }));
+  }
+  app.use(showRefusal);
+  return app;
+}
+
+/**
+ * Starts all services on one port, with a world of their own. Port 0 is any free one. With `site`, the
+ * folder of the exported web app, they serve that too, so that the app and its services share an origin.
+ */
+export async function startServices({ port = 0, site }: { port?: number; site?: string } = {}) {
+  const world = createWorld(await readySamples());
+  const http = createServer(createApp(world, site));
+  http.listen(port, '127.0.0.1');
+  await once(http, 'listening');
+  world.address = `http://127.0.0.1:${(http.address() as AddressInfo).port}`;
+  return {
+    world,
+    address: world.address,
+    async close() {
+      const closed = new Promise((resolve) => http.close(resolve));
+      http.closeAllConnections();
+      await closed;
+      rmSync(world.folder, { recursive: true, force: true });
+    },
+  };
+}

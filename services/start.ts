@@ -1,0 +1,54 @@
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+import { SAMPLE_EMAIL, SAMPLE_PASSWORD } from './accounts/samples.ts';
+import { startServices } from './server.ts';
+
+const SERVICES_PORT = 4000;
+const APP_PORT = 8081;
+
+const isFree = (port: number) =>
+  new Promise<boolean>((resolve) => {
+    const probe = createServer();
+    probe.once('error', () => resolve(false));
+    probe.listen(port, 'localhost', () => probe.close(() => resolve(true)));
+  });
+
+async function findFreePort(from: number): Promise<number> {
+  return (await isFree(from)) ? from : findFreePort(from + 1);
+}
+
+/** Waits for the bundler and lets it build the first page, so that the app opens at once. */
+async function prepareApp(address: string) {
+  const isUp = () =>
+    fetch(`${address}/status`).then(
+      ({ ok }) => ok,
+      () => false,
+    );
+  while (!(await isUp())) await wait(300);
+
+  const page = await (await fetch(address)).text();
+  const [, script] = /<script src="([^"]+)"/.exec(page) ?? [];
+  if (script) await (await fetch(new URL(script, address))).arrayBuffer();
+}
+
+const { address, world, close } = await startServices({ port: await findFreePort(SERVICES_PORT) });
+world.events.on('mail', ({ to, subject, code }) => console.log(`Mail to ${to}: ${subject}: ${code}`));
+
+const port = await findFreePort(APP_PORT);
+const app = spawn(
+  process.execPath,
+  ['node_modules/expo/bin/cli', 'start', '--web', '--localhost', '--port', String(port)],
+  {
+    stdio: 'inherit',
+    env: { ...process.env, EXPO_PUBLIC_SERVICES: address, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+  },
+);
+app.on('exit', (code) => void close().then(() => process.exit(code ?? 0)));
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => app.kill(signal));
+
+const appAddress = `http://localhost:${port}`;
+await prepareApp(appAddress);
+console.log(
+  `\nTavuro runs at ${appAddress}: sign in as ${SAMPLE_EMAIL} with the password ${SAMPLE_PASSWORD}\n`,
+);

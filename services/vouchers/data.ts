@@ -1,0 +1,28 @@
+import type { VerifyStatus, VoucherKind } from '../generated.ts';
+import type { PlaceIds } from '../places/data.ts';
+import { Table } from '../table.ts';
+
+/** Where a voucher counts: a place of the catalogue, or one that was typed in. */
+export type VoucherPlace = PlaceIds & { id: number; locationName?: string; locationAddress?: string };
+
+export type VoucherRow = {
+  id: number;
+  creatorId: number;
+  createdAt: string;
+  name: string;
+  kinds: VoucherKind[];
+  verifyStatus: VerifyStatus;
+  startTime?: string;
+  endTime?: string;
+  guide?: string;
+  condition?: string;
+  hashtag?: string;
+  phone?: string;
+  countryId?: number;
+  /** None means the whole country. */
+  provinceIds: number[];
+  mediaIds: number[];
+  places: VoucherPlace[];
+};
+
+export const voucherTables = () => ({ vouchers: new Table<VoucherRow>() });

@@ -1,0 +1,64 @@
+import { loadAsync, useFonts } from 'expo-font';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { Provider } from 'react-redux';
+
+import { lifecycle } from '@/Device/lifecycle';
+import { links } from '@/Device/links';
+import { remoteConfig } from '@/Device/remoteConfig';
+import { scriptUpdates } from '@/Device/scriptUpdates';
+import { sound } from '@/Device/sound';
+import { FIRST_FONTS, FURTHER_FONTS } from '@/Themes/fonts';
+
+import { PhoneFrame } from './PhoneFrame';
+import { RestoreGate } from './RestoreGate';
+import { RootContainer } from './RootContainer';
+import { store } from './store';
+
+const ModalReminderUpdate = lazy(() => import('@/Components/ModalReminderUpdate'));
+
+export function App() {
+  const [storeUrl, setStoreUrl] = useState('');
+  const [reminderUpdateVisible, setReminderUpdateVisible] = useState(false);
+  const [fontsLoaded, fontError] = useFonts(FIRST_FONTS);
+
+  useEffect(() => {
+    sound.setMode();
+    loadAsync(FURTHER_FONTS).catch(() => undefined);
+    remoteConfig.storeVersion().then(
+      (version) => {
+        if (!version.isNeeded) return;
+        setStoreUrl(version.storeUrl);
+        setReminderUpdateVisible(true);
+      },
+      () => undefined,
+    );
+    void scriptUpdates.check();
+    return lifecycle.onState((state) => void (state === 'active' && scriptUpdates.check()));
+  }, []);
+
+  const hideReminder = () => setReminderUpdateVisible(false);
+  const openStorePage = () => {
+    hideReminder();
+    void links.open(storeUrl);
+  };
+
+  if (!fontsLoaded && !fontError) return null;
+  return (
+    <Provider store={store}>
+      <PhoneFrame>
+        <RestoreGate>
+          <RootContainer />
+          {!!storeUrl && (
+            <Suspense>
+              <ModalReminderUpdate
+                visible={reminderUpdateVisible}
+                onCloseModal={hideReminder}
+                onSubmit={openStorePage}
+              />
+            </Suspense>
+          )}
+        </RestoreGate>
+      </PhoneFrame>
+    </Provider>
+  );
+}

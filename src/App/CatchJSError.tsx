@@ -1,0 +1,29 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+
+import { ErrorScreen } from '@/Components/ErrorScreen';
+import { crashReporting } from '@/Device/crashReporting';
+
+type State = { error: Error | null; componentStack: string };
+const initialState: State = { error: null, componentStack: '' };
+
+/** Shows a way back when a component fails while it is drawn. */
+export class CatchJSError extends Component<{ children: ReactNode }, State> {
+  override state = initialState;
+
+  static getDerivedStateFromError(error: Error): Partial<State> {
+    return { error };
+  }
+
+  override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+    crashReporting.recordError(error);
+    this.setState({ componentStack: componentStack ?? '' });
+  }
+
+  retry = () => this.setState(initialState);
+
+  override render() {
+    const { error, componentStack } = this.state;
+    if (!error) return this.props.children;
+    return <ErrorScreen error={error} componentStack={componentStack} onRetry={this.retry} />;
+  }
+}

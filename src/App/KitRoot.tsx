@@ -1,0 +1,29 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { lazy } from 'react';
+
+import KitPage from '@/Containers/KitPage';
+import { MainStack } from '@/Navigation/MainStack';
+import { screenLayout } from '@/Navigation/screenLayout';
+import { navigationRef, ROUTE_NAME } from '@/Navigation/service';
+import { AnimationDisableConfig } from '@/Navigation/transitions';
+
+const Stack = createStackNavigator();
+const SuggestionKivInput = lazy(() => import('@/Containers/SuggestionKivInput'));
+
+/** The kit page with the screens that its components open. */
+export default function KitRoot() {
+  return (
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={screenLayout}>
+        <Stack.Screen name="KIT" component={KitPage} />
+        <Stack.Screen
+          name={ROUTE_NAME.SUGGESTION_KIV_INPUT}
+          component={SuggestionKivInput}
+          options={AnimationDisableConfig}
+        />
+        {MainStack(Stack)}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

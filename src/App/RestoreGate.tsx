@@ -1,0 +1,25 @@
+import { useEffect, useState, type ReactNode } from 'react';
+
+import { effectsStarted, persistor } from './store';
+
+const LONGEST_WAIT = 5000;
+
+/** Resolves when the stored state is there; a storage that never answers does not lock the user out. */
+const restored = () =>
+  new Promise<void>((resolve) => {
+    const resolveWhenRestored = () => {
+      if (persistor.getState().bootstrapped) resolve();
+    };
+    persistor.subscribe(resolveWhenRestored);
+    setTimeout(resolve, LONGEST_WAIT);
+    resolveWhenRestored();
+  });
+
+/** Draws nothing until the stored state is there and requests are answered. */
+export function RestoreGate({ children }: { children: ReactNode }) {
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => {
+    void Promise.all([restored(), effectsStarted]).then(() => setOpen(true));
+  }, []);
+  return isOpen ? children : null;
+}

@@ -1,0 +1,75 @@
+import { lazy, Suspense, useEffect } from 'react';
+import { StatusBar } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { FlashHost } from '@/Components/FlashMessage/FlashHost';
+import { LayerHost } from '@/Components/Modal';
+import { NetworkNotice } from '@/Components/NetworkNotice';
+import { ENV_DEV } from '@/Config/environment';
+import type { LANGUAGE } from '@/Config/language';
+import { KeyboardProvider } from '@/Device/keyboard';
+import { lifecycle } from '@/Device/lifecycle';
+import { remoteConfig } from '@/Device/remoteConfig';
+import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { setLocale } from '@/Locales';
+import { AppNavigation } from '@/Navigation/AppNavigation';
+import { LanguageSelectors } from '@/State/Language';
+import { NotificationActions } from '@/State/Notification';
+import { Colors } from '@/Themes';
+import { setDateLocale } from '@/Utils/dateLocale';
+import { setAppFlashHost } from '@/Utils/flashMessage';
+
+import { GraphQLProvider } from './GraphQLProvider';
+import { useListenFirebase } from './useListenFirebase';
+
+const KitRoot = lazy(() => import('./KitRoot'));
+
+/** Developers look at the shared components in a browser, at this address. */
+const showsKit = ENV_DEV && globalThis.location?.pathname === '/kit';
+
+export function RootContainer() {
+  const dispatch = useAppDispatch();
+  const language = useAppSelector(LanguageSelectors.selectLanguage);
+  useListenFirebase();
+
+  // Before the children are drawn: they read texts and dates while they render.
+  if (appliedLanguage !== language) applyLanguage(language);
+
+  useEffect(() => {
+    void remoteConfig.refresh();
+    return lifecycle.onState((state) => {
+      if (state === 'active') dispatch(NotificationActions.getCountNewNotificationRequest());
+    });
+  }, [dispatch]);
+
+  return (
+    <Suspense>
+      <GraphQLProvider>
+        <KeyboardProvider>
+          <GestureHandlerRootView style={{ flex: 1 }}>
+            <StatusBar barStyle="light-content" backgroundColor={Colors.transparent} translucent />
+            <LayerHost>
+              {showsKit ? (
+                <Suspense>
+                  <KitRoot />
+                </Suspense>
+              ) : (
+                <AppNavigation />
+              )}
+              <NetworkNotice />
+            </LayerHost>
+            {/* Above the open dialogs too: a message must be seen wherever it is raised. */}
+            <FlashHost register={setAppFlashHost} />
+          </GestureHandlerRootView>
+        </KeyboardProvider>
+      </GraphQLProvider>
+    </Suspense>
+  );
+}
+
+let appliedLanguage: LANGUAGE | undefined;
+const applyLanguage = (language: LANGUAGE) => {
+  appliedLanguage = language;
+  setDateLocale(language);
+  setLocale(language);
+};

@@ -1,0 +1,18 @@
+import { registerRootComponent } from 'expo';
+
+import { crashReporting } from '@/Device/crashReporting';
+import { dev } from '@/Device/dev';
+import { notifications } from '@/Device/notifications';
+import { push } from '@/Navigation/service';
+import { onBackgroundMessageHandler } from '@/State/Notification';
+
+import { HeadlessCheck } from './HeadlessCheck';
+
+// Everything up to here has loaded the store, also when the system starts the app for a push message alone.
+crashReporting.start();
+void notifications.requestPermission();
+notifications.onBackground(onBackgroundMessageHandler);
+registerRootComponent(HeadlessCheck);
+
+// `window.dev.open('POLICY')`: any screen, also one that nothing leads to.
+dev.addControls({ open: push });

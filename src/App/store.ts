@@ -1,0 +1,21 @@
+import { dev } from '@/Device/dev';
+import { notifications } from '@/Device/notifications';
+import { createStore } from '@/State/store';
+
+/** Built while the scripts load, so that a start in the background has a store too. */
+export const { store, persistor, effectsStarted } = createStore();
+
+let shownBadge: number | undefined;
+
+/** Keeps the icon's badge at the unread chats and new notices. Runs after every action: it must stay cheap. */
+store.subscribe(() => {
+  const { message, notification } = store.getState();
+  const badge = (message.unreadTotal ?? 0) + notification.countNew;
+  if (badge === shownBadge) return;
+  shownBadge = badge;
+  void notifications.setBadge(badge);
+});
+
+export const getCountNew = () => store.getState().notification.countNew;
+
+dev.addControls({ store });

@@ -1,0 +1,53 @@
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { KivButton } from '@/Components/KivButton';
+import { NumberBadge } from '@/Components/NumberBadge';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+
+import { useStyles } from './styles';
+
+export type ButtonIconWithBadgeProps = {
+  onPress?: () => void;
+  countNew?: number;
+  /** Greater counts show as this one with a plus. */
+  maxValue?: number;
+  iconName: string;
+  typeButton?: BUTTON_TYPE;
+  disable?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<TextStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
+  badgeStyle?: StyleProp<ViewStyle>;
+  textTypeStyle?: StyleProp<TextStyle>;
+  accessibilityLabel?: string;
+};
+
+export const ButtonIconWithBadge = withMemo((props: ButtonIconWithBadgeProps) => {
+  const { countNew = 0, maxValue = 9, typeButton = BUTTON_TYPE.SOLID, disable = false } = props;
+  const { styles } = useStyles();
+  return (
+    <View style={props.containerStyle}>
+      <KivButton
+        isOnlyIcon
+        icon={props.iconName}
+        type={typeButton}
+        disabled={disable}
+        iconStyle={[styles.icon, props.iconStyle]}
+        style={[styles.button, props.buttonStyle]}
+        accessibilityLabel={props.accessibilityLabel}
+        onPress={props.onPress}
+      />
+      {countNew > 0 && (
+        <NumberBadge
+          value={countNew}
+          maxValue={maxValue}
+          containerStyle={[styles.badge, props.badgeStyle]}
+          textStyle={[styles.badgeText, props.textTypeStyle]}
+        />
+      )}
+    </View>
+  );
+});
+
+export default ButtonIconWithBadge;

@@ -1,0 +1,71 @@
+import type { ReactNode, Ref } from 'react';
+import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import {
+  KivText,
+  type AnimatedViewStyle,
+  type KivTextProps,
+  type ViewAnimations,
+} from '@/Components/KivText';
+import { HIT_SLOP, HIT_SLOP_DEFAULT } from '@/Constants/press';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { withPreventDoubleClick } from '@/HOOK/wrappers/withPreventDoubleClick';
+
+type OwnProps = {
+  /** Called without the event. */
+  onPress?: () => void;
+  btnRef?: Ref<unknown>;
+  /** Leaves the touch area at the element's own bounds. */
+  ignoreHitSlop?: boolean;
+  children?: ReactNode;
+};
+
+type ButtonProps = Omit<TouchableOpacityProps, 'onPress' | 'style'> &
+  ViewAnimations & { componentType?: 'button'; style?: AnimatedViewStyle };
+type PressableTextProps = Omit<KivTextProps, 'onPress'> & {
+  componentType: 'text';
+  activeOpacity?: undefined;
+  hitSlop?: undefined;
+  delayLongPress?: undefined;
+};
+
+export type ButtonPreventDoubleClickProps = OwnProps & (ButtonProps | PressableTextProps);
+
+/** Fades while pressed. */
+export const AnimatedTouchable = Animated.createAnimatedComponent(TouchableOpacity);
+
+const GuardedTouchable = withPreventDoubleClick(AnimatedTouchable);
+const GuardedText = withPreventDoubleClick(KivText);
+
+/**
+ * A pressable that ignores repeated presses. It is a button to screen readers: around other pressables give
+ * it the role "none", or they cannot be reached.
+ */
+export const ButtonPreventDoubleClick = withMemo((props: ButtonPreventDoubleClickProps) => {
+  if (props.componentType === 'text') {
+    const { componentType: _type, ignoreHitSlop: _ignore, ...rest } = props;
+    return <GuardedText accessibilityRole="button" {...rest} />;
+  }
+  const {
+    componentType: _type,
+    activeOpacity = 0.8,
+    hitSlop = HIT_SLOP,
+    ignoreHitSlop = false,
+    delayLongPress = 200,
+    accessibilityRole = 'button',
+    ...rest
+  } = props;
+  return (
+    <GuardedTouchable
+      accessible={accessibilityRole !== 'none'}
+      {...rest}
+      accessibilityRole={accessibilityRole}
+      activeOpacity={activeOpacity}
+      hitSlop={ignoreHitSlop ? HIT_SLOP_DEFAULT : hitSlop}
+      delayLongPress={delayLongPress}
+    />
+  );
+});
+
+export default ButtonPreventDoubleClick;

@@ -1,0 +1,51 @@
+import { ActivityIndicator, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KivIcon } from '@/Components/KivIcon';
+import { KivText } from '@/Components/KivText';
+import { Row } from '@/Components/Row';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+
+import { useStyles } from './styles';
+
+export type ButtonSelectProps = {
+  label?: string;
+  active?: boolean;
+  onPress?: () => void;
+  disabled?: boolean;
+  loading?: boolean;
+  iconLeft?: { name?: string; size?: number; color?: string; style?: StyleProp<TextStyle> };
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** A choice in words, coloured while it is the chosen one. */
+export const ButtonSelect = withMemo((props: ButtonSelectProps) => {
+  const { label, active = false, onPress, disabled, loading = false, iconLeft, style, textStyle } = props;
+  const { styles, dynamicColors } = useStyles();
+  return (
+    <ButtonPreventDoubleClick
+      style={[styles.container, style]}
+      disabled={disabled}
+      accessibilityLabel={label}
+      accessibilityState={{ selected: active, disabled, busy: loading }}
+      onPress={onPress}
+    >
+      {loading ? (
+        <ActivityIndicator size="small" color={dynamicColors.azureRadiance} />
+      ) : (
+        <Row justifyContent="flex-start">
+          {!!iconLeft?.name && <KivIcon {...iconLeft} name={iconLeft.name} />}
+          <KivText
+            color={active ? dynamicColors.azureRadiance : dynamicColors.gray}
+            style={[styles.label, textStyle]}
+          >
+            {label}
+          </KivText>
+        </Row>
+      )}
+    </ButtonPreventDoubleClick>
+  );
+});
+
+export default ButtonSelect;

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+
+import { KivText } from '@/Components/KivText';
+import { useAppSelector } from '@/HOOK/useAppStore';
+import { LanguageSelectors } from '@/State/Language';
+import { TEXT_TYPE } from '@/Themes';
+
+import { readStartDay } from './readStartDay';
+import { useStyles } from './styles';
+
+export { useStyles } from './styles';
+
+/** The day on which an event begins, as a leaf of a calendar. */
+export function StartDay({ startDay }: { startDay: string }) {
+  const { styles } = useStyles();
+  useAppSelector(LanguageSelectors.selectLanguage);
+  const lines = readStartDay(startDay);
+  if (!lines) return null;
+  return (
+    <View style={styles.badge}>
+      <KivText type={TEXT_TYPE.TIPS_2} style={[styles.text, styles.month]}>
+        {lines.month}
+      </KivText>
+      <KivText type={TEXT_TYPE.HEADING_3} style={styles.text}>
+        {lines.day}
+      </KivText>
+      {lines.year && (
+        <KivText type={TEXT_TYPE.TIPS_3} style={styles.text}>
+          {lines.year}
+        </KivText>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,23 @@
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { Colors } from '@/Themes';
+
+const RADIUS = 12;
+const RING = 2;
+const foot = { position: 'absolute', bottom: 0, left: 0 } as const;
+
+export const useStyles = getStylesHook({
+  block: { borderRadius: RADIUS, overflow: 'hidden' },
+  frame: { borderRadius: RADIUS, overflow: 'hidden' },
+  ringed: { _margin: RING, borderRadius: RADIUS - RING, backgroundColor: Colors.transparent },
+  picture: { width: '100%' },
+  shade: { ...foot, right: 0, height: '35%' },
+  caption: { ...foot, maxWidth: '90%', marginBottom: 12, paddingLeft: 12 },
+  captionText: { _color: Colors.white },
+  nameRow: { marginTop: 8, columnGap: 6 },
+  icon: { width: 18, height: 18, marginTop: 3 },
+  glyph: { lineHeight: 24 },
+  name: { flex: 1, lineHeight: 24 },
+  expense: { marginTop: 5 },
+  line: { flexDirection: 'row', marginTop: 6 },
+  lineText: { flexShrink: 1, lineHeight: 18 },
+});

@@ -1,0 +1,51 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import {
+  addModalFlashHost,
+  setAppFlashHost,
+  showErrorCreatePost,
+  showErrorMessage,
+  showInfoMessage,
+} from '@/Utils/flashMessage';
+
+import { FlashHost } from './FlashHost';
+
+jest.mock('@/HOOK/useColors', () => {
+  const { Colors } = jest.requireActual('@/Themes');
+  return { useColors: () => Colors, useIsDarkMode: () => false };
+});
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const raise = (show: () => void) => act(show);
+
+test('a banner goes to the newest open dialog, and on to the next host when that closes', () => {
+  const app = render(<FlashHost register={setAppFlashHost} />);
+  const first = render(<FlashHost register={addModalFlashHost} />);
+  const second = render(<FlashHost register={addModalFlashHost} />);
+
+  raise(() => showErrorMessage({ message: 'Refused', intoModal: true }));
+  expect([app, first, second].map((host) => !!host.queryByText('Refused'))).toEqual([false, false, true]);
+
+  second.unmount();
+  expect(first.getByText('Refused')).toBeTruthy();
+  first.unmount();
+  expect(app.getByText('Refused')).toBeTruthy();
+});
+
+test('a retry survives a newer message, dismisses its banner at once and runs a second later', () => {
+  const onRetry = jest.fn();
+  render(<FlashHost register={setAppFlashHost} />);
+  raise(() => showErrorCreatePost({ message: 'Post failed!', onRetry }));
+  raise(() => showInfoMessage({ message: 'Saved' }));
+  expect(screen.queryByText('Post failed!')).toBeNull();
+
+  wait(2000);
+  fireEvent.press(screen.getByLabelText('Retry'));
+  expect(screen.queryByText('Post failed!')).toBeNull();
+  expect(onRetry).not.toHaveBeenCalled();
+  wait(1000);
+  expect(onRetry).toHaveBeenCalledTimes(1);
+});

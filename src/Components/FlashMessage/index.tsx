@@ -1,0 +1,60 @@
+import { TouchableOpacity, View } from 'react-native';
+
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KivIcon } from '@/Components/KivIcon';
+import { KivText } from '@/Components/KivText';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { Colors, Size, TEXT_TYPE } from '@/Themes';
+import type { BannerOptions } from '@/Utils/flashMessage';
+
+import { getColorAndIconByType } from './look';
+import { useStyles } from './styles';
+
+const RETRY_DELAY = 1000;
+
+type Props = {
+  message: BannerOptions;
+  /** Dismisses the banner. */
+  onClick: () => void;
+};
+
+/** The banner in which every passing message is shown. */
+export const FlashMessage = withMemo(({ message, onClick }: Props) => {
+  const { styles } = useStyles();
+  const { icon, color, backgroundColor } = getColorAndIconByType(message.type);
+
+  const retry = () => {
+    onClick();
+    setTimeout(() => message.onRetry?.(), RETRY_DELAY);
+  };
+
+  return (
+    <TouchableOpacity
+      activeOpacity={0.9}
+      style={[styles.banner, { backgroundColor }]}
+      onPress={onClick}
+      // Around the retry button it must be no element of its own, or that one cannot be reached.
+      accessible={false}
+    >
+      <KivIcon name={icon} size={Size.width24} color={color} style={styles.icon} />
+      <View style={styles.texts} role="alert" accessibilityLiveRegion="polite" accessible>
+        <KivText type={TEXT_TYPE.TITLE_1} color={color}>
+          {message.message}
+        </KivText>
+        {!!message.description && (
+          <KivText type={TEXT_TYPE.TIPS_1} color={color} style={styles.description}>
+            {message.description}
+          </KivText>
+        )}
+      </View>
+      {message.type === 'default' && (
+        <ButtonPreventDoubleClick style={styles.retry} onPress={retry} accessibilityLabel={t('common.retry')}>
+          <KivIcon name="refresh" size={Size.width20} color={Colors.black} />
+        </ButtonPreventDoubleClick>
+      )}
+    </TouchableOpacity>
+  );
+});
+
+export default FlashMessage;

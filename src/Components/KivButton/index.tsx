@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import type { ImageStyle, StyleProp, TextStyle } from 'react-native';
+
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KivText } from '@/Components/KivText';
+import { TouchableScale, type TouchableScaleProps } from '@/Components/TouchableScale';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { Size } from '@/Themes';
+
+import { LeadingElement } from './LeadingElement';
+import { onlyIconStyle, textButtonStyles, useButtonStyles } from './styles';
+
+export type KivButtonProps = Omit<TouchableScaleProps, 'minScale' | 'isPreventDoubleClick'> & {
+  /** The label. A button with an icon alone needs an `accessibilityLabel` in its place. */
+  children?: ReactNode;
+  type?: BUTTON_TYPE;
+  /** A pill instead of slightly rounded corners. */
+  fullRounded?: boolean;
+  /** Colour of background and border. */
+  color?: string;
+  /** Colour of label and icon. */
+  textColor?: string;
+  textStyle?: StyleProp<TextStyle>;
+  /** Name of a glyph, or one of the app's pictures. */
+  icon?: string | number;
+  iconStyle?: StyleProp<TextStyle | ImageStyle>;
+  isOnlyIcon?: boolean;
+  /** Shrinks while pressed; otherwise it only fades. */
+  isScaleButton?: boolean;
+  loading?: boolean;
+};
+
+const TEXT_ONLY = [BUTTON_TYPE.ONLY_TEXT, BUTTON_TYPE.ONLY_TEXT_SMALL];
+const WITHOUT_FILL = [...TEXT_ONLY, BUTTON_TYPE.OUTLINE, BUTTON_TYPE.OUTLINE_SMALL];
+
+export const KivButton = withMemo((props: KivButtonProps) => {
+  const { styles, dynamicColors } = useButtonStyles();
+  const {
+    children,
+    type = BUTTON_TYPE.DEFAULT,
+    style,
+    disabled = false,
+    fullRounded = true,
+    color = dynamicColors.azureRadiance,
+    textColor = WITHOUT_FILL.includes(type) ? color : dynamicColors.white,
+    textStyle,
+    icon,
+    iconStyle,
+    isOnlyIcon = false,
+    isScaleButton = true,
+    loading = false,
+    ...rest
+  } = props;
+  const isTextOnly = TEXT_ONLY.includes(type);
+  const labelColor = disabled ? dynamicColors.gray : textColor;
+
+  const Pressable = isScaleButton ? TouchableScale : ButtonPreventDoubleClick;
+  return (
+    <Pressable
+      activeOpacity={isScaleButton ? 1 : 0.9}
+      // Spelled out, or the character of the glyph would be read too.
+      accessibilityLabel={typeof children === 'string' ? children : undefined}
+      accessibilityState={{ disabled: !!disabled, busy: loading }}
+      {...rest}
+      disabled={disabled || loading}
+      style={[
+        styles[BUTTON_TYPE.DEFAULT],
+        { backgroundColor: color, borderColor: color },
+        styles[type],
+        fullRounded && { borderRadius: Size.width50 },
+        isTextOnly && { backgroundColor: dynamicColors.transparent },
+        isOnlyIcon && onlyIconStyle,
+        disabled && {
+          backgroundColor: isTextOnly ? dynamicColors.transparent : dynamicColors.concrete,
+          borderColor: dynamicColors.concrete,
+        },
+        style,
+      ]}
+    >
+      <LeadingElement
+        icon={icon}
+        iconStyle={iconStyle}
+        type={type}
+        color={loading ? textColor : labelColor}
+        tintColor={disabled ? dynamicColors.gray : undefined}
+        isOnlyIcon={isOnlyIcon}
+        loading={loading}
+      />
+      {!isOnlyIcon && (
+        <KivText
+          color={labelColor}
+          lineHeight={20}
+          style={[textButtonStyles[type], { textAlign: 'center' }, textStyle]}
+        >
+          {children}
+        </KivText>
+      )}
+    </Pressable>
+  );
+});
+
+export default KivButton;

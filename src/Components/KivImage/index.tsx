@@ -1,0 +1,102 @@
+import { Image, type ImageErrorEventData, type ImageLoadEventData } from 'expo-image';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View, type ImageStyle, type LayoutChangeEvent, type StyleProp } from 'react-native';
+
+import { KivIcon } from '@/Components/KivIcon';
+import { KivText } from '@/Components/KivText';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { Colors } from '@/Themes';
+import { getFinalSource } from '@/Utils/mediaSource';
+
+import { useStyles } from './styles';
+
+/** A picture of the app, an address, or a record with one. */
+export type PictureInput = Parameters<typeof getFinalSource>[0];
+
+export type KivImageProps = {
+  source?: PictureInput;
+  /** A small blurred copy, shown until the picture itself is there. */
+  pictureBlur?: PictureInput;
+  /** The picture fills the box of this style: give it a size. */
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: 'cover' | 'contain' | 'stretch' | 'center' | 'repeat';
+  onLoad?: (event: { nativeEvent: { width: number; height: number } }) => void;
+  onLoadEnd?: () => void;
+  onError?: (error: ImageErrorEventData) => void;
+  onImageLayout?: (event: LayoutChangeEvent) => void;
+  showHD?: boolean;
+  /** Marks a picture that could not be loaded; otherwise its place stays empty. */
+  showError?: boolean;
+  /** What the picture shows, for screen readers. A picture without it is an ornament. */
+  accessibilityLabel?: string;
+  testID?: string;
+  children?: ReactNode;
+};
+
+const FADE_IN = 150;
+
+/** In a browser the pictures packed with the app are records with an address of their own site. */
+const isPackedForBrowser = (picture: PictureInput) =>
+  typeof picture === 'object' && !!picture?.uri?.startsWith('/assets/');
+
+const toShown = (picture: PictureInput) => {
+  if (isPackedForBrowser(picture)) return picture as { uri: string };
+  const source = getFinalSource(picture);
+  return typeof source === 'number' || source.uri ? source : null;
+};
+
+const placeholderFits = { contain: 'contain', stretch: 'fill', center: 'contain' } as const;
+
+/** The picture view of the app; remote pictures are kept in memory and on the device. */
+export const KivImage = withMemo((props: KivImageProps) => {
+  const { styles } = useStyles();
+  const { style, resizeMode = 'cover', onLoad, onLoadEnd, onError, accessibilityLabel } = props;
+  const source = toShown(props.source);
+  const address = typeof source === 'number' ? String(source) : source?.uri;
+  const [failedAddress, setFailedAddress] = useState<string>();
+  const hasFailed = !!address && failedAddress === address;
+  const placeholder = toShown(props.pictureBlur);
+  const { tintColor, ...box } = StyleSheet.flatten(style) ?? {};
+
+  const reportSize = ({ source: { width, height } }: ImageLoadEventData) =>
+    onLoad?.({ nativeEvent: { width, height } });
+  const fail = (error: ImageErrorEventData) => {
+    setFailedAddress(address);
+    onError?.(error);
+  };
+
+  return (
+    <View style={[styles.box, box]} testID={props.testID}>
+      {!hasFailed && (source || placeholder) && (
+        <Image
+          source={source}
+          placeholder={placeholder}
+          placeholderContentFit={placeholderFits[resizeMode as 'contain'] ?? 'cover'}
+          // A row of a list that is used again must not show the former row's picture.
+          recyclingKey={address}
+          transition={placeholder ? FADE_IN : 0}
+          resizeMode={resizeMode}
+          tintColor={tintColor as string | undefined}
+          style={styles.picture}
+          onLoad={reportSize}
+          onLoadEnd={onLoadEnd}
+          onError={fail}
+          onLayout={props.onImageLayout}
+          accessible={!!accessibilityLabel}
+          accessibilityLabel={accessibilityLabel ?? ''}
+        />
+      )}
+      {hasFailed && props.showError && (
+        <View style={styles.failure}>
+          <KivIcon name="picture" color={Colors.gray} />
+        </View>
+      )}
+      {props.showHD && (
+        <View style={styles.badge}>
+          <KivText style={styles.badgeText}>HD</KivText>
+        </View>
+      )}
+      {props.children}
+    </View>
+  );
+});

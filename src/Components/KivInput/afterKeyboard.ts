@@ -1,0 +1,20 @@
+import { IS_IOS } from '@/Constants/platform';
+import { keyboard } from '@/Device/keyboard';
+
+const LONGEST_WAIT = 1000;
+/** iOS tells before the keyboard moves; only after it the screen stands still. */
+const SETTLING = IS_IOS ? 300 : 0;
+
+/** Closes the keyboard and goes on when it is gone; not at all when it stays. */
+export const afterKeyboard = (next: () => void) => {
+  if (!keyboard.isOpen()) {
+    next();
+    return;
+  }
+  const stop = keyboard.onHide(() => {
+    stop();
+    setTimeout(next, SETTLING);
+  });
+  setTimeout(stop, LONGEST_WAIT);
+  keyboard.dismiss();
+};

@@ -1,0 +1,89 @@
+import { useMemo, type ReactElement, type Ref } from 'react';
+import { FlatList, type FlatListProps, type ListRenderItemInfo } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { Loading } from '@/Components/Loading';
+import { KeyExtractor } from '@/Constants/lists';
+import { RefreshControl } from '@/Device/refreshControl';
+import { useColors } from '@/HOOK/useColors';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+
+import { styles } from './styles';
+import { useDelayedEnd } from './useDelayedEnd';
+import { useIsReachable } from './useIsReachable';
+
+/** A row with its neighbours; there is none before the first and after the last. */
+export type KivListRow<Item> = ListRenderItemInfo<Item> & { prevItem?: Item; nextItem?: Item };
+
+export type KivListProps<Item> = Omit<FlatListProps<Item>, 'renderItem' | 'data' | 'onRefresh'> & {
+  ref?: Ref<FlatList<Item>>;
+  data?: readonly Item[] | null;
+  renderItem: (row: KivListRow<Item>) => ReactElement | null;
+  /** Without it the list can neither be pulled nor does it bounce. */
+  onRefresh?: () => void;
+  hideRefreshControl?: boolean;
+  refreshControlColor?: string;
+  /** Shows a spinner under the last row. */
+  isLoadMore?: boolean;
+  /** Off for lists that neither animate their rows nor follow their own scrolling. */
+  isAnimatedList?: boolean;
+};
+
+/** The list for a few screens of rows; `KivFlashList` is for long data. */
+export const KivList = withMemo(<Item extends object>(props: KivListProps<Item>) => {
+  const {
+    data,
+    renderItem,
+    onRefresh,
+    refreshing = false,
+    hideRefreshControl = false,
+    refreshControlColor,
+    progressViewOffset,
+    onEndReached,
+    isLoadMore = false,
+    isAnimatedList = true,
+    ...rest
+  } = props;
+  const { azureRadiance, transparent } = useColors();
+  const isReachable = useIsReachable(!!onRefresh);
+  const reportEnd = useDelayedEnd(onEndReached);
+  const rows = useDataToRef(data);
+
+  const renderRow = useMemo(
+    () => (row: ListRenderItemInfo<Item>) =>
+      renderItem({
+        ...row,
+        prevItem: rows.current?.[row.index - 1],
+        nextItem: rows.current?.[row.index + 1],
+      }),
+    [renderItem, rows],
+  );
+
+  const spinnerColor =
+    hideRefreshControl || !isReachable ? transparent : (refreshControlColor ?? azureRadiance);
+  const List = (isAnimatedList ? Animated.FlatList : FlatList) as typeof FlatList<Item>;
+  return (
+    <List
+      data={data}
+      renderItem={renderRow}
+      keyExtractor={KeyExtractor}
+      bounces={!!onRefresh}
+      refreshControl={
+        onRefresh && (
+          <RefreshControl
+            refreshing={!!refreshing}
+            onRefresh={isReachable ? onRefresh : undefined}
+            progressViewOffset={progressViewOffset}
+            tintColor={spinnerColor}
+            colors={[spinnerColor]}
+          />
+        )
+      }
+      onEndReached={reportEnd}
+      onEndReachedThreshold={0.01}
+      ListFooterComponent={isLoadMore && data?.length ? <Loading isLoading style={styles.footer} /> : null}
+      {...rest}
+    />
+  );
+});

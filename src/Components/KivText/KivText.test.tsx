@@ -1,0 +1,31 @@
+import { render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+
+import { Colors, Size, TEXT_TYPE } from '@/Themes';
+
+import { KivText, type KivTextProps } from './index';
+
+jest.mock('@/HOOK/useColors', () => ({ useColors: () => jest.requireActual('@/Themes').Colors }));
+
+const draw = (props: KivTextProps) => {
+  render(<KivText {...props}>Text</KivText>);
+  const { style, allowFontScaling } = screen.getByText('Text').props;
+  return { allowFontScaling, ...StyleSheet.flatten(style) };
+};
+
+test.each<[string, KivTextProps, object]>([
+  [
+    'by itself',
+    {},
+    {
+      fontSize: Size.sizeWidth(14),
+      fontFamily: 'Gilroy-Medium',
+      color: Colors.mineShaft,
+      allowFontScaling: false,
+    },
+  ],
+  ['a heading', { type: TEXT_TYPE.HEADING_4 }, { lineHeight: Size.sizeWidth(22) }],
+  ['a given line height', { type: TEXT_TYPE.HEADING_4, lineHeight: 30 }, { lineHeight: 30 }],
+  ['the style last', { color: 'blue', style: { color: 'red', fontSize: 9 } }, { color: 'red', fontSize: 9 }],
+  ['growing with the system', { allowFontScaling: true }, { allowFontScaling: true }],
+])('%s', (_name, props, look) => expect(draw(props)).toMatchObject(look));

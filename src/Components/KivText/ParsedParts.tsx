@@ -1,0 +1,26 @@
+import { PressText } from '@/Device/pressText';
+
+import { splitText, type ParseRule } from './textParts';
+
+type Props = { text: string; parse: readonly ParseRule[] };
+
+/** The pieces of a text, to be drawn inside a text control, whose style they take over. */
+export const ParsedParts = ({ text, parse }: Props) =>
+  splitText(text, parse).map(({ text: piece, rule, matches = [] }, index) => {
+    if (!rule) return piece;
+    const { style, onPress, onLongPress, renderText, suppressHighlighting } = rule;
+    return (
+      <PressText
+        // oxlint-disable-next-line react/no-array-index-key -- a piece is known by its place alone
+        key={index}
+        allowFontScaling={false}
+        style={style}
+        suppressHighlighting={suppressHighlighting}
+        accessibilityRole={onPress && 'link'}
+        onPress={onPress && (() => onPress(piece, index))}
+        onLongPress={onLongPress && (() => onLongPress(piece, index))}
+      >
+        {renderText ? renderText(piece, matches) : piece}
+      </PressText>
+    );
+  });

@@ -1,0 +1,62 @@
+import type { ComponentProps, ReactNode, Ref } from 'react';
+import { Text, type TextProps } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { useColors } from '@/HOOK/useColors';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { KivStyleSheet, TEXT_TYPE } from '@/Themes';
+
+import { ParsedParts } from './ParsedParts';
+import type { ParseRule } from './textParts';
+import { textStyle } from './textStyle';
+
+export { handleTag } from './handleTag';
+export type { ParseRule } from './textParts';
+export { textStyle } from './textStyle';
+
+type AnimatedViewProps = ComponentProps<typeof Animated.View>;
+/** How a view appears, disappears and changes its place. */
+export type ViewAnimations = Pick<AnimatedViewProps, 'entering' | 'exiting' | 'layout'>;
+/** A style that may hold animated ones. */
+export type AnimatedViewStyle = AnimatedViewProps['style'];
+
+export type KivTextProps = TextProps &
+  ViewAnimations & {
+    ref?: Ref<Text>;
+    type?: TEXT_TYPE;
+    color?: string;
+    /** Used as it is: give it scaled. */
+    lineHeight?: number;
+    /** Splits the text: matching parts get the look and the press handlers of their rule. */
+    parse?: readonly ParseRule[];
+    children?: ReactNode;
+  };
+
+const scaledStyles = KivStyleSheet.create(textStyle);
+
+const toText = (children: ReactNode): string =>
+  Array.isArray(children)
+    ? children.map(toText).join('')
+    : typeof children === 'string' || typeof children === 'number'
+      ? String(children)
+      : '';
+
+/** The text of the app. It keeps its size whatever the system's text size is, unless told otherwise. */
+export const KivText = withMemo(
+  ({ type = TEXT_TYPE.DEFAULT, color, lineHeight, style, parse, children, ...rest }: KivTextProps) => {
+    const { mineShaft } = useColors();
+    // Lists hold hundreds of texts, and one that can move costs several plain ones.
+    const TextView = rest.entering || rest.exiting || rest.layout ? Animated.Text : Text;
+    return (
+      <TextView
+        allowFontScaling={false}
+        {...rest}
+        style={[scaledStyles[type], { color: color ?? mineShaft }, !!lineHeight && { lineHeight }, style]}
+      >
+        {parse?.length ? <ParsedParts text={toText(children)} parse={parse} /> : children}
+      </TextView>
+    );
+  },
+);
+
+export default KivText;

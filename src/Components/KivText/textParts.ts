@@ -1,0 +1,50 @@
+import type { StyleProp, TextStyle } from 'react-native';
+
+type PartLook = {
+  style?: StyleProp<TextStyle>;
+  /** Given the matched text and its position among the parts. */
+  onPress?(text: string, index: number): void;
+  onLongPress?(text: string, index: number): void;
+  /** What is shown in place of the match; `matches` holds the whole match and the captures. */
+  renderText?(text: string, matches: string[]): string;
+  suppressHighlighting?: boolean;
+};
+
+/** Tells which pieces of a text look or act in their own way. */
+export type ParseRule = PartLook &
+  ({ pattern: RegExp; type?: undefined } | { type: 'url' | 'phone' | 'email'; pattern?: undefined });
+
+export type TextPart = { text: string; rule?: ParseRule; matches?: string[] };
+
+// Texts of other users run through these: no two repeats of the same letters stand side by side.
+const DETECTORS = {
+  url: /(?:https?:\/\/|www\.)[^\s<>"]+[^\s<>".,;:!?)\]}']/gi,
+  phone: /(?<![\d+])\+?\d(?:[ .-]?\d){7,14}(?!\d)/g,
+  email: /(?<![\w.+-])[\w.+-]{1,64}@[a-z\d-]{1,63}(?:\.[a-z\d-]{1,63}){1,8}/gi,
+};
+
+/** A pattern that finds every match: one without the flag "g" would be found for ever at the same place. */
+const toSearch = ({ type, pattern }: ParseRule) => {
+  const found = pattern ?? DETECTORS[type];
+  return new RegExp(found.source, found.flags.includes('g') ? found.flags : `${found.flags}g`);
+};
+
+const splitPlain = (text: string, rule: ParseRule): TextPart[] => {
+  const parts: TextPart[] = [];
+  let end = 0;
+  for (const match of text.matchAll(toSearch(rule))) {
+    if (!match[0]) continue;
+    if (match.index > end) parts.push({ text: text.slice(end, match.index) });
+    parts.push({ text: match[0], rule, matches: [...match] });
+    end = match.index + match[0].length;
+  }
+  if (end < text.length) parts.push({ text: text.slice(end) });
+  return parts;
+};
+
+/** Splits a text by the rules in their order: what one rule has claimed, the later ones do not see. */
+export const splitText = (text: string, rules: readonly ParseRule[]): TextPart[] =>
+  rules.reduce<TextPart[]>(
+    (parts, rule) => parts.flatMap((part) => (part.rule ? part : splitPlain(part.text, rule))),
+    [{ text }],
+  );

@@ -1,0 +1,35 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { ParsedParts } from '@/Components/KivText/ParsedParts';
+import type { Part } from '@/Components/mentionKit';
+import { LINK_COLOR_RULES } from '@/Components/MentionText/linkRules';
+import type { MentionLook } from '@/Components/MentionText/types';
+import { MENTION_TYPE } from '@/Config/posts';
+
+type Props = Omit<MentionLook, 'textStyleProps'> & { parts: readonly Part[] };
+
+/**
+ * The text in an input: mentions and links have colours, but the letters of the rest, or the cursor would
+ * stand beside the place where a browser puts it.
+ */
+export const InputContent = (props: Props) => {
+  const { parts, textMentionStyleProps, colorMentionUser, colorMentionLocation } = props;
+  const { backgroundColor, textDecorationLine } = StyleSheet.flatten(textMentionStyleProps) ?? {};
+  return parts.map(({ text, data, partType }, index) => {
+    if (!data) {
+      // oxlint-disable-next-line react/no-array-index-key -- a piece is known by its place alone
+      return <ParsedParts key={index} text={text} parse={LINK_COLOR_RULES} />;
+    }
+    const color = partType?.type === MENTION_TYPE.USER ? colorMentionUser : colorMentionLocation;
+    return (
+      <Text
+        // oxlint-disable-next-line react/no-array-index-key -- as above
+        key={index}
+        allowFontScaling={false}
+        style={[{ backgroundColor, textDecorationLine }, partType?.textStyle, !!color && { color }]}
+      >
+        {text}
+      </Text>
+    );
+  });
+};

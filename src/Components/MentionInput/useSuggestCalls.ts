@@ -1,0 +1,33 @@
+import { useEffect, useRef } from 'react';
+
+import type { PartType } from '@/Components/mentionKit';
+
+import type { MentionInputProps } from './types';
+
+type Calls = Pick<MentionInputProps, 'showSuggestion' | 'onShowSuggest' | 'onHideSuggest'>;
+
+/** Tells the owner of a suggestion list when a keyword comes, changes or goes. */
+export const useSuggestCalls = (
+  keywords: Record<string, string | undefined>,
+  partTypes: readonly PartType[],
+  calls: Calls,
+) => {
+  const partType = partTypes.find(({ trigger }) => keywords[trigger] !== undefined);
+  const type = partType?.type;
+  const keyword = partType && keywords[partType.trigger];
+  const lastType = useRef(type);
+  const latest = useRef(calls);
+  useEffect(() => {
+    latest.current = calls;
+  });
+
+  useEffect(() => {
+    const { showSuggestion, onShowSuggest, onHideSuggest } = latest.current;
+    const hasChangedType = type !== lastType.current;
+    lastType.current = type;
+    if (type) {
+      // A list that is showing follows the keyword by itself.
+      if (hasChangedType || !keyword || !showSuggestion) onShowSuggest?.(type);
+    } else if (hasChangedType) onHideSuggest?.();
+  }, [type, keyword]);
+};

@@ -1,0 +1,102 @@
+import { useMemo } from 'react';
+
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KivText } from '@/Components/KivText';
+import { parseValue } from '@/Components/mentionKit';
+import { MAX_LINES_TEXT } from '@/Config/postLimits';
+import { IS_IOS } from '@/Constants/platform';
+import { HIT_SLOP } from '@/Constants/press';
+import { TextWithLines } from '@/Device/textLines';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { Colors, TEXT_TYPE } from '@/Themes';
+
+import { LINK_RULES, STILL_LINK_RULES } from './linkRules';
+import { MentionPart } from './MentionPart';
+import { getPartTypes } from './partTypes';
+import { useStyles } from './styles';
+import type { MentionTextProps } from './types';
+import { useFolding } from './useFolding';
+
+export type { MentionTextProps } from './types';
+
+/** A text that a user wrote: mentions, hashtags and links can be pressed, and a long text folds. */
+export const MentionText = withMemo((props: MentionTextProps) => {
+  const {
+    content,
+    containerStyle,
+    textStyleProps,
+    textMentionStyleProps,
+    colorMentionUser = Colors.azureRadiance,
+    colorMentionLocation = Colors.deepSea,
+    numberOfLines = MAX_LINES_TEXT,
+    hideShowMore = false,
+    seeMoreStyle,
+    disablePress = false,
+    onHideBackground,
+    onTextLayout,
+    onLongPress,
+    ...rest
+  } = props;
+  const { styles } = useStyles();
+  const folding = useFolding({ limit: numberOfLines, onTooLong: onHideBackground });
+  const { parts } = useMemo(
+    () => parseValue(content, getPartTypes(colorMentionUser, colorMentionLocation)),
+    [content, colorMentionUser, colorMentionLocation],
+  );
+
+  return (
+    <>
+      <TextWithLines
+        allowFontScaling={false}
+        selectable={IS_IOS}
+        suppressHighlighting
+        style={[styles.text, containerStyle, textStyleProps]}
+        numberOfLines={onTextLayout ? undefined : folding.numberOfLines}
+        onLines={(lines) =>
+          onTextLayout ? onTextLayout({ nativeEvent: { lines } }) : folding.judgeLines(lines)
+        }
+        onPress={disablePress || !folding.isFoldNeeded ? undefined : folding.toggle}
+        onLongPress={onLongPress}
+        {...rest}
+      >
+        {parts.map((part, index) =>
+          part.data ? (
+            <MentionPart
+              // oxlint-disable-next-line react/no-array-index-key -- a piece is known by its place alone
+              key={index}
+              part={part}
+              textMentionStyleProps={textMentionStyleProps}
+              disablePress={disablePress}
+            />
+          ) : (
+            <KivText
+              // oxlint-disable-next-line react/no-array-index-key -- as above
+              key={index}
+              type={TEXT_TYPE.BODY_1}
+              parse={disablePress ? STILL_LINK_RULES : LINK_RULES}
+              style={textStyleProps}
+            >
+              {part.text}
+            </KivText>
+          ),
+        )}
+      </TextWithLines>
+      {folding.isFolded && !hideShowMore && (
+        <ButtonPreventDoubleClick
+          disabled={disablePress}
+          hitSlop={HIT_SLOP}
+          style={styles.seeMoreButton}
+          onPress={folding.toggle}
+          onLongPress={onLongPress}
+        >
+          <KivText type={TEXT_TYPE.TITLE_1} style={[styles.seeMore, seeMoreStyle]}>
+            {t('common.see.more')}
+          </KivText>
+        </ButtonPreventDoubleClick>
+      )}
+    </>
+  );
+});
+
+export default MentionText;

@@ -1,0 +1,42 @@
+import type { ParseRule } from '@/Components/KivText';
+import { INDEX_TAB_COMMUNITY } from '@/Config/community';
+import { FONT_TEXT } from '@/Config/fonts';
+import { DEFAULT_HIGH_LIGHT_TEXT_STYLE } from '@/Constants/mentions';
+import { navigate, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
+import { Colors } from '@/Themes';
+import { gotoPhoneCall, openBrowser } from '@/Utils/links';
+import { HASH_TAG_REGEX_STRING, HIGH_LIGHT_KEYWORD_RELATED_TO_KIV_TECH } from '@/Utils/textPatterns';
+
+const searchHashtag = RequireLoginService.handle((textSearch: string) =>
+  navigate(ROUTE_NAME.SEARCH_COMMUNITY, { index: INDEX_TAB_COMMUNITY.SEARCH_POST, textSearch }),
+);
+
+const highlight = {
+  ...DEFAULT_HIGH_LIGHT_TEXT_STYLE,
+  color: Colors.azureRadiance,
+  fontFamily: FONT_TEXT.BOLD,
+};
+const link = { ...highlight, textDecorationLine: 'underline' } as const;
+
+/** What is highlighted in the texts of users, besides mentions. */
+export const LINK_RULES: ParseRule[] = [
+  {
+    pattern: new RegExp(HASH_TAG_REGEX_STRING, 'i'),
+    style: highlight,
+    suppressHighlighting: true,
+    onPress: searchHashtag,
+  },
+  { type: 'url', style: link, suppressHighlighting: true, onPress: openBrowser },
+  { type: 'phone', style: link, suppressHighlighting: true, onPress: gotoPhoneCall },
+  { type: 'email', style: highlight },
+  { pattern: new RegExp(HIGH_LIGHT_KEYWORD_RELATED_TO_KIV_TECH), style: highlight },
+];
+
+export const STILL_LINK_RULES = LINK_RULES.map((rule) => ({ ...rule, onPress: undefined }));
+
+/** For a text that is being typed. */
+export const LINK_COLOR_RULES = LINK_RULES.map((rule) => ({
+  ...rule,
+  style: { color: highlight.color },
+  onPress: undefined,
+}));

@@ -1,0 +1,37 @@
+import { IS_ANDROID } from '@/Constants/platform';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { Colors, Device, Metrics, Size } from '@/Themes';
+
+const MARGIN = Size.sizeWidth(Device.hasNotch ? 20 : 15);
+const RADIUS = 14;
+
+export const useStyles = getStylesHook({
+  place: { justifyContent: 'flex-end' },
+  sheet: {
+    _width: Metrics.screenWidth,
+    paddingHorizontal: 12,
+    // Android may have buttons in the strip at the bottom, iOS only a thin bar.
+    _marginBottom: MARGIN + (IS_ANDROID ? Device.BOTTOM_BAR_HEIGHT : 0),
+  },
+  group: { borderRadius: RADIUS, overflow: 'hidden' },
+  option: {
+    _minHeight: Size.sizeHeight(56),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: Colors.placeholder,
+    dark: { backgroundColor: Colors.mineShaft },
+  },
+  line: {
+    _borderBottomWidth: 1,
+    borderBottomColor: Colors.quickSilver,
+    dark: { borderBottomColor: Colors.tundora },
+  },
+  closing: {
+    marginTop: 12,
+    borderRadius: RADIUS,
+    backgroundColor: Colors.white4,
+    dark: { backgroundColor: Colors.mineShaft },
+  },
+  label: { textAlign: 'center' },
+});

@@ -1,0 +1,2 @@
+export { ModalDelete as default } from './ModalDelete';
+export { useModalConfirm } from './useModalConfirm';

@@ -1,0 +1,35 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { LayerHost } from '@/Components/Modal';
+
+import { ModalInput } from '.';
+
+jest.mock('@/HOOK/useColors', () => {
+  const { Colors } = jest.requireActual('@/Themes');
+  return { useColors: () => Colors, useIsDarkMode: () => false };
+});
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('the typed text is submitted without its outer blanks, and forgotten at the next opening', () => {
+  const onSubmit = jest.fn();
+  const dialog = (isVisible: boolean) => (
+    <LayerHost>
+      <ModalInput isVisible={isVisible} title="Name" onCloseModal={jest.fn()} onSubmit={onSubmit} />
+    </LayerHost>
+  );
+  const letMove = () => act(() => jest.advanceTimersByTime(1000));
+  const { rerender } = render(dialog(true));
+  letMove();
+  fireEvent.changeText(screen.getByLabelText('Name'), '  Huế ');
+  fireEvent.press(screen.getByText('OK'));
+  expect(onSubmit).toHaveBeenLastCalledWith('Huế');
+
+  rerender(dialog(false));
+  letMove();
+  rerender(dialog(true));
+  letMove();
+  fireEvent.press(screen.getByText('OK'));
+  expect(onSubmit).toHaveBeenLastCalledWith('');
+});

@@ -1,0 +1,89 @@
+import { useEffect, useRef } from 'react';
+import { View, type TextInput } from 'react-native';
+
+import { KivButton } from '@/Components/KivButton';
+import { KivInput, type KivInputProps } from '@/Components/KivInput';
+import { KivText } from '@/Components/KivText';
+import { Modal } from '@/Components/Modal';
+import { Row } from '@/Components/Row';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { TEXT_TYPE } from '@/Themes';
+
+import { useStyles } from './styles';
+
+export type ModalInputProps = {
+  isVisible: boolean;
+  onCloseModal: () => void;
+  title: string;
+  /** Gets the typed text without blanks around it; empty when nothing was typed. The caller closes the dialog. */
+  onSubmit: (text: string) => void;
+  submitText?: string;
+  textInputProps?: KivInputProps;
+};
+
+/** While the dialog comes in, a focus would be lost or would shake it. */
+const FOCUS_DELAY = 300;
+
+/** Asks for one line of text. */
+export const ModalInput = withMemo((props: ModalInputProps) => {
+  const { isVisible, onCloseModal, title, submitText = 'OK', textInputProps } = props;
+  const { styles, dynamicColors } = useStyles();
+  const input = useRef<TextInput>(null);
+  const typedText = useRef('');
+  const data = useDataToRef(props);
+
+  useEffect(() => {
+    if (!isVisible) return;
+    typedText.current = '';
+    const timer = setTimeout(() => input.current?.focus(), FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, [isVisible]);
+
+  const submit = () => data.current.onSubmit(typedText.current.trim());
+
+  return (
+    <Modal isVisible={isVisible} avoidKeyboard onBackdropPress={() => onCloseModal()}>
+      <View style={styles.panel}>
+        <KivText type={TEXT_TYPE.TITLE_1} style={styles.title}>
+          {title}
+        </KivText>
+        <KivInput
+          returnKeyType="send"
+          autoComplete="off"
+          accessibilityLabel={title}
+          inputRef={input}
+          onChangeText={(text) => {
+            typedText.current = text;
+          }}
+          onSubmitEditing={submit}
+          containerStyle={styles.field}
+          containerInputStyle={styles.inputRow}
+          style={styles.input}
+          {...textInputProps}
+        />
+        <Row style={styles.buttons}>
+          <KivButton
+            type={BUTTON_TYPE.OUTLINE_SMALL}
+            color={dynamicColors.azureRadiance}
+            style={[styles.button, styles.cancel]}
+            onPress={onCloseModal}
+          >
+            {t('common.cancel')}
+          </KivButton>
+          <KivButton
+            type={BUTTON_TYPE.SOLID_SMALL}
+            color={dynamicColors.azureRadiance}
+            textColor={dynamicColors.white}
+            style={[styles.button, styles.submit]}
+            onPress={submit}
+          >
+            {submitText}
+          </KivButton>
+        </Row>
+      </View>
+    </Modal>
+  );
+});

@@ -1,0 +1,20 @@
+import type { REPORT_TYPE } from '@/Config/reports';
+import type { TextKey } from '@/Locales';
+import type { ReportActions } from '@/State/Report';
+
+import type { PlaceIds } from './reportKinds';
+
+export type ModalReportViewProps = {
+  isVisible: boolean;
+  onCloseModal: () => void;
+  reportType: REPORT_TYPE;
+  targetId: number;
+  /** The id fields of a reported place. */
+  data?: PlaceIds;
+  /** Keys of the heading and of the line under it. */
+  title?: TextKey;
+  description?: TextKey;
+  createReport: (payload: Parameters<typeof ReportActions.createReportRequest>[0]) => void;
+};
+
+export type ModalReportProps = Omit<ModalReportViewProps, 'createReport'>;

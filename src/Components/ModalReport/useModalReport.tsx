@@ -1,0 +1,29 @@
+import { lazy, Suspense, useState } from 'react';
+
+import { useHandlers } from '@/HOOK/useHandlers';
+import { useMergingState } from '@/HOOK/useMergingState';
+
+import type { ModalReportProps } from './types';
+
+const ModalReport = lazy(() => import('.'));
+
+/** Lets a screen open the report form; the form is loaded when it is first needed and then stays. */
+export const useModalReport = (props: Omit<ModalReportProps, 'isVisible' | 'onCloseModal'>) => {
+  const [{ isVisible }, setState] = useMergingState({ isVisible: false });
+  const [isNeeded, setIsNeeded] = useState(false);
+  const modalReportHandler = useHandlers({
+    ON_OPEN_MODAL() {
+      setIsNeeded(true);
+      setState({ isVisible: true });
+    },
+    ON_CLOSE_MODAL: () => setState({ isVisible: false }),
+  });
+
+  const renderModalReport = () =>
+    isNeeded && (
+      <Suspense>
+        <ModalReport {...props} isVisible={isVisible} onCloseModal={modalReportHandler.ON_CLOSE_MODAL} />
+      </Suspense>
+    );
+  return { renderModalReport, modalReportHandler };
+};

@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { KivIcon } from '@/Components/KivIcon';
+import { KivText } from '@/Components/KivText';
+import { TouchableScale } from '@/Components/TouchableScale';
+import { useHasInternet } from '@/HOOK/useHasInternet';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { Colors, Size, TEXT_TYPE } from '@/Themes';
+
+import { useStyles } from './styles';
+
+/** A start is rarely connected at once: no notice before this. */
+const QUIET_START = 3000;
+const OUT_OF_SIGHT = Size.width150;
+
+/** Slides up above the tab bar while the internet cannot be reached; a press sends it away until the next loss. */
+export const NetworkNotice = withMemo(() => {
+  const { styles } = useStyles();
+  const hasInternet = useHasInternet();
+  const offset = useSharedValue(OUT_OF_SIGHT);
+  const opacity = useSharedValue(0);
+
+  useEffect(() => {
+    const timer = setTimeout(() => opacity.set(1), QUIET_START);
+    return () => clearTimeout(timer);
+  }, [opacity]);
+  useEffect(() => {
+    offset.set(withTiming(hasInternet === false ? 0 : OUT_OF_SIGHT));
+  }, [hasInternet, offset]);
+
+  const placeStyle = useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [{ translateY: offset.get() }],
+  }));
+  const isLost = hasInternet === false;
+
+  return (
+    <View style={styles.screen} aria-hidden={!isLost} accessibilityLiveRegion="polite">
+      <Animated.View style={[styles.place, placeStyle]}>
+        <TouchableScale
+          style={styles.bar}
+          minScale={0.97}
+          onPress={() => offset.set(withTiming(OUT_OF_SIGHT))}
+        >
+          <KivIcon name="bansvg" color={Colors.crimson} />
+          <KivText type={TEXT_TYPE.BODY_1} color={Colors.crimson} style={styles.text}>
+            {t('errors.network.unavailable')}
+          </KivText>
+        </TouchableScale>
+      </Animated.View>
+    </View>
+  );
+});

@@ -1,0 +1,26 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+
+import { Rating, type RatingRef } from './index';
+
+jest.mock('@/HOOK/useColors', () => ({
+  useColors: () => jest.requireActual('@/Themes').Colors,
+  useIsDarkMode: () => false,
+}));
+
+test('reports each move and its end, and goes back to 0 without a report', () => {
+  const rating = createRef<RatingRef>();
+  const [onValuesChange, onValuesChangeFinish] = [jest.fn(), jest.fn()];
+  render(<Rating ref={rating} values={[50]} {...{ onValuesChange, onValuesChangeFinish }} />);
+  expect(screen.getByText('50')).toBeTruthy();
+
+  fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {
+    nativeEvent: { actionName: 'increment' },
+  });
+  expect([onValuesChange.mock.calls, onValuesChangeFinish.mock.calls]).toEqual([[[[55]]], [[[55]]]]);
+  expect(screen.getByText('55')).toBeTruthy();
+
+  act(() => rating.current?.reset());
+  expect(screen.getByText('0')).toBeTruthy();
+  expect(onValuesChange).toHaveBeenCalledTimes(1);
+});

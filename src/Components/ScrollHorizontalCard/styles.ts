@@ -1,0 +1,8 @@
+import { KivStyleSheet, Metrics } from '@/Themes';
+
+export const CARD_WIDTH = Metrics.screenWidth * 0.7;
+
+export const styles = KivStyleSheet.create({
+  content: { paddingLeft: 12, paddingTop: 4 },
+  card: { _width: CARD_WIDTH, marginRight: 12, borderWidth: 0 },
+});

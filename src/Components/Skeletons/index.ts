@@ -1,0 +1,3 @@
+export { ContributeStatisticSkeleton } from './ContributeStatisticSkeleton';
+export { FamousDestinationHomeSkeleton } from './FamousDestinationHomeSkeleton';
+export { TopListSkeleton } from './TopListSkeleton';

@@ -1,0 +1,70 @@
+import type { ReactNode, Ref } from 'react';
+import type { TouchableOpacityProps } from 'react-native';
+import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+
+import { AnimatedTouchable, ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import type { AnimatedViewStyle, ViewAnimations } from '@/Components/KivText';
+import { HIT_SLOP } from '@/Constants/press';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+
+export type TouchableScaleProps = Omit<
+  TouchableOpacityProps,
+  'onPress' | 'onPressIn' | 'onPressOut' | 'style'
+> &
+  ViewAnimations & {
+    onPress?: () => void;
+    btnRef?: Ref<unknown>;
+    /** Size while pressed, as a part of the whole. */
+    minScale?: number;
+    /** Without it every press of a burst reaches the handler. */
+    isPreventDoubleClick?: boolean;
+    style?: AnimatedViewStyle;
+    children?: ReactNode;
+  };
+
+const SPRING = { damping: 10, mass: 1, stiffness: 200 };
+
+/** A pressable that shrinks under the finger. What `ButtonPreventDoubleClick` says of roles holds here too. */
+export const TouchableScale = withMemo(
+  ({
+    minScale = 0.9,
+    activeOpacity = 1,
+    hitSlop = HIT_SLOP,
+    delayLongPress = 200,
+    isPreventDoubleClick = true,
+    accessibilityRole = 'button',
+    btnRef,
+    onPress,
+    style,
+    ...rest
+  }: TouchableScaleProps) => {
+    const scale = useSharedValue(1);
+    const wasPressed = useSharedValue(false);
+    // Until the first press an entering animation has the transform to itself.
+    const scaleStyle = useAnimatedStyle(() =>
+      wasPressed.get() ? { transform: [{ scale: scale.get() }] } : {},
+    );
+    const scaleTo = (size: number) => {
+      wasPressed.set(true);
+      scale.set(withSpring(size, SPRING));
+    };
+    const shared = {
+      accessible: accessibilityRole !== 'none',
+      ...rest,
+      accessibilityRole,
+      activeOpacity,
+      hitSlop,
+      delayLongPress,
+      style: [scaleStyle, style],
+      onPressIn: () => scaleTo(minScale),
+      onPressOut: () => scaleTo(1),
+    };
+    return isPreventDoubleClick ? (
+      <ButtonPreventDoubleClick {...shared} btnRef={btnRef} onPress={onPress} />
+    ) : (
+      <AnimatedTouchable {...shared} onPress={onPress && (() => onPress())} />
+    );
+  },
+);
+
+export default TouchableScale;

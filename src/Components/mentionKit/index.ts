@@ -1,0 +1,4 @@
+export { generateValueFromPartsAndChangedText } from './changeText';
+export { getObjectLocation, isMentionPartType, mentionRegEx, parseValue } from './parseValue';
+export { generateValueWithAddedSuggestion, getMentionPartSuggestionKeywords } from './suggestions';
+export type { MentionData, MentionSuggestionsProps, Part, PartType, Selection, Suggestion } from './types';

@@ -1,0 +1,22 @@
+/** Operations whose errors are shown by their own callers, never by the client. */
+export const listIgnoreErrorQuery: string[] = [
+  'login',
+  'getConversation',
+  'postUserMyLocation',
+  'getPostDetailMessage',
+  'messageDetail',
+  'createLocation',
+  'editLocation',
+  'resetPassword',
+  'code',
+  'checkEmailAndUsernameExist',
+  'loginApple',
+  'feedbacksUnblockAccount',
+  'updateUserDeviceInfo',
+  'getPostAll',
+  'getProfile',
+  'getRankings',
+  'forgotPassword',
+  'getComments',
+  'saveMyLocation',
+];

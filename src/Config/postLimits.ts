@@ -1,0 +1,21 @@
+/** Images and videos of one post together. */
+export const MAX_MEDIA = 40;
+
+export const MAX_VIDEO = 1;
+
+/** Seconds. */
+export const VIDEO_MAX_TIME = 600;
+
+export const MAX_LENGTH_POST = 16384;
+
+/** A shorter post text is never folded. */
+export const MAX_LENGTH_SHOW_PRE_TEXT = 210;
+
+/** Lines of a folded post text. */
+export const MAX_LINES_TEXT = 6;
+
+/** Width by height of the picture of a shared map. */
+export const RATIO_CROP_MAP = 0.8;
+
+/** Where a text is cut when a shortened form of it is shown. */
+export const MAX_LENGTH_TEXT = 90;

@@ -1,0 +1,29 @@
+/** Characters that inputs and form rules allow. */
+export const TEXT_LENGTH = {
+  MAX: 120,
+  MAX_FEEDBACK: 10000,
+  MAX_DESCRIPTION_LOCATION: 10000,
+  MAX_FULL_NAME: 64,
+  MIN_FULL_NAME: 2,
+  MAX_USER_NAME: 50,
+  MIN_USER_NAME: 5,
+  MAX_WORK: 64,
+  MAX_PHONE_NUMBER: 20,
+  MAX_DESCRIPTION: 1024,
+  MAX_ADDRESS: 256,
+  MAX_BIO: 256,
+  MAX_CODE: 6,
+  MIN_CODE: 6,
+  MAX_PASSWORD: 128,
+  MAX_VERIFY_CODE: 6,
+  MAX_NOTE_PLAN_TASK: 200,
+  MAX_LOCATION_NAME: 120,
+  MAX_PLAN_NAME: 120,
+  MAX_GOODS_NAME: 120,
+} as const;
+
+export const REGISTER_LENGTH = {
+  NAME_MAX: 8,
+  PW_MIN: 6,
+  PW_MAX: 128,
+} as const;

@@ -1,0 +1,11 @@
+/** Looks of `KivButton`. */
+export enum BUTTON_TYPE {
+  SOLID_SMALL,
+  OUTLINE_SMALL,
+  ONLY_TEXT_SMALL,
+  SOLID,
+  OUTLINE,
+  ONLY_TEXT,
+  ONLY_ICON,
+  DEFAULT,
+}

@@ -1,0 +1,17 @@
+import type { ValueOf } from '@/Config/valueOf';
+
+/** Default of optional callbacks. */
+export const NOOP = (): void => {};
+
+/** Touch margin of small pressable elements. */
+export const HIT_SLOP = { top: 10, bottom: 10, left: 10, right: 10 };
+/** For pressables that must not reach beyond their bounds. */
+export const HIT_SLOP_DEFAULT = { top: 0, bottom: 0, left: 0, right: 0 };
+
+/** Presets of an animated layout change. */
+export const LAYOUT_ANIMATION_TYPE = {
+  EASE_IN_EASE_OUT: 'easeInEaseOut',
+  LINEAR: 'linear',
+  SPRING: 'spring',
+} as const;
+export type LAYOUT_ANIMATION_TYPE = ValueOf<typeof LAYOUT_ANIMATION_TYPE>;

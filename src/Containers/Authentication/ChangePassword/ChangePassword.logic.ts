@@ -1,0 +1,38 @@
+import { ErrorCode } from '@/Config/errorCodes';
+import { keyboard } from '@/Device/keyboard';
+import { useForm, type SetFieldError } from '@/HOOK/useForm';
+import { t } from '@/Locales';
+import { goBack } from '@/Navigation/service';
+import { AuthServiceApi } from '@/Services/rest/authentication';
+import { showSuccessMessage } from '@/Utils/flashMessage';
+import { getFieldProps } from '@/Utils/forms';
+
+import { readRefusal, showRefusal } from '../refusals';
+import type { ScreenProps } from '../screenProps';
+import { initialValues, validate } from './validate';
+
+export function useChangePasswordLogic({ navigation }: ScreenProps) {
+  const changePassword = async (
+    { currentPassword, newPassword }: typeof initialValues,
+    setFieldError: SetFieldError,
+  ) => {
+    keyboard.dismiss();
+    const reply = await AuthServiceApi.changePassword({
+      currentPassword,
+      newPassword: newPassword.trim(),
+      isRevokeAllToken: true,
+    });
+    if (reply.ok) {
+      showSuccessMessage({ message: t('profile.change.password.success') });
+      if (navigation.isFocused()) goBack();
+    } else if (readRefusal(reply.data).code === ErrorCode.INVALID_EMAIL_OR_PASSWORD)
+      setFieldError('currentPassword', t('errors.password.invalid'));
+    else showRefusal(reply.data);
+  };
+  const form = useForm(initialValues, validate, changePassword);
+  return {
+    form,
+    fieldPropsCurrent: getFieldProps('currentPassword', form),
+    fieldPropsNew: getFieldProps('newPassword', form),
+  };
+}

@@ -1,0 +1,61 @@
+import { useEffect, useRef } from 'react';
+
+import { ErrorCode } from '@/Config/errorCodes';
+import { keyboard } from '@/Device/keyboard';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useForm, type SetFieldError } from '@/HOOK/useForm';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { t } from '@/Locales';
+import { goBack } from '@/Navigation/service';
+import { AuthServiceApi } from '@/Services/rest/authentication';
+import { showSuccessMessage } from '@/Utils/flashMessage';
+import { getFieldProps } from '@/Utils/forms';
+
+import type { Props } from '.';
+import { initialValues, validate } from '../InputCode/validate';
+import { readRefusal, showRefusal } from '../refusals';
+
+export function useCreatePasswordLogic(props: Props) {
+  const { navigation, createNewPasswordSuccess } = props;
+
+  const createPassword = async (
+    { verifyCode, newPassword }: typeof initialValues,
+    setFieldError: SetFieldError,
+  ) => {
+    keyboard.dismiss();
+    const request = { code: verifyCode, newPassword: newPassword.trim() };
+    const reply = await AuthServiceApi.createPassword(request);
+    if (reply.ok) {
+      showSuccessMessage({ message: t('profile.set.password.success') });
+      createNewPasswordSuccess();
+      if (navigation.isFocused()) goBack();
+    } else if (readRefusal(reply.data).code === ErrorCode.INVALID_CODE)
+      setFieldError('verifyCode', t('errors.code.invalid'));
+    else showRefusal(reply.data);
+  };
+  const form = useForm(initialValues, validate, createPassword);
+
+  const data = useDataToRef(props);
+  const handlers = useHandlers({
+    async ON_RESEND_CODE(confirm: boolean) {
+      const reply = await AuthServiceApi.requestPassword({ language: data.current.language });
+      if (!reply.ok) showRefusal(reply.data);
+      else if (confirm) showSuccessMessage({ message: t('profile.set.password.request.success') });
+    },
+  });
+
+  const isCodeRequested = useRef(false);
+  useEffect(() => {
+    // Development runs effects twice, and each request makes the code before it worthless.
+    if (isCodeRequested.current) return;
+    isCodeRequested.current = true;
+    void handlers.ON_RESEND_CODE(false);
+  }, [handlers]);
+
+  return {
+    handlers,
+    form,
+    fieldPropsPassword: getFieldProps('newPassword', form),
+    fieldPropsCode: getFieldProps('verifyCode', form),
+  };
+}

@@ -1,0 +1,47 @@
+import { KivButton } from '@/Components/KivButton';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+
+import type { Props } from '.';
+import { CodeInput, FormFrame, NewPasswordInput, ResendCode } from '../components';
+import { useCreatePasswordLogic } from './CreatePassword.logic';
+import { useStyles } from './CreatePassword.styles';
+
+/** Gives a password to the signed-in user's account that has none yet. */
+export const CreatePassword = withMemo((props: Props) => {
+  const { styles } = useStyles();
+  const { handlers, form, fieldPropsPassword, fieldPropsCode } = useCreatePasswordLogic(props);
+  return (
+    <FormFrame title={t('common.create.password')}>
+      <NewPasswordInput
+        {...fieldPropsPassword}
+        label={{ name: t('common.create.password') }}
+        placeholder={t('profile.password')}
+        containerStyle={styles.password}
+        onSubmitEditing={form.submit}
+      />
+      <CodeInput
+        {...fieldPropsCode}
+        placeholder={t('auth.forgot.password.enter.code')}
+        hintText={t('auth.forgot.password.hint.code')}
+        returnKeyType="next"
+      />
+      <ResendCode
+        time={60}
+        onResendCode={() => handlers.ON_RESEND_CODE(true)}
+        errMessageCode={fieldPropsCode.message}
+        touched={fieldPropsCode.touched}
+        containerStyle={styles.badge}
+      />
+      <KivButton
+        type={BUTTON_TYPE.SOLID}
+        loading={form.isSubmitting}
+        style={styles.save}
+        onPress={form.submit}
+      >
+        {t('common.save')}
+      </KivButton>
+    </FormFrame>
+  );
+});

@@ -1,0 +1,66 @@
+import { ErrorCode } from '@/Config/errorCodes';
+import { keyboard } from '@/Device/keyboard';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useForm, type SetFieldError } from '@/HOOK/useForm';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { useMergingState } from '@/HOOK/useMergingState';
+import { t } from '@/Locales';
+import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { AuthServiceApi } from '@/Services/rest/authentication';
+import type { Refusal } from '@/Services/rest/client';
+import { getFieldProps } from '@/Utils/forms';
+import { isEmail, required, validator } from '@/Utils/validation';
+
+import type { Props } from '.';
+import { isShut, readRefusal, showRefusal } from '../refusals';
+
+const initialValues = { email: '' };
+
+const validate = (values: typeof initialValues) =>
+  validator({
+    email: [
+      required('errors.forgot.password.email.incorrect'),
+      isEmail('errors.forgot.password.email.incorrect'),
+    ],
+  })(values);
+
+const WITHOUT_PASSWORD: string[] = [
+  ErrorCode.NO_PASSWORD_FOR_GOOGLE_ACCOUNT,
+  ErrorCode.NO_PASSWORD_FOR_APPLE_ACCOUNT,
+];
+
+export function useForgotPassword({ language, navigation }: Props) {
+  const [state, setState] = useMergingState({ showModalNoPasswordWithSocialAccount: false });
+
+  const showFailure = (answer: Refusal | undefined, setFieldError: SetFieldError) => {
+    const { code, detail } = readRefusal(answer);
+    if (isShut(detail)) setFieldError('email', t('errors.register.email.blocked'));
+    else if (WITHOUT_PASSWORD.includes(code)) setState({ showModalNoPasswordWithSocialAccount: true });
+    else showRefusal(answer);
+  };
+
+  const requestCode = async ({ email }: typeof initialValues, setFieldError: SetFieldError) => {
+    keyboard.dismiss();
+    const check = await AuthServiceApi.checkEmail({ username: email });
+    if (!navigation.isFocused()) return;
+    if (!check.ok) return showFailure(check.data, setFieldError);
+    if (!check.data.isExist) return setFieldError('email', t('errors.forgot.password.email.not.exist'));
+    const reply = await AuthServiceApi.forgotPassword({ email, language });
+    if (!navigation.isFocused()) return;
+    if (reply.ok) navigate(ROUTE_NAME.INPUT_CODE, { email });
+    else showFailure(reply.data, setFieldError);
+  };
+  const form = useForm(initialValues, validate, requestCode);
+
+  const data = useDataToRef({ language, email: form.values.email });
+  const handlers = useHandlers({
+    ON_HIDE_NO_PASSWORD: () => setState({ showModalNoPasswordWithSocialAccount: false }),
+    ON_CREATE_SOCIAL_ACCOUNT() {
+      const email = data.current.email.trim();
+      navigate(ROUTE_NAME.VERIFY_SOCIAL_ACCOUNT, { email });
+      void AuthServiceApi.sendVerifyCode({ email, language: data.current.language });
+    },
+  });
+
+  return { state, handlers, form, fieldPropsEmail: getFieldProps('email', form) };
+}

@@ -1,0 +1,50 @@
+import { ErrorCode } from '@/Config/errorCodes';
+import { keyboard } from '@/Device/keyboard';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useForm, type SetFieldError } from '@/HOOK/useForm';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { t } from '@/Locales';
+import { AuthServiceApi } from '@/Services/rest/authentication';
+import { showSuccessMessage } from '@/Utils/flashMessage';
+import { getFieldProps } from '@/Utils/forms';
+
+import type { Props } from '.';
+import { openLogin } from '../openLogin';
+import { readRefusal, showRefusal } from '../refusals';
+import { initialValues, validate } from './validate';
+
+export function useInputCodeLogic({ route, navigation, language }: Props) {
+  const email = route.params?.email ?? '';
+
+  const resetPassword = async (
+    { verifyCode, newPassword }: typeof initialValues,
+    setFieldError: SetFieldError,
+  ) => {
+    keyboard.dismiss();
+    const request = { email, code: verifyCode, password: newPassword.trim() };
+    const reply = await AuthServiceApi.resetPassword(request);
+    if (reply.ok) {
+      showSuccessMessage({ message: t('success.update.password') });
+      if (navigation.isFocused()) openLogin();
+    } else if (readRefusal(reply.data).code === ErrorCode.INVALID_CODE)
+      setFieldError('verifyCode', t('errors.forgot.password.verification.code.is.incorrect'));
+    else showRefusal(reply.data);
+  };
+  const form = useForm(initialValues, validate, resetPassword);
+
+  const data = useDataToRef({ email, language });
+  const handlers = useHandlers({
+    async ON_RESEND_CODE() {
+      const reply = await AuthServiceApi.forgotPassword(data.current);
+      if (!reply.ok) showRefusal(reply.data);
+    },
+  });
+
+  return {
+    email,
+    handlers,
+    form,
+    fieldPropsCode: getFieldProps('verifyCode', form),
+    fieldPropsPassword: getFieldProps('newPassword', form),
+  };
+}

@@ -1,0 +1,78 @@
+import { useEffect, useRef } from 'react';
+
+import type { KivInputRef } from '@/Containers/Authentication/components';
+import { keyboard } from '@/Device/keyboard';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useForm } from '@/HOOK/useForm';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { goBack, navigate, ROUTE_NAME } from '@/Navigation/service';
+import { AuthServiceApi, type SignInAnswer } from '@/Services/rest/authentication';
+import { getFieldProps } from '@/Utils/forms';
+
+import type { Props } from '.';
+import { logLogin, requestLogin, toLoginPayload } from './session';
+import { showLoginFailure } from './showLoginFailure';
+import { useLoginNotices } from './useLoginNotices';
+import { validate } from './validate';
+
+const NOT_BLOCKED = { isBlocked: false, blockMessage: '', blockKey: '' };
+
+export function useLoginLogic(props: Props) {
+  const { loginAction, setBlockInfo, language, blockInfo, navigation } = props;
+  const pwRef: KivInputRef = useRef(null);
+
+  const enter = (answer: SignInAnswer) => {
+    loginAction(toLoginPayload(answer));
+    logLogin(answer);
+  };
+  const { notices, noticeHandlers } = useLoginNotices(enter);
+
+  const signIn = async (values: { email: string; password: string }) => {
+    keyboard.dismiss();
+    setBlockInfo(NOT_BLOCKED);
+    const reply = await requestLogin(values, language);
+    if (reply.ok && !reply.data.isDeleting) return enter(reply.data);
+    // Who has gone back meanwhile is not troubled any more.
+    if (!navigation.isFocused()) return;
+    if (reply.ok) return noticeHandlers.SHOW_ACCOUNT_DELETED(reply.data);
+    showLoginFailure(
+      reply.data,
+      { email: values.email, language },
+      {
+        onPermanentLock: noticeHandlers.ON_SHOW_PERMANENT_LOCK_MODAL,
+        onBlocked: setBlockInfo,
+        onNoPassword: noticeHandlers.ON_SHOW_NO_PASSWORD,
+      },
+    );
+  };
+  const form = useForm({ email: props.lastUserEmail, password: '' }, validate, signIn);
+
+  const data = useDataToRef({ language, blockInfo, setBlockInfo, email: form.values.email });
+  const handlers = useHandlers({
+    ON_LEAVE() {
+      if (data.current.blockInfo?.isBlocked) data.current.setBlockInfo(NOT_BLOCKED);
+    },
+    ON_GO_BACK: () => goBack(),
+    ON_FOCUS_PASSWORD: () => pwRef.current?.focus(),
+    ON_INPUT_FOCUS: () => data.current.setBlockInfo(NOT_BLOCKED),
+    ON_FORGOT_PASSWORD: () => navigate(ROUTE_NAME.FORGOT_PASSWORD),
+    ON_NAVIGATE_TO_SIGN_UP: () => navigate(ROUTE_NAME.SIGN_UP),
+    ON_POLICY_PRESS: () => navigate(ROUTE_NAME.POLICY),
+    ON_CREATE_SOCIAL_ACCOUNT() {
+      const email = data.current.email.trim();
+      navigate(ROUTE_NAME.VERIFY_SOCIAL_ACCOUNT, { email });
+      void AuthServiceApi.sendVerifyCode({ language: data.current.language, email });
+    },
+  });
+  // However the user leaves a blocked account, the next visit begins with the form.
+  useEffect(() => handlers.ON_LEAVE, [handlers]);
+
+  return {
+    notices,
+    handlers: { ...handlers, ...noticeHandlers },
+    pwRef,
+    form,
+    fieldPropsEmail: getFieldProps('email', form),
+    fieldPropsPassword: getFieldProps('password', form),
+  };
+}

@@ -1,0 +1,13 @@
+import { Modal } from '@/Components/Modal';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+
+import { UnblockForm, type UnblockFormProps } from './UnblockForm';
+
+type Props = UnblockFormProps & { isVisible: boolean; onModalHide: () => void };
+
+/** The request to unblock an account, full screen. Each opening begins with a new form. */
+export const ReportModal = withMemo(({ isVisible, onModalHide, ...form }: Props) => (
+  <Modal isVisible={isVisible} onModalHide={onModalHide}>
+    <UnblockForm {...form} />
+  </Modal>
+));

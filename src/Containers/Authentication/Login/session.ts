@@ -1,0 +1,27 @@
+import { analytics } from '@/Device/analytics';
+import { platform } from '@/Device/platform';
+import { AuthServiceApi, type SignInAnswer } from '@/Services/rest/authentication';
+
+import { describeDevice } from '../newSession';
+
+export const requestLogin = async (values: { email: string; password: string }, language: string) => {
+  const device = await describeDevice();
+  return AuthServiceApi.login({ ...values, ...device, language });
+};
+
+export const toLoginPayload = ({ accessToken, refreshToken, currentUser, isSetPassword }: SignInAnswer) => ({
+  token: accessToken,
+  refreshToken,
+  currentUser,
+  isSetPassword,
+  saveLastUserEmail: currentUser.email ?? '',
+});
+
+export const logLogin = ({ currentUser: { username, id: userId } }: SignInAnswer) =>
+  analytics.logEvent('loginEmail', {
+    loginAt: new Date().toISOString(),
+    username,
+    userId,
+    type: 'normal',
+    device: platform.os,
+  });

@@ -1,0 +1,54 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { useMergingState } from '@/HOOK/useMergingState';
+import { t } from '@/Locales';
+import { getMessageError } from '@/Utils/flashMessage';
+
+import type { Props } from '.';
+
+const describe = (error: unknown) =>
+  CombinedGraphQLErrors.is(error) ? getMessageError(error.message) : t('errors.network.unavailable');
+
+/** The way from the unblock form to the notice that thanks for it; the two never cover each other. */
+export function useUnblockRequest({ feedbacksUnblockAccount }: Pick<Props, 'feedbacksUnblockAccount'>) {
+  const [state, setState] = useMergingState({
+    isSubmittingReplyFeedback: false,
+    submitReplyFeedbackError: '',
+    isReportModalVisible: false,
+    isReportModalSuccessVisible: false,
+    isReportSuccess: false,
+  });
+  const data = useDataToRef({ ...state, feedbacksUnblockAccount });
+
+  const handlers = useHandlers({
+    ON_CONTACT_PRESS: () => setState({ isReportModalVisible: true, submitReplyFeedbackError: '' }),
+    ON_REPORT_SUBMIT(email: string, content: string) {
+      if (data.current.isSubmittingReplyFeedback) return;
+      setState({ isSubmittingReplyFeedback: true, submitReplyFeedbackError: '' });
+      data.current.feedbacksUnblockAccount({ content, email: email.trim(), callback: handlers.ON_ANSWER });
+    },
+    ON_ANSWER(error?: unknown) {
+      setState({ isSubmittingReplyFeedback: false });
+      if (error) {
+        return setState({ submitReplyFeedbackError: describe(error) });
+      }
+      // A form that was closed meanwhile does not report its hiding any more.
+      const wasClosed = !data.current.isReportModalVisible;
+      setState({
+        isReportSuccess: true,
+        isReportModalVisible: false,
+        isReportModalSuccessVisible: wasClosed,
+      });
+    },
+    ON_MODAL_REPORT_CLOSE: () => setState({ isReportModalVisible: false }),
+    ON_MODAL_REPORT_HIDE: () =>
+      setState(({ isReportSuccess }) => ({ isReportModalSuccessVisible: isReportSuccess })),
+    ON_MODAL_REPORT_SUCCESS_CLOSE: () =>
+      setState({ isReportSuccess: false, isReportModalSuccessVisible: false }),
+    CLEAR_ERROR: () => setState({ submitReplyFeedbackError: '' }),
+  });
+
+  return { state, handlers };
+}

@@ -1,0 +1,71 @@
+import { useRef } from 'react';
+
+import { ErrorCode } from '@/Config/errorCodes';
+import { analytics } from '@/Device/analytics';
+import { keyboard } from '@/Device/keyboard';
+import { platform } from '@/Device/platform';
+import { useForm, type SetFieldError } from '@/HOOK/useForm';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { t } from '@/Locales';
+import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { AuthServiceApi } from '@/Services/rest/authentication';
+import type { Refusal } from '@/Services/rest/client';
+import { showInfoMessage } from '@/Utils/flashMessage';
+import { getFieldProps } from '@/Utils/forms';
+
+import type { Props } from '.';
+import type { KivInputRef } from '../components';
+import { openLogin } from '../openLogin';
+import { isShut, readRefusal } from '../refusals';
+import { initialValues, validate } from './validate';
+
+const TAKEN: string[] = [ErrorCode.DUPLICATE_EMAIL, ErrorCode.EMAIL_NEED_VERIFY];
+
+const showFailure = (answer: Refusal | undefined, setFieldError: SetFieldError) => {
+  const { code, detail } = readRefusal(answer);
+  if (isShut(detail)) setFieldError('email', t('errors.register.email.blocked'));
+  else if (TAKEN.includes(code)) setFieldError('email', t('errors.register.email.exist'));
+  else showInfoMessage({ message: t('error.problems.occurred') });
+};
+
+export function useSignUpLogic({ language, navigation }: Props) {
+  const emailInputRef: KivInputRef = useRef(null);
+  const pwRef: KivInputRef = useRef(null);
+
+  const register = async (values: typeof initialValues, setFieldError: SetFieldError) => {
+    const { name, email, password } = values;
+    keyboard.dismiss();
+    const reply = await AuthServiceApi.register({ name, email, password: password.trim(), language });
+    // Who has gone back meanwhile is not troubled any more.
+    if (navigation.isFocused()) {
+      if (reply.ok) navigate(ROUTE_NAME.VERIFY_CODE, { email });
+      else showFailure(reply.data, setFieldError);
+    }
+    if (!reply.ok) return;
+    analytics.logEvent('userRegister', {
+      email,
+      loginAt: new Date().toISOString(),
+      userId: reply.data.id,
+      type: 'normal',
+      device: platform.os,
+    });
+  };
+  const form = useForm(initialValues, validate, register);
+
+  const handlers = useHandlers({
+    ON_FOCUS_EMAIL: () => emailInputRef.current?.focus(),
+    ON_FOCUS_PASSWORD: () => pwRef.current?.focus(),
+    ON_NAVIGATE_TO_POLICY: () => navigate(ROUTE_NAME.POLICY),
+    ON_NAVIGATE_TO_SIGN_IN: openLogin,
+  });
+
+  return {
+    handlers,
+    emailInputRef,
+    pwRef,
+    form,
+    fieldPropsName: getFieldProps('name', form),
+    fieldPropsEmail: getFieldProps('email', form),
+    fieldPropsPassword: getFieldProps('password', form),
+  };
+}

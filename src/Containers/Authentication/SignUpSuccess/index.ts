@@ -1,0 +1,1 @@
+export { SignUpSuccess as default } from './SignUpSuccess';

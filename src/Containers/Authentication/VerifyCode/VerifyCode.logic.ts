@@ -1,0 +1,50 @@
+import { ErrorCode } from '@/Config/errorCodes';
+import { keyboard } from '@/Device/keyboard';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useForm, type SetFieldError } from '@/HOOK/useForm';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { useMergingState } from '@/HOOK/useMergingState';
+import { t } from '@/Locales';
+import { AuthServiceApi } from '@/Services/rest/authentication';
+import { showInfoMessage } from '@/Utils/flashMessage';
+import { getFieldProps } from '@/Utils/forms';
+
+import type { Props } from '.';
+import { describeDevice, openSuccess } from '../newSession';
+import { readRefusal, showRefusal } from '../refusals';
+import { initialValues, validate } from './validate';
+
+const BAD_CODE: string[] = [ErrorCode.INVALID_CODE, ErrorCode.EXPIRED_CODE];
+
+export function useVerifyCodeLogic({ route, navigation, language, loginAction }: Props) {
+  const email = route.params?.email ?? '';
+  const [state, setState] = useMergingState({ isRequestingNewCode: false });
+  const data = useDataToRef({ ...state, email, language });
+
+  const verify = async ({ code }: typeof initialValues, setFieldError: SetFieldError) => {
+    keyboard.dismiss();
+    const device = await describeDevice();
+    const reply = await AuthServiceApi.verify({ email, language, code, ...device });
+    if (!navigation.isFocused()) return;
+    if (reply.ok) openSuccess(reply.data, email, loginAction);
+    else if (BAD_CODE.includes(readRefusal(reply.data).code)) setFieldError('code', t('errors.code.invalid'));
+    else showRefusal(reply.data);
+  };
+  const form = useForm(initialValues, validate, verify);
+
+  const handlers = useHandlers({
+    async ON_RESEND_CODE() {
+      if (data.current.isRequestingNewCode) return;
+      setState({ isRequestingNewCode: true });
+      const reply = await AuthServiceApi.sendVerifyCode({
+        email: data.current.email,
+        language: data.current.language,
+      });
+      setState({ isRequestingNewCode: false });
+      if (reply.ok) showInfoMessage({ message: t('auth.forgot.password.hint.code') });
+      else showRefusal(reply.data);
+    },
+  });
+
+  return { email, state, handlers, form, fieldPropsCode: getFieldProps('code', form) };
+}

@@ -1,0 +1,40 @@
+import { useRef } from 'react';
+
+import { ErrorCode } from '@/Config/errorCodes';
+import { useForm, type SetFieldError } from '@/HOOK/useForm';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { t } from '@/Locales';
+import { AuthServiceApi } from '@/Services/rest/authentication';
+import { getFieldProps } from '@/Utils/forms';
+
+import type { Props } from '.';
+import type { KivInputRef } from '../components';
+import { describeDevice, openSuccess } from '../newSession';
+import { readRefusal, showRefusal } from '../refusals';
+import { initialValues, validate } from './validate';
+
+export function useVerifySocialAccountLogic({ route, navigation, language, loginAction }: Props) {
+  const email = route.params?.email ?? '';
+  const codeInputRef: KivInputRef = useRef(null);
+
+  const setPassword = async ({ code, password }: typeof initialValues, setFieldError: SetFieldError) => {
+    const device = await describeDevice();
+    const request = { ...device, language, email, code, password: password.trim() };
+    const reply = await AuthServiceApi.setPasswordForSocialAccount(request);
+    if (!navigation.isFocused()) return;
+    if (reply.ok) openSuccess(reply.data, email, loginAction);
+    else if (readRefusal(reply.data).code === ErrorCode.INVALID_CODE)
+      setFieldError('code', t('errors.code.invalid'));
+    else showRefusal(reply.data);
+  };
+  const form = useForm(initialValues, validate, setPassword);
+
+  const handlers = useHandlers({ ON_FOCUS_CODE: () => codeInputRef.current?.focus() });
+  return {
+    handlers,
+    form,
+    codeInputRef,
+    fieldPropsPassword: getFieldProps('password', form),
+    fieldPropsCode: getFieldProps('code', form),
+  };
+}

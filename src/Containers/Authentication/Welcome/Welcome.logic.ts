@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+
+import { LOG_EVENT_ANALYTICS } from '@/Config/analyticsEvents';
+import type { LANGUAGE } from '@/Config/language';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { useMergingState } from '@/HOOK/useMergingState';
+import { setLocale } from '@/Locales';
+import { goBack, navigate, ROUTE_NAME } from '@/Navigation/service';
+import { logEventAnalytics } from '@/Utils/analytics';
+
+import type { Props } from '.';
+
+export function useWelcomeLogic(props: Props) {
+  const [state, setState] = useMergingState({ showPermanentLockModal: false });
+  const data = useDataToRef(props);
+
+  // Most people go on to it: it must not slide in empty.
+  useEffect(() => {
+    import('../Login').catch(() => undefined);
+  }, []);
+
+  const handlers = useHandlers({
+    ON_CHANGE_LANGUAGE(language: LANGUAGE) {
+      data.current.changeLanguage(language);
+      setLocale(language);
+    },
+    ON_POLICY: () => navigate(ROUTE_NAME.POLICY),
+    ON_NAVIGATE_TO_SIGN_UP() {
+      logEventAnalytics({ event: LOG_EVENT_ANALYTICS.SIGN_UP });
+      navigate(ROUTE_NAME.SIGN_UP);
+    },
+    ON_GO_BACK: () => goBack(),
+    ON_GO_TO_LOGIN: () => navigate(ROUTE_NAME.LOGIN),
+    ON_SHOW_PERMANENT_LOCK_MODAL: () => setState({ showPermanentLockModal: true }),
+    ON_HIDE_PERMANENT_LOCK_MODAL: () => setState({ showPermanentLockModal: false }),
+  });
+
+  return { state, handlers };
+}

@@ -1,0 +1,9 @@
+import { getStylesHook } from '@/HOOK/getStylesHook';
+
+export const useStyles = getStylesHook({
+  column: { flex: 1, justifyContent: 'space-between', gap: 24 },
+  heading: { alignItems: 'center', gap: 12, marginTop: 24, marginBottom: 40 },
+  centred: { textAlign: 'center' },
+  buttons: { gap: 12 },
+  foot: { alignItems: 'center', gap: 12 },
+});

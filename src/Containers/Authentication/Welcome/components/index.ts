@@ -1,0 +1,1 @@
+export { HeaderContent } from './HeaderContent';

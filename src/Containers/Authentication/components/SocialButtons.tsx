@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+
+import { KivButton } from '@/Components/KivButton';
+import type { ViewAnimations } from '@/Components/KivText';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { platform } from '@/Device/platform';
+import { useColors } from '@/HOOK/useColors';
+import { t } from '@/Locales';
+import { Images } from '@/Themes';
+
+import { useStyles } from './styles';
+
+type Props = {
+  onGoogle: () => void;
+  onApple: () => void;
+  /** How the two buttons appear, in their order. */
+  entering?: [google: ViewAnimations['entering'], apple: ViewAnimations['entering']];
+};
+
+/** Signs in with a Google account, and with an Apple account where Apple offers that. */
+export function SocialButtons({ onGoogle, onApple, entering = [undefined, undefined] }: Props) {
+  const { styles } = useStyles();
+  const { black, white } = useColors();
+  const look = { type: BUTTON_TYPE.OUTLINE, color: white, textColor: black, style: styles.socialButton };
+  return (
+    <View style={styles.socialButtons}>
+      <KivButton {...look} icon={Images.google} entering={entering[0]} onPress={onGoogle}>
+        {t('auth.signin.google')}
+      </KivButton>
+      {platform.os !== 'android' && (
+        <KivButton {...look} icon="apple" entering={entering[1]} onPress={onApple}>
+          {t('auth.signin.apple')}
+        </KivButton>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,10 @@
+export type { KivInputRef } from './KivInputRef';
+export { AuthenticationFrame } from './AuthenticationFrame';
+export { CodeInput } from './CodeInput';
+export { FormFrame } from './FormFrame';
+export { FromFirstUse } from './FromFirstUse';
+export { LinkLine } from './LinkLine';
+export { NewPasswordInput } from './NewPasswordInput';
+export { OrLine } from './OrLine';
+export { ResendCode } from './ResendCode';
+export { SocialButtons } from './SocialButtons';

@@ -1,0 +1,24 @@
+import { FONT_TEXT } from '@/Config/fonts';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { Colors, Metrics } from '@/Themes';
+
+const filling = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
+
+/** Everything here stands on a picture that is the same in both schemes: so are its colours. */
+export const useStyles = getStylesHook({
+  screen: { flex: 1, _backgroundColor: Colors.black2 },
+  picture: filling,
+  veil: filling,
+  scroll: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: 24, paddingTop: 16, paddingBottom: 24 },
+  contentAtBottom: { justifyContent: 'flex-end' },
+  systemBar: { _height: Metrics.bottomTabBarHeight - 56 },
+  busy: { ...filling, zIndex: 5, justifyContent: 'center', _backgroundColor: Colors.black04 },
+  linkLine: { alignSelf: 'center', minHeight: 44, justifyContent: 'center' },
+  link: { _color: Colors.azureRadiance, fontFamily: FONT_TEXT.BOLD },
+  orLine: { flexDirection: 'row', alignItems: 'center', marginVertical: 16 },
+  line: { flex: 1, _height: 1, _backgroundColor: Colors.white, opacity: 0.6 },
+  or: { marginHorizontal: 12 },
+  socialButtons: { gap: 12 },
+  socialButton: { borderColor: Colors.silver },
+});

@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+
+import { KivImage } from '@/Components/KivImage';
+import { KivText } from '@/Components/KivText';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t, type TextKey } from '@/Locales';
+import { TEXT_TYPE } from '@/Themes';
+
+import { useStyles } from '../Onboarding.styles';
+
+type Props = { image: number; title: TextKey; description: TextKey; color: string };
+
+export const StepView = withMemo(({ image, title, description, color }: Props) => {
+  const { styles } = useStyles();
+  return (
+    <View style={styles.page}>
+      <KivImage source={image} resizeMode="contain" style={styles.picture} />
+      <KivText type={TEXT_TYPE.HEADING_2} color={color} accessibilityRole="header" style={styles.title}>
+        {t(title)}
+      </KivText>
+      <KivText type={TEXT_TYPE.LINK_1} style={styles.description}>
+        {t(description)}
+      </KivText>
+    </View>
+  );
+});

@@ -1,0 +1,2 @@
+export { Indicator } from './Indicator';
+export { StepView } from './StepView';

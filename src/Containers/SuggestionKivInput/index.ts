@@ -1,0 +1,1 @@
+export { SuggestionKivInput as default } from './SuggestionKivInput';

@@ -1,0 +1,29 @@
+import { UnbuiltScreen } from '@/Components/UnbuiltScreen';
+import { ROUTE_NAME } from '@/Navigation/service';
+
+export const tabProfileScreens = {
+  [ROUTE_NAME.POLICY]: UnbuiltScreen,
+  [ROUTE_NAME.PROFILE_INFORMATION]: UnbuiltScreen,
+  [ROUTE_NAME.UPDATE_PROFILE_INFORMATION]: UnbuiltScreen,
+  [ROUTE_NAME.PROFILE_BOOKMARK]: UnbuiltScreen,
+  [ROUTE_NAME.OTHER_PROFILE]: UnbuiltScreen,
+  [ROUTE_NAME.NOTIFICATION]: UnbuiltScreen,
+  [ROUTE_NAME.PROFILE_FOLLOW]: UnbuiltScreen,
+  [ROUTE_NAME.FOLLOW_REQUEST_LIST]: UnbuiltScreen,
+  [ROUTE_NAME.FOLLOW_RECOMMEND_LIST]: UnbuiltScreen,
+  [ROUTE_NAME.FOLLOW_FOLLOWING_REQUEST_LIST]: UnbuiltScreen,
+  [ROUTE_NAME.PROFILE_FEEDBACK]: UnbuiltScreen,
+  [ROUTE_NAME.PROFILE_MENU]: UnbuiltScreen,
+  [ROUTE_NAME.NOTIFICATION_LOCATION_NOT_AVAILABLE]: UnbuiltScreen,
+  [ROUTE_NAME.NOTIFICATION_GOODS_NOT_AVAILABLE]: UnbuiltScreen,
+  [ROUTE_NAME.PROFILE_SEND_FEEDBACK]: UnbuiltScreen,
+  [ROUTE_NAME.NOTIFICATION_FEEDBACK_POST]: UnbuiltScreen,
+  [ROUTE_NAME.PROFILE]: UnbuiltScreen,
+  [ROUTE_NAME.PROFILE_SETTING]: UnbuiltScreen,
+  [ROUTE_NAME.PROFILE_POST_TIME_DETAIL]: UnbuiltScreen,
+  [ROUTE_NAME.PROFILE_POST_LOCATION_DETAIL]: UnbuiltScreen,
+  [ROUTE_NAME.NOTIFICATION_SETTING]: UnbuiltScreen,
+  [ROUTE_NAME.BLOCKED_LIST]: UnbuiltScreen,
+  [ROUTE_NAME.PROFILE_SEARCH_POST]: UnbuiltScreen,
+  [ROUTE_NAME.REASON_DELETE_USER]: UnbuiltScreen,
+};

@@ -1,0 +1,7 @@
+import type { BrowserHistory } from './types';
+
+export const browserHistory: BrowserHistory = {
+  openedPath: () => undefined,
+  show() {},
+  onMove: () => () => {},
+};

@@ -1,0 +1,19 @@
+import * as Sentry from '@sentry/react-native';
+
+import { Config } from '@/Config';
+
+import type { CrashReporting } from './types';
+
+export const crashReporting: CrashReporting = {
+  start() {
+    if (!Config.SENTRY_DSN) return;
+    Sentry.init({
+      dsn: Config.SENTRY_DSN,
+      environment: Config.ENV,
+      sendDefaultPii: false,
+      // Traces of requests hold tokens and addresses of users.
+      maxBreadcrumbs: 0,
+    });
+  },
+  recordError: (error) => void Sentry.captureException(error),
+};

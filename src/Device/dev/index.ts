@@ -1,0 +1,6 @@
+import type { Dev } from './types';
+
+export const dev: Dev = {
+  record() {},
+  addControls() {},
+};

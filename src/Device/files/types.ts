@@ -1,0 +1,10 @@
+export type Files = {
+  /** In bytes; 0 for a file that is not there. */
+  size(uri: string): Promise<number>;
+  /** Content type; "" when it is not known. */
+  type(uri: string): Promise<string>;
+  /** Gives the address of the local copy; fails when there is none. */
+  download(url: string): Promise<string>;
+  /** A file that is already gone is no failure. */
+  remove(uri: string): Promise<void>;
+};

@@ -1,0 +1,27 @@
+import type { Fixture } from './fixtures';
+
+const measurePhoto = async (url: string) => {
+  const image = new Image();
+  image.src = url;
+  await image.decode();
+  return { width: image.naturalWidth, height: image.naturalHeight, durationMs: 0 };
+};
+
+const measureVideo = (url: string) =>
+  new Promise<{ width: number; height: number; durationMs: number }>((resolve, reject) => {
+    const video = document.createElement('video');
+    video.preload = 'metadata';
+    video.onloadedmetadata = () =>
+      resolve({ width: video.videoWidth, height: video.videoHeight, durationMs: video.duration * 1000 });
+    video.onerror = () => reject(new Error('The browser cannot read this video'));
+    video.src = url;
+  });
+
+/** Rejects when the browser cannot show the file. */
+export async function toFixture(file: Blob, album: string): Promise<Fixture> {
+  // The "#" keeps the address whole when "?id=..." is put behind it.
+  const url = `${URL.createObjectURL(file)}#`;
+  const type = file.type.startsWith('video/') ? 'video' : 'photo';
+  const measures = await (type === 'video' ? measureVideo(url) : measurePhoto(url));
+  return { url, type, album, filename: file instanceof File ? file.name : undefined, ...measures };
+}

@@ -1,0 +1,50 @@
+import L from 'leaflet';
+import { createContext, useContext, useEffect, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
+import type { MarkerProps } from '../types';
+import { notePin } from './pins';
+
+export const MapContext = createContext<L.Map | null>(null);
+
+const MIDDLE_BELOW = { x: 0.5, y: 1 };
+
+const place = ({ style }: HTMLElement, x: number, y: number) => {
+  style.cssText = `position:absolute;transform:translate(${-x * 100}%,${-y * 100}%)`;
+};
+
+export function Marker({
+  id,
+  coordinate,
+  anchor = MIDDLE_BELOW,
+  zIndex = 0,
+  onPress,
+  children,
+}: MarkerProps) {
+  const map = useContext(MapContext);
+  const press = useRef(onPress);
+  const { latitude, longitude } = coordinate;
+  const [element] = useState(() => document.createElement('div'));
+  const [marker] = useState(() =>
+    L.marker([latitude, longitude], { icon: L.divIcon({ html: element, className: '', iconSize: [0, 0] }) }),
+  );
+  useEffect(() => {
+    press.current = onPress;
+  });
+  useEffect(() => {
+    if (!map) return undefined;
+    marker.addTo(map).on('click', () => press.current?.());
+    return () => void marker.off().remove();
+  }, [map, marker]);
+  useEffect(() => {
+    marker.setLatLng([latitude, longitude]);
+    return notePin({ id, latitude, longitude, press: () => press.current?.() });
+  }, [marker, id, latitude, longitude]);
+  useEffect(() => {
+    marker.setZIndexOffset(zIndex);
+  }, [marker, zIndex]);
+  useEffect(() => {
+    place(element, anchor.x, anchor.y);
+    element.setAttribute('data-testid', `pin-${id}`);
+  }, [element, id, anchor.x, anchor.y]);
+  return createPortal(children, element);
+}

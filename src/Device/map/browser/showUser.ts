@@ -1,0 +1,34 @@
+import L from 'leaflet';
+import type { Point } from '../types';
+import { toLeaflet } from './region';
+
+/** Shows and follows the user once the page may read the position; it never asks for that itself. */
+export function showUser(map: L.Map, onMove: (point: Point) => void) {
+  const dot = L.circleMarker([0, 0], {
+    radius: 7,
+    weight: 3,
+    color: 'white',
+    fillColor: '#1a73e8',
+    fillOpacity: 1,
+    interactive: false,
+  });
+  let watch: number | undefined;
+  let isGone = false;
+  void navigator.permissions?.query({ name: 'geolocation' }).then((permission) => {
+    const follow = () => {
+      if (isGone || watch !== undefined || permission.state !== 'granted') return;
+      watch = navigator.geolocation.watchPosition(({ coords: { latitude, longitude } }) => {
+        const point = { latitude, longitude };
+        dot.setLatLng(toLeaflet(point)).addTo(map);
+        onMove(point);
+      });
+    };
+    permission.onchange = follow;
+    follow();
+  });
+  return () => {
+    isGone = true;
+    if (watch !== undefined) navigator.geolocation.clearWatch(watch);
+    dot.remove();
+  };
+}

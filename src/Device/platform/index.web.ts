@@ -1,0 +1,22 @@
+import { Config } from '@/Config';
+
+import type { ColorScheme, Platform } from './types';
+
+const darkQuery = globalThis.matchMedia?.('(prefers-color-scheme: dark)');
+const schemeOf = (isDark: boolean): ColorScheme => (isDark ? 'dark' : 'light');
+
+export const platform: Platform = {
+  os: 'web',
+  osVersion: globalThis.navigator?.userAgent ?? '',
+  appVersion: Config.APP_VERSION,
+  languageTag: globalThis.navigator?.language ?? 'en',
+  timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+  statusBarHeight: () => 0,
+  hasNotch: () => false,
+  colorScheme: () => (darkQuery ? schemeOf(darkQuery.matches) : null),
+  onColorScheme(changed) {
+    const report = (event: MediaQueryListEvent) => changed(schemeOf(event.matches));
+    darkQuery?.addEventListener('change', report);
+    return () => darkQuery?.removeEventListener('change', report);
+  },
+};

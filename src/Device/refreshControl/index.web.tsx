@@ -1,0 +1,43 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { listenForPulls } from './pull';
+import type { RefreshControlProps } from './types';
+
+const SPINNER_HEIGHT = 40;
+const RESTING = 50;
+
+/** The browser's scroll view has no pull to refresh. */
+export function RefreshControl(props: RefreshControlProps) {
+  const { refreshing, children, style, progressViewOffset = 0, tintColor } = props;
+  const box = useRef<View>(null);
+  const latest = useRef(props);
+  const [pulled, setPulled] = useState(0);
+  useEffect(() => {
+    latest.current = props;
+  });
+  useEffect(() => {
+    const element = box.current as unknown as HTMLElement;
+    const isFree = () => !latest.current.refreshing && latest.current.enabled !== false;
+    return listenForPulls(element, {
+      isAtTop: () => isFree() && (element.firstElementChild?.scrollTop ?? 0) <= 0,
+      onPull: setPulled,
+      onRefresh: () => isFree() && latest.current.onRefresh?.(),
+    });
+  }, []);
+  const height = refreshing ? RESTING : pulled;
+  return (
+    <View ref={box} style={[style, styles.box]}>
+      {children}
+      {height > 0 && (
+        <View style={[styles.spinner, { top: progressViewOffset + height - SPINNER_HEIGHT }]}>
+          <ActivityIndicator testID="refresh-spinner" color={tintColor} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  spinner: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
+});

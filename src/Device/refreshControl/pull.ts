@@ -1,0 +1,62 @@
+const FAR_ENOUGH = 70;
+const FARTHEST = 110;
+/** A wheel tells of no end: this long without a turn is one. */
+const WHEEL_REST_MS = 250;
+
+type Listener = { isAtTop(): boolean; onPull(distance: number): void; onRefresh(): void };
+
+/** Reports how far a mouse, a finger or a wheel pulls the content down at its top, and the release beyond the mark. */
+export function listenForPulls(element: HTMLElement, { isAtTop, onPull, onRefresh }: Listener) {
+  const listeners = new AbortController();
+  const options = { signal: listeners.signal, capture: true, passive: true };
+  let startY: number | null = null;
+  let distance = 0;
+  let rest: ReturnType<typeof setTimeout> | undefined;
+
+  const start = (y: number) => {
+    startY = isAtTop() ? y : null;
+  };
+  const pullTo = (to: number) => {
+    distance = to;
+    // A mouse would select the text on its way, and the next pull would drag that text.
+    if (distance > 0) getSelection()?.removeAllRanges();
+    onPull(Math.max(0, Math.min(FARTHEST, distance)));
+  };
+  const moveTo = (y: number) => {
+    if (startY !== null) pullTo((y - startY) / 2);
+  };
+  const release = () => {
+    const isFar = distance > FAR_ENOUGH;
+    startY = null;
+    distance = 0;
+    onPull(0);
+    if (isFar) onRefresh();
+  };
+
+  // Pointer events of a finger end as soon as the browser scrolls; touch events go on.
+  const isMouse = ({ pointerType }: PointerEvent) => pointerType === 'mouse';
+  element.addEventListener('pointerdown', (event) => isMouse(event) && start(event.clientY), options);
+  addEventListener(
+    'pointermove',
+    (event) => isMouse(event) && event.buttons && moveTo(event.clientY),
+    options,
+  );
+  addEventListener('pointerup', (event) => isMouse(event) && startY !== null && release(), options);
+  element.addEventListener('touchstart', ({ touches }) => start(touches[0].clientY), options);
+  element.addEventListener('touchmove', ({ touches }) => moveTo(touches[0].clientY), options);
+  element.addEventListener('touchend', () => startY !== null && release(), options);
+  element.addEventListener(
+    'wheel',
+    ({ deltaY }) => {
+      if (deltaY >= 0 || !isAtTop()) return;
+      pullTo(distance - deltaY / 2);
+      clearTimeout(rest);
+      rest = setTimeout(release, WHEEL_REST_MS);
+    },
+    options,
+  );
+  return () => {
+    listeners.abort();
+    clearTimeout(rest);
+  };
+}

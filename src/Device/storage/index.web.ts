@@ -1,0 +1,59 @@
+import type { Storage } from './types';
+
+const STORE = 'values';
+
+let database: Promise<IDBDatabase> | undefined;
+
+function open(): Promise<IDBDatabase> {
+  return new Promise((resolve, reject) => {
+    const request = indexedDB.open('tavuro', 1);
+    request.onupgradeneeded = () => request.result.createObjectStore(STORE);
+    request.onerror = () => reject(request.error);
+    request.onsuccess = () => {
+      // The browser may close it, when the user clears the site's data for instance.
+      request.result.onclose = () => (database = undefined);
+      resolve(request.result);
+    };
+  });
+}
+
+function opened(): Promise<IDBDatabase> {
+  if (!database) {
+    database = open();
+    database.catch(() => (database = undefined));
+  }
+  return database;
+}
+
+async function run<T>(mode: IDBTransactionMode, ask: (store: IDBObjectStore) => IDBRequest<T>): Promise<T> {
+  const transaction = (await opened()).transaction(STORE, mode);
+  const request = ask(transaction.objectStore(STORE));
+  return new Promise((resolve, reject) => {
+    transaction.oncomplete = () => resolve(request.result);
+    transaction.onabort = () => reject(transaction.error);
+  });
+}
+
+/** Tests outside a browser, and private windows of some browsers, have no database: the values end with the page. */
+function inMemory(): Storage {
+  const values = new Map<string, string>();
+  return {
+    getItem: async (key) => values.get(key) ?? null,
+    setItem: async (key, text) => void values.set(key, text),
+    removeItem: async (key) => void values.delete(key),
+  };
+}
+
+const inDatabase: Storage = {
+  async getItem(key) {
+    return (await run<string | undefined>('readonly', (store) => store.get(key))) ?? null;
+  },
+  async setItem(key, text) {
+    await run('readwrite', (store) => store.put(text, key));
+  },
+  async removeItem(key) {
+    await run('readwrite', (store) => store.delete(key));
+  },
+};
+
+export const storage: Storage = globalThis.indexedDB ? inDatabase : inMemory();

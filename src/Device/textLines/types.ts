@@ -1,0 +1,8 @@
+import type { PressTextProps } from '../pressText/types';
+
+export type TextLine = { text: string; /** Top of the line within the text. */ y: number };
+
+export type TextWithLinesProps = Omit<PressTextProps, 'onTextLayout'> & {
+  /** Called after each layout that breaks the lines in another way. */
+  onLines(lines: TextLine[]): void;
+};

@@ -1,0 +1,33 @@
+import { renderHook } from '@testing-library/react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+import { useListCollapse } from './useListCollapse';
+import { useScrollToggleTabBarBottom } from './useScrollToggleTabBarBottom';
+
+const mockSetParams = jest.fn();
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ setParams: mockSetParams }) }));
+
+const scrollTo = (y: number) =>
+  ({ nativeEvent: { contentOffset: { x: 0, y } } }) as NativeSyntheticEvent<NativeScrollEvent>;
+
+test('a view above a list stays away until a quick swipe up or the threshold', () => {
+  const { result } = renderHook(() => useListCollapse({ expandThreshold: 100 }));
+  const { isCollapse, onScroll } = result.current;
+  const collapsed = [0, 150, 140, 60, 400, 300, 290].map((y) => {
+    onScroll(scrollTo(y));
+    return isCollapse.get();
+  });
+  expect(collapsed).toEqual([false, true, true, false, true, false, false]);
+});
+
+test('the tab bar goes on the way down and returns on the way up and at a bounce', () => {
+  const { result } = renderHook(() => useScrollToggleTabBarBottom());
+  const { ON_SCROLL } = result.current.toggleTabBarBottomHandlers;
+  [50, 60, 40, 70, -10].forEach((y) => ON_SCROLL(scrollTo(y)));
+  expect(mockSetParams.mock.calls.map(([{ tabBarVisible }]) => tabBarVisible)).toEqual([
+    false,
+    true,
+    false,
+    true,
+  ]);
+});

@@ -1,0 +1,125 @@
+import { useEffect, useRef } from 'react';
+
+import { analytics } from '@/Device/analytics';
+import { network } from '@/Device/network';
+import { platform } from '@/Device/platform';
+import { signIn } from '@/Device/signIn';
+import { t } from '@/Locales';
+import { AuthServiceApi, type SignInAnswer } from '@/Services/rest/authentication';
+import type { Reply } from '@/Services/rest/client';
+import { LanguageSelectors } from '@/State/Language';
+import { ProfileActions, ProfileSelectors } from '@/State/Profile';
+import { getDeviceInfoForLogin, getDeviceToken } from '@/Utils/deviceInfo';
+import { showErrorMessage } from '@/Utils/flashMessage';
+
+import { useAppDispatch, useAppSelector } from '../useAppStore';
+import { useDataToRef } from '../useDataToRef';
+import { useHandlers } from '../useHandlers';
+import { useMergingState } from '../useMergingState';
+import { getAppleAccount, readEmail } from './appleAccount';
+import { useSocialFailure, type SocialOptions } from './useSocialFailure';
+
+const NOT_BLOCKED = { isBlocked: false, blockMessage: '', blockKey: '' };
+
+/** Signs in with an Apple or a Google account. One attempt runs at a time. */
+export const useLoginSocial = (options: SocialOptions = {}) => {
+  const [{ loading }, setState] = useMergingState({ loading: false });
+  const showFailure = useSocialFailure(options);
+  const data = useDataToRef({
+    dispatch: useAppDispatch(),
+    language: useAppSelector(LanguageSelectors.selectLanguage),
+    appleAccountInfo: useAppSelector(ProfileSelectors.selectAppleAccountInfo),
+    showFailure,
+  });
+  const isBusy = useRef(false);
+  const isOffline = useRef(false);
+  useEffect(
+    () =>
+      network.onChange(({ isInternetReachable }) => {
+        isOffline.current = isInternetReachable === false;
+      }),
+    [],
+  );
+
+  const fail = (failure?: Parameters<typeof showFailure>[0]) => {
+    setState({ loading: false });
+    data.current.showFailure(failure);
+  };
+
+  /** Runs one attempt, unless another is on its way or there is no network. */
+  const attempt = (signInWithProvider: () => Promise<void>) => async () => {
+    if (isBusy.current) return;
+    if (isOffline.current) return fail();
+    isBusy.current = true;
+    data.current.dispatch(ProfileActions.setBlockInfo(NOT_BLOCKED));
+    try {
+      await signInWithProvider();
+    } finally {
+      isBusy.current = false;
+      setState({ loading: false });
+    }
+  };
+
+  const describeDevice = async () => {
+    setState({ loading: true });
+    const [info, deviceToken] = await Promise.all([getDeviceInfoForLogin(), getDeviceToken()]);
+    return { ...info, deviceToken, language: data.current.language };
+  };
+
+  const finish = (reply: Reply<SignInAnswer>, type: 'apple' | 'google', accountEmail?: string) => {
+    if (!reply.ok) return fail(reply.data && (reply.data.error ?? {}));
+    const { accessToken, refreshToken, currentUser, isSetPassword } = reply.data;
+    data.current.dispatch(
+      ProfileActions.login({
+        token: accessToken,
+        refreshToken,
+        currentUser,
+        isSetPassword,
+        saveLastUserEmail: '',
+      }),
+    );
+    const { username, email, id: userId } = currentUser;
+    analytics.logEvent(type === 'apple' ? 'loginApple' : 'loginGoogle', {
+      loginAt: new Date().toISOString(),
+      username,
+      email: accountEmail ?? email,
+      userId,
+      type,
+      device: platform.os,
+    });
+  };
+
+  const showGoogleFailure = (status: 'cancelled' | 'inProgress' | 'noPlayServices' | 'failed') => {
+    if (status === 'inProgress') showErrorMessage({ message: t('sign.in.progressing') });
+    if (status === 'noPlayServices') showErrorMessage({ message: t('play.services.not.available') });
+    if (status === 'failed') fail({});
+  };
+
+  const loginSocialHandlers = useHandlers({
+    ON_LOGIN_APPLE: attempt(async () => {
+      const credential = await signIn.apple();
+      if (credential.status !== 'ok') return;
+      const device = await describeDevice();
+      const account = getAppleAccount(credential, data.current.appleAccountInfo);
+      const email = readEmail(credential.identityToken);
+      if (email) {
+        const { user, fullName } = credential;
+        data.current.dispatch(ProfileActions.setInfoAccountApple({ ...fullName, email, user }));
+      }
+      finish(await AuthServiceApi.loginApple({ ...device, ...account }), 'apple');
+    }),
+    ON_LOGIN_GOOGLE: attempt(async () => {
+      const answer = await signIn.google();
+      if (answer.status !== 'ok') return showGoogleFailure(answer.status);
+      const { user, idToken } = answer;
+      const { email, id, name, photo } = user;
+      const device = await describeDevice();
+      // Lets the user choose the account again next time.
+      void signIn.googleRevoke();
+      const account = { email, id, name, picture: { data: { url: photo } }, token: idToken };
+      finish(await AuthServiceApi.loginGoogle({ ...device, ...account }), 'google', email);
+    }),
+    ON_HANDLE_ERROR_LOGIN_SOCIAL: fail,
+  });
+  return { loginSocialHandlers, loginSocialLoading: loading };
+};

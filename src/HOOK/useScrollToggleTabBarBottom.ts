@@ -1,0 +1,42 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useSharedValue, type SharedValue } from 'react-native-reanimated';
+
+import { useDataToRef } from './useDataToRef';
+import { useHandlers } from './useHandlers';
+
+type ScrollEvent = NativeSyntheticEvent<Pick<NativeScrollEvent, 'contentOffset'>>;
+
+type Options = {
+  /** Set to whether the bar shows, for what moves with it. */
+  showValue?: SharedValue<boolean>;
+};
+
+/** Hides the tab bar while a list moves towards its end and shows it again on the way back. */
+export const useScrollToggleTabBarBottom = ({ showValue }: Options = {}) => {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const ownValue = useSharedValue(false);
+  const data = useDataToRef({ navigation, showValue: showValue ?? ownValue });
+  const latest = useRef({ offset: 0, isVisible: true });
+
+  const toggle = (isVisible: boolean) => {
+    if (isVisible === latest.current.isVisible) return;
+    latest.current.isVisible = isVisible;
+    data.current.navigation.setParams({ tabBarVisible: isVisible });
+    data.current.showValue.set(isVisible);
+  };
+
+  const toggleTabBarBottomHandlers = useHandlers({
+    ON_SCROLL: ({ nativeEvent }: ScrollEvent) => {
+      const { y } = nativeEvent.contentOffset;
+      const { offset } = latest.current;
+      if (y < 0) toggle(true);
+      else if (y !== offset) {
+        toggle(y < offset);
+        latest.current.offset = y;
+      }
+    },
+  });
+  return { toggleTabBarBottomHandlers };
+};

@@ -1,0 +1,44 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { View } from 'react-native';
+
+import { navigate } from '@/Navigation/service';
+
+import { useShareMultipleMediaLayout } from './useShareMultipleMediaLayout';
+
+jest.mock('@/Navigation/service', () => ({
+  navigate: jest.fn(),
+  ROUTE_NAME: { MEDIA_VIEWER_WITHIN_ANIMATION_SPEC: 'VIEWER' },
+}));
+
+const medias = ['a', 'b', 'c'];
+const thumbnailAt = (pageX: number) =>
+  ({ measure: (tell: (...place: number[]) => void) => tell(0, 0, 50, 60, pageX, 9) }) as unknown as View;
+
+beforeEach(() => jest.mocked(navigate).mockClear());
+
+test('the viewer opens from the pressed thumbnail and goes back to the one that it shows last', () => {
+  const { result } = renderHook(() => useShareMultipleMediaLayout({ medias }));
+  medias.forEach((_, index) => result.current.assignRef(index)(thumbnailAt(index * 100)));
+
+  act(() => result.current.onPressMedia(1)());
+  const [route, params] = jest.mocked(navigate).mock.calls[0];
+  expect([route, params]).toMatchObject(['VIEWER', { medias, initialIndex: 1 }]);
+  const { animationSpec, onChangeIndex } = params as {
+    animationSpec: { get: () => object };
+    onChangeIndex: (index: number) => void;
+  };
+  expect(animationSpec.get()).toMatchObject({ width: 50, height: 60, pageX: 100, pageY: 9 });
+
+  act(() => onChangeIndex(2));
+  expect(animationSpec.get()).toMatchObject({ pageX: 200 });
+});
+
+test('a press on a thumbnail that is not there, or with an own handler, opens nothing', () => {
+  const onPress = jest.fn();
+  const { result: viewer } = renderHook(() => useShareMultipleMediaLayout({ medias }));
+  act(() => viewer.current.onPressMedia(0)());
+  const { result: own } = renderHook(() => useShareMultipleMediaLayout({ medias, onPress }));
+  act(() => own.current.onPressMedia(2)());
+  expect(onPress).toHaveBeenCalledWith(2);
+  expect(navigate).not.toHaveBeenCalled();
+});

@@ -1,0 +1,68 @@
+import { useCallback, useMemo, useRef } from 'react';
+import type { View } from 'react-native';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { formatMeasureData } from '@/Utils/layout';
+import { measureInFrame } from '@/Utils/measureInFrame';
+
+import { useDataToRef } from './useDataToRef';
+import type { AnimationSpec } from './useShareMediaLayout';
+
+type Options<Media> = {
+  medias: readonly Media[];
+  /** Takes the place of the viewer. */
+  onPress?: (index: number) => void;
+};
+
+/** For a layout of several thumbnails that opens the viewer itself, from the place of the pressed one. */
+export const useShareMultipleMediaLayout = <Media>({ medias, onPress }: Options<Media>) => {
+  const latest = useDataToRef({ onPress });
+  const refContainerMedia = useRef<View[]>([]);
+  const animatedValue = useSharedValue(1);
+  const selectedIndex = useSharedValue(0);
+  const animationSpec = useSharedValue<AnimationSpec | null>(null);
+
+  const assignRef = useCallback(
+    (index: number) => (view: View | null) => {
+      if (view) refContainerMedia.current[index] = view;
+    },
+    [],
+  );
+
+  const onPressMedia = useMemo(() => {
+    const measureThumbnail = (index: number, measured?: () => void) => {
+      const view = refContainerMedia.current[index];
+      if (!view) return;
+      measureInFrame(view, (place) => {
+        animationSpec.set(formatMeasureData(place, animatedValue, onChangeIndex));
+        measured?.();
+      });
+    };
+    const onChangeIndex = (index: number) => {
+      selectedIndex.set(index);
+      measureThumbnail(index);
+    };
+    const openViewer = (initialIndex: number) =>
+      measureThumbnail(initialIndex, () => {
+        navigate(ROUTE_NAME.MEDIA_VIEWER_WITHIN_ANIMATION_SPEC, {
+          medias,
+          onChangeIndex,
+          animationSpec,
+          initialIndex,
+        });
+        animatedValue.set(withTiming(0, { duration: 100 }));
+        selectedIndex.set(initialIndex);
+      });
+    return (initialIndex: number) => () =>
+      latest.current.onPress ? latest.current.onPress(initialIndex) : openViewer(initialIndex);
+  }, [medias, latest, animatedValue, animationSpec, selectedIndex]);
+
+  /** A hook of its own: call it once for each thumbnail, in the component that draws it. */
+  const animatedStyle = (index: number) =>
+    // oxlint-disable-next-line react/rules-of-hooks -- see above
+    useAnimatedStyle(() => ({ opacity: index === selectedIndex.get() ? animatedValue.get() : 1 }));
+  const animatedStyleSingle = useAnimatedStyle(() => ({ opacity: animatedValue.get() }));
+
+  return { refContainerMedia, assignRef, onPressMedia, animatedStyle, animatedStyleSingle, animatedValue };
+};

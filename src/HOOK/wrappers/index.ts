@@ -1,0 +1,3 @@
+export { withMemo } from './withMemo';
+export { withMergingState } from './withMergingState';
+export { withPreventDoubleClick } from './withPreventDoubleClick';

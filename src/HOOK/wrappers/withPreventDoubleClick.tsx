@@ -1,0 +1,34 @@
+import { memo, useCallback, useRef, type ComponentType, type Ref } from 'react';
+
+import { IS_ANDROID } from '@/Constants/platform';
+
+/** How long nobody may press before a press counts again. */
+const QUIET_SPELL = IS_ANDROID ? 1000 : 500;
+
+type Guarded<Props> = Omit<Props, 'onPress'> & {
+  /** Called without the event. */
+  onPress?: () => void;
+  btnRef?: Ref<unknown>;
+};
+
+/** Lets only the first press of a burst through; each press that is dropped starts the wait again. */
+export const withPreventDoubleClick = <Props extends object>(Pressable: ComponentType<Props>) => {
+  const GuardedPressable = ({ onPress, btnRef, ...rest }: Guarded<Props>) => {
+    const latestOnPress = useRef(onPress);
+    // oxlint-disable-next-line react/refs -- a press must reach the handler of this very render
+    latestOnPress.current = onPress;
+    const lastPress = useRef(-Infinity);
+
+    const press = useCallback(() => {
+      const now = performance.now();
+      const isFirst = now - lastPress.current >= QUIET_SPELL;
+      lastPress.current = now;
+      if (isFirst) latestOnPress.current?.();
+    }, []);
+
+    const props = { ...rest, ...(btnRef && { ref: btnRef }), onPress: onPress && press };
+    return <Pressable {...(props as unknown as Props)} />;
+  };
+  GuardedPressable.displayName = `withPreventDoubleClick(${Pressable.displayName || Pressable.name})`;
+  return memo(GuardedPressable) as unknown as ComponentType<Guarded<Props>>;
+};

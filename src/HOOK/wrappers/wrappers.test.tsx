@@ -1,0 +1,34 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Pressable } from 'react-native';
+
+import { hasSameProps } from './withMemo';
+import { withPreventDoubleClick } from './withPreventDoubleClick';
+
+const handler = () => undefined;
+
+test.each([
+  ['a renamed prop', { a: undefined }, { b: 1 }, false],
+  ['lists of the same content', { list: [1, { a: 2 }] }, { list: [1, { a: 2 }] }, true],
+  ['the same handler', { onPress: handler }, { onPress: handler }, true],
+  ['a new handler', { onPress: handler }, { onPress: () => undefined }, false],
+  ['one prop more', { a: 1 }, { a: 1, b: undefined }, false],
+])('%s', (_name, previous, next, same) => expect(hasSameProps(previous, next)).toBe(same));
+
+test('one press of a burst reaches the handler of the latest drawing, without its event', () => {
+  jest.useFakeTimers();
+  const Guarded = withPreventDoubleClick(Pressable);
+  const [first, latest] = [jest.fn(), jest.fn()];
+  render(<Guarded testID="button" onPress={first} />);
+  screen.rerender(<Guarded testID="button" onPress={latest} />);
+
+  const pressAfter = (ms: number) => {
+    jest.advanceTimersByTime(ms);
+    fireEvent.press(screen.getByTestId('button'), { nativeEvent: {} });
+  };
+  [0, 400, 400, 400].forEach(pressAfter);
+  expect(latest.mock.calls).toEqual([[]]);
+  pressAfter(600);
+  expect(latest).toHaveBeenCalledTimes(2);
+  expect(first).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});

@@ -1,0 +1,46 @@
+import { en } from './en';
+import { vi } from './vi';
+import { getLocale, setLocale, t, type TextValues } from './index';
+
+const warn = jest.spyOn(console, 'warn').mockImplementation();
+jest.spyOn(console, 'info').mockImplementation();
+afterEach(() => warn.mockClear());
+
+const addUser = 'messenger.notification.add.user';
+
+test.each<[string | undefined, TextValues | undefined, string]>([
+  [undefined, undefined, ''],
+  ['', undefined, ''],
+  ['common.', undefined, ''],
+  ['common. ', undefined, ''],
+  ['common.empty.string', undefined, ''],
+  ['common.free', { unused: 1 }, 'Free'],
+  // The first placeholder of this text is closed by one brace.
+  [addUser, { username1: 'An', username2: 'Binh' }, 'An added Binh to group'],
+  [addUser, { username1: '{{username2}}', username2: "$& $'" }, "{{username2}} added $& $' to group"],
+  ['common.posts.of', { name: 0 }, 'Posts of 0'],
+  ['common.posts.of', undefined, 'Posts of '],
+])('t(%j, %j) is %j and known', (key, values, text) => {
+  setLocale('en');
+  expect(t(key, values)).toBe(text);
+  expect(warn).not.toHaveBeenCalled();
+});
+
+test.each(['no.such.key', 'constructor'])('the unknown key %j is reported and shown', (key) => {
+  expect(t(key)).toBe(key);
+  expect(warn).toHaveBeenCalledWith(`Missing key ${key}`);
+});
+
+test('a change of language holds for the next text', () => {
+  setLocale('en');
+  expect(t('common.yesterday')).toBe('Yesterday');
+  setLocale('vi');
+  expect(getLocale()).toBe('vi');
+  expect(t('common.yesterday')).toBe('Hôm qua');
+});
+
+test('both languages take the same values', () => {
+  const placeholders = (texts: Record<string, string>) =>
+    Object.entries(texts).map(([key, text]) => [key, ...(text.match(/\{\{\w+/g) ?? []).sort()]);
+  expect(placeholders(vi)).toEqual(placeholders(en));
+});

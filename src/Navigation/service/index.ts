@@ -1,0 +1,3 @@
+export { dispatch, getCurrentRoute, goBack, navigate, navigation, navigationRef, push } from './navigation';
+export { requireLoginModalRef, RequireLoginService, type RequireLoginModalRef } from './requireLogin';
+export { ROUTE_NAME, type RouteName } from './routeNames';

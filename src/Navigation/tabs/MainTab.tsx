@@ -1,0 +1,70 @@
+import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useEffect, useState } from 'react';
+
+import { useColors } from '@/HOOK/useColors';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { MessageActions, MessageSelectors } from '@/State/Message';
+import { connectV2, type BoundProps } from '@/Utils/connect';
+
+import { ROUTE_NAME } from '../service';
+import { MyTabBar } from './MyTabBar';
+import {
+  FadeCommunityStack,
+  FadeContributeStack,
+  FadeHomeStack,
+  FadeMessengerStack,
+  FadeProfileStack,
+} from './scenes';
+
+const Tab = createBottomTabNavigator();
+
+const tabBarBottomOption = { lazy: true, headerShown: false };
+const renderTabBar = (props: BottomTabBarProps) => <MyTabBar {...props} />;
+
+const RELOAD_DELAY = 800;
+
+/** Reloads the conversations once after a run of presses. */
+const useConversationReload = (getConversations: Props['getConversations']) => {
+  const latest = useDataToRef(getConversations);
+  const [reload] = useState(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const cancel = () => clearTimeout(timer);
+    const tabPress = () => {
+      cancel();
+      timer = setTimeout(() => latest.current({}), RELOAD_DELAY);
+    };
+    return { tabPress, cancel };
+  });
+  useEffect(() => reload.cancel, [reload]);
+  return reload.tabPress;
+};
+
+/** The five tabs, each with a stack of its own. */
+function Tabs({ unreadMessageTotal, getConversations }: Props) {
+  const { white } = useColors();
+  const tabPress = useConversationReload(getConversations);
+  return (
+    <Tab.Navigator
+      initialRouteName={ROUTE_NAME.TAB_HOME}
+      screenOptions={{ ...tabBarBottomOption, sceneStyle: { backgroundColor: white } }}
+      tabBar={renderTabBar}
+    >
+      <Tab.Screen name={ROUTE_NAME.TAB_HOME} component={FadeHomeStack} />
+      <Tab.Screen name={ROUTE_NAME.TAB_COMMUNITY} component={FadeCommunityStack} />
+      <Tab.Screen name={ROUTE_NAME.TAB_CONTRIBUTE} component={FadeContributeStack} />
+      <Tab.Screen
+        name={ROUTE_NAME.TAB_MESSAGE}
+        component={FadeMessengerStack}
+        options={{ tabBarBadge: unreadMessageTotal }}
+        listeners={{ tabPress }}
+      />
+      <Tab.Screen name={ROUTE_NAME.TAB_PROFILE} component={FadeProfileStack} />
+    </Tab.Navigator>
+  );
+}
+
+const mapStateToProps = { unreadMessageTotal: MessageSelectors.selectUnreadTotal };
+export const mapDispatchToProps = { getConversations: MessageActions.getConversationsRequest };
+type Props = BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
+
+export const MainTab = connectV2(mapStateToProps, mapDispatchToProps)(Tabs);

@@ -1,0 +1,66 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { CommonActions, findFocusedRoute } from '@react-navigation/native';
+import { memo } from 'react';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+
+import { TouchableScale } from '@/Components/TouchableScale';
+import { useAppDispatch } from '@/HOOK/useAppStore';
+import { NavigationActions } from '@/State/Navigation';
+import { Metrics } from '@/Themes';
+import { checkTabBarHide } from '@/Utils/navigationState';
+import { playButtonSound } from '@/Utils/sounds';
+
+import { RequireLoginService, ROUTE_NAME } from '../service';
+import { useStyles } from './styles';
+import type { TabName } from './tabBarJson';
+import { TabBarItem } from './TabBarItem';
+
+type Route = BottomTabBarProps['state']['routes'][number];
+
+const OPEN_FOR_ALL: readonly string[] = [ROUTE_NAME.TAB_HOME, ROUTE_NAME.TAB_COMMUNITY];
+
+/** Screens hide the bar while the user reads on, by a parameter of their own. */
+const isBarWanted = (state: BottomTabBarProps['state']) =>
+  (findFocusedRoute(state)?.params as { tabBarVisible?: boolean } | undefined)?.tabBarVisible !== false;
+
+/** Lies over the screens, so that they keep their places when it slides away. */
+export const MyTabBar = memo(({ state, descriptors, navigation }: BottomTabBarProps) => {
+  const dispatch = useAppDispatch();
+  const { styles } = useStyles();
+  const isHidden = checkTabBarHide({ state }) || !isBarWanted(state);
+  const slideStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: withTiming(isHidden ? Metrics.bottomTabBarHeight : 0) }],
+  }));
+
+  const press = ({ key, name }: Route, index: number) => {
+    playButtonSound();
+    const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+    if (index === state.index || event.defaultPrevented) return;
+    const open = () => {
+      navigation.dispatch({ ...CommonActions.navigate({ name, merge: true }), target: state.key });
+      dispatch(NavigationActions.setActiveTabBarBottom(index));
+    };
+    if (OPEN_FOR_ALL.includes(name)) open();
+    else void RequireLoginService.handle(open)();
+  };
+
+  return (
+    <Animated.View style={[styles.bar, slideStyle]} role="tablist" aria-hidden={isHidden}>
+      {state.routes.map((route, index) => (
+        <TouchableScale
+          key={route.key}
+          style={styles.button}
+          accessibilityRole="tab"
+          aria-selected={index === state.index}
+          onPress={() => press(route, index)}
+        >
+          <TabBarItem
+            isFocused={index === state.index}
+            routeName={route.name as TabName}
+            tabBarBadge={Number(descriptors[route.key]?.options.tabBarBadge ?? 0)}
+          />
+        </TouchableScale>
+      ))}
+    </Animated.View>
+  );
+});

@@ -1,0 +1,152 @@
+import {
+  CORE_DRINK_FIELDS,
+  CORE_FOOD_FIELDS,
+  CORE_LOCATION_RELATION_FIELDS,
+  CORE_SPA_FIELDS,
+  CORE_STAY_FIELDS,
+  CORE_WHERE_FIELDS,
+  VOUCHER_FULL_FIELDS,
+} from './fragments';
+import { graphql, type ResultOf } from './graphql';
+
+const POST_PLACE = `
+  id
+  location {
+    ...CoreLocationRelationFields
+  }
+  averagePoint
+  totalReview
+`;
+
+export const GET_LOCATION_BOOKMARK = graphql(
+  `
+    query getBookmarks($filter: BookmarkFilter) {
+      getBookmarks(filter: $filter) {
+        data {
+          id
+          foodId
+          drinkId
+          stayId
+          whereId
+          spaId
+          userId
+          where {
+            ...CoreWhereFields
+          }
+          drink {
+            ...CoreDrinkFields
+          }
+          food {
+            ...CoreFoodFields
+          }
+          stay {
+            ...CoreStayFields
+          }
+          spa {
+            ...CoreSpaFields
+          }
+        }
+        count
+      }
+    }
+  `,
+  [CORE_WHERE_FIELDS, CORE_DRINK_FIELDS, CORE_FOOD_FIELDS, CORE_STAY_FIELDS, CORE_SPA_FIELDS],
+);
+
+export const GET_POST_BOOKMARK = graphql(
+  `
+    query getBookmarks($filter: BookmarkFilter) {
+      getBookmarks(filter: $filter) {
+        count
+        data {
+          id
+          userId
+          post {
+            id
+            foodId
+            drinkId
+            stayId
+            whereId
+            spaId
+            content
+            createdAt
+            firstMediaType
+            totalShare
+            totalComment
+            totalLike
+            backgroundPost {
+              url
+            }
+            firstMediaContent {
+              urlBlur
+              url: urlBackground
+            }
+            creator {
+              name
+              avatar {
+                url
+                urlOptimize
+                urlBlur
+              }
+            }
+            postType
+            where {
+              ${POST_PLACE}
+            }
+            drink {
+              ${POST_PLACE}
+            }
+            food {
+              ${POST_PLACE}
+            }
+            stay {
+              ${POST_PLACE}
+            }
+            spa {
+              ${POST_PLACE}
+            }
+          }
+        }
+      }
+    }
+  `,
+  [CORE_LOCATION_RELATION_FIELDS],
+);
+
+export const GET_VOUCHER_BOOKMARK = graphql(
+  `
+    query getBookmarks($filter: BookmarkFilter) {
+      getBookmarks(filter: $filter) {
+        count
+        data {
+          id
+          voucherId
+          voucher {
+            ...VoucherFullFields
+          }
+        }
+      }
+    }
+  `,
+  [VOUCHER_FULL_FIELDS],
+);
+
+export const CREATE_BOOKMARK_MUTATION = graphql(`
+  mutation createBookmark($input: BookmarkRequest!) {
+    createBookmark(input: $input) {
+      id
+    }
+  }
+`);
+
+export const DELETE_BOOKMARK_BY_ID = graphql(`
+  mutation deleteBookmark($id: Float!) {
+    deleteBookmark(id: $id)
+  }
+`);
+
+type BookmarkOf<Document> =
+  ResultOf<Document> extends { getBookmarks: { data: (infer Item)[] } } ? Item : never;
+export type ServerLocationBookmark = BookmarkOf<typeof GET_LOCATION_BOOKMARK>;
+export type ServerPostBookmark = BookmarkOf<typeof GET_POST_BOOKMARK>;
+export type ServerVoucherBookmark = BookmarkOf<typeof GET_VOUCHER_BOOKMARK>;

@@ -1,0 +1,20 @@
+import { graphql, type ResultOf } from '../graphql';
+
+export const FEEDBACK_FIELDS = graphql(`
+  fragment FeedbackFields on FeedbackWithRelationsGraphql {
+    id
+    userId
+    content
+    reason
+    createdAt
+    mediaContents {
+      id
+      url
+      urlBlur
+      urlBackground
+      resourceType
+      metadata
+    }
+  }
+`);
+export type ServerFeedback = ResultOf<typeof FEEDBACK_FIELDS>;

@@ -1,0 +1,50 @@
+import { graphql, type ResultOf } from '../graphql';
+import { ADDRESS } from './selections';
+
+export const FULL_SPA_FIELDS = graphql(`
+  fragment FullSpaFields on SpaWithRelationsGraphql {
+    id
+    name
+    totalReview
+    averagePoint
+    description
+    createdAt
+    open247
+    openAt
+    closeAt
+    minPrice
+    maxPrice
+    currencyId
+    isFree
+    mediaContents {
+      id
+      urlBackground
+      urlBlur
+      urlTiny
+      metadata
+      resourceType
+    }
+    verifyStatus
+    location {
+      adId
+      id
+      country
+      ${ADDRESS}
+      latitude
+      longitude
+      user {
+        id
+        name
+        avatar {
+          id
+          urlTiny
+          urlBlur
+        }
+      }
+    }
+    phone
+    website
+    priceListURL
+  }
+`);
+export type ServerListedSpa = ResultOf<typeof FULL_SPA_FIELDS>;

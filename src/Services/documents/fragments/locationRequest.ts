@@ -1,0 +1,51 @@
+import { graphql, type ResultOf } from '../graphql';
+import { ADDRESS } from './selections';
+
+export const LOCATION_REQUEST_FIELDS = graphql(`
+  fragment LocationRequestFields on LocationRequestsWithRelationsGraphql {
+    id
+    createdAt
+    name
+    typeOfService
+    latitude
+    longitude
+    country
+    countryCode
+    ${ADDRESS}
+    refusingReason
+    point
+    currentLatitude
+    currentLongitude
+    userAddress
+    minPrice
+    maxPrice
+    description
+    open247
+    verifyStatus
+    reason
+    isFree
+    openAt
+    closeAt
+    mediaContentIds
+    typeOfDrink
+    typeOfFood
+    typeOfStay
+    phone
+    website
+    priceListURL
+    menuURL
+    currencyId
+    locationId
+    checkInLocationType
+    checkInLocationId
+    mediaContents {
+      id
+      urlBackground
+      urlBlur
+      urlTiny
+      metadata
+      resourceType
+    }
+  }
+`);
+export type ServerLocationRequest = ResultOf<typeof LOCATION_REQUEST_FIELDS>;

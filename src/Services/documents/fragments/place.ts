@@ -1,0 +1,87 @@
+import { graphql, type ResultOf } from '../graphql';
+import { ADDRESS } from './selections';
+
+const PLACE = `
+  id
+  name
+  totalReview
+  averagePoint
+  description
+  location {
+    latitude
+    longitude
+    country
+    ${ADDRESS}
+  }
+  minPrice
+  maxPrice
+  currencyId
+  isFree
+  mediaContents {
+    id
+    urlBackground
+    urlBlur
+    metadata
+    resourceType
+  }
+  bookmarks {
+    id
+  }
+  myLocations {
+    id
+  }
+  phone
+  website
+  blockedAt
+`;
+
+export const CORE_WHERE_FIELDS = graphql(`
+  fragment CoreWhereFields on WhereWithRelationsGraphql {
+    ${PLACE}
+  }
+`);
+export type ServerWhere = ResultOf<typeof CORE_WHERE_FIELDS>;
+
+export const CORE_STAY_FIELDS = graphql(`
+  fragment CoreStayFields on StayWithRelationsGraphql {
+    ${PLACE}
+    priceListURL
+  }
+`);
+export type ServerStay = ResultOf<typeof CORE_STAY_FIELDS>;
+
+export const CORE_FOOD_FIELDS = graphql(`
+  fragment CoreFoodFields on FoodWithRelationsGraphql {
+    ${PLACE}
+    menuURL
+  }
+`);
+export type ServerFood = ResultOf<typeof CORE_FOOD_FIELDS>;
+
+export const CORE_DRINK_FIELDS = graphql(`
+  fragment CoreDrinkFields on DrinkWithRelationsGraphql {
+    ${PLACE}
+    menuURL
+  }
+`);
+export type ServerDrink = ResultOf<typeof CORE_DRINK_FIELDS>;
+
+export const CORE_SPA_FIELDS = graphql(`
+  fragment CoreSpaFields on SpaWithRelationsGraphql {
+    ${PLACE}
+    priceListURL
+  }
+`);
+export type ServerSpa = ResultOf<typeof CORE_SPA_FIELDS>;
+
+/** A place as lists and posts carry one. */
+export type ServerPlace = ServerWhere | ServerStay | ServerFood | ServerDrink | ServerSpa;
+
+export const CORE_WHERE_SIMPLE_FIELDS = graphql(`
+  fragment CoreWhereSimpleFields on Where {
+    id
+    name
+    totalReview
+    averagePoint
+  }
+`);

@@ -1,0 +1,74 @@
+import { ApolloLink } from '@apollo/client';
+import type { GraphQLFormattedError } from 'graphql';
+import { concatMap, from, lastValueFrom, of } from 'rxjs';
+
+import { ErrorCode } from '@/Config/errorCodes';
+import { listIgnoreErrorQuery } from '@/Config/ignoredErrors';
+import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { getMessageError, showErrorMessage } from '@/Utils/flashMessage';
+import { getFormatToken } from '@/Utils/tokens';
+
+import { AuthService } from '../logout';
+import { noteSender } from '../repeatToken';
+
+const LOGIN_SCREEN_DELAY = 1500;
+
+type ErrorDetails = {
+  exception?: { meta?: { statusCode?: number } };
+  responseBody?: { error?: { blockMessage?: string; blockedKey?: string } };
+};
+const detailsOf = (error: GraphQLFormattedError) => (error.extensions ?? {}) as ErrorDetails;
+
+const openLogin = () => navigate(ROUTE_NAME.AUTHENTICATION, { screen: ROUTE_NAME.LOGIN });
+
+const leaveBlockedAccount = (error: GraphQLFormattedError) => {
+  const { blockMessage = '', blockedKey = '' } = detailsOf(error).responseBody?.error ?? {};
+  AuthService.logout?.({ isBlocked: true, blockMessage, blockKey: blockedKey });
+  openLogin();
+};
+
+const leaveInvalidSession = () => {
+  AuthService.logout?.();
+  navigate(ROUTE_NAME.TAB_HOME, { screen: ROUTE_NAME.HOME });
+  setTimeout(openLogin, LOGIN_SCREEN_DELAY);
+};
+
+/**
+ * Reacts to the first error of an answer. Operations on the silent list tell their callers only, yet their
+ * expired tokens are renewed like all others. A request sent again goes straight to the time-out and
+ * transport stages, so it is never renewed twice.
+ */
+export const errorLink = new ApolloLink((operation, forward) => {
+  const { authorization } = operation.getContext().headers;
+  const getNewAuthorization = noteSender(authorization);
+
+  const sendAgain = (newAuthorization: string) => {
+    operation.setContext(({ headers }) => ({ headers: { ...headers, authorization: newAuthorization } }));
+    if ('token' in operation.variables)
+      operation.variables = { ...operation.variables, token: newAuthorization };
+    return lastValueFrom(forward(operation));
+  };
+
+  const handle = async (answer: ApolloLink.Result): Promise<ApolloLink.Result> => {
+    const error = answer.errors?.[0];
+    if (!error) return answer;
+    const code = error.message;
+    if (code === ErrorCode.EXPIRED_ACCESS_TOKEN) {
+      const newAuthorization = await getNewAuthorization();
+      return newAuthorization ? sendAgain(newAuthorization) : answer;
+    }
+    if (listIgnoreErrorQuery.includes(operation.operationName ?? '')) return answer;
+
+    if (detailsOf(error).exception?.meta?.statusCode !== 401)
+      showErrorMessage({ message: getMessageError(code) });
+    // An answer to somebody who has signed out or changed accounts meanwhile says nothing about the present one.
+    const isPresentSession = authorization === getFormatToken();
+    if (isPresentSession && code === ErrorCode.ACCOUNT_HAS_BEEN_BLOCKED) leaveBlockedAccount(error);
+    if (isPresentSession && code === ErrorCode.INVALID_TOKEN) leaveInvalidSession();
+    return answer;
+  };
+
+  return forward(operation).pipe(
+    concatMap((answer) => ('errors' in answer && answer.errors?.length ? from(handle(answer)) : of(answer))),
+  );
+});

@@ -1,0 +1,15 @@
+export {
+  dispatch,
+  getCurrentRoute,
+  goBack,
+  navigate,
+  navigation,
+  navigationRef,
+  push,
+} from '@/Navigation/service';
+export { LanguageSevice } from './languages';
+export { AuthService } from './logout';
+export { messageService } from './message';
+export { networkInfo } from './networkInfo';
+export { SUBSCRIPTION_TYPE } from './subscriptions';
+export { translateText } from './translation';

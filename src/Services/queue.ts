@@ -1,0 +1,33 @@
+type Job = () => Promise<unknown>;
+
+/** More jobs of one burst may follow within this time, in milliseconds. */
+const START_DELAY = 700;
+
+class QueueService {
+  jobs: Job[] = [];
+  loading = false;
+  runNextJobTimer: ReturnType<typeof setTimeout> | undefined;
+
+  addJob(job: Job) {
+    this.jobs.push(job);
+    clearTimeout(this.runNextJobTimer);
+    this.runNextJobTimer = setTimeout(() => void this.runNextJob(), START_DELAY);
+  }
+
+  /** Runs all waiting jobs, oldest first, each to its end before the next one starts. */
+  async runNextJob() {
+    if (this.loading) return;
+    this.loading = true;
+    for (let job = this.jobs.shift(); job; job = this.jobs.shift()) {
+      try {
+        await job();
+      } catch {
+        // A job reports its own outcome; the ones behind it go on.
+      }
+    }
+    this.loading = false;
+  }
+}
+
+/** Sends chat messages in the order in which they were written. */
+export const queueService = new QueueService();

@@ -1,0 +1,45 @@
+import { CommonActions } from '@react-navigation/native';
+
+import { t } from '@/Locales';
+import { dispatch, ROUTE_NAME } from '@/Navigation/service';
+import { getDeviceInfoForLogin, getDeviceToken } from '@/Utils/deviceInfo';
+import { showErrorMessage } from '@/Utils/flashMessage';
+
+import { AuthServiceApi, setToken } from './rest';
+import { session, setRenewal } from './session';
+
+/** The service has refused the refresh token: the user goes on as a guest. */
+const endSession = () => {
+  session.signOut();
+  showErrorMessage({
+    message: t('session.user.has.expired.title'),
+    description: t('session.user.has.expired.message'),
+  });
+  const home = { key: ROUTE_NAME.TAB_HOME, name: ROUTE_NAME.TAB_HOME, params: { screen: ROUTE_NAME.HOME } };
+  dispatch(CommonActions.reset({ index: 0, routes: [home] }));
+};
+
+const getNewToken = async (accessToken: string, refreshToken: string) => {
+  const [device, deviceToken] = await Promise.all([getDeviceInfoForLogin(), getDeviceToken()]);
+  const language = session.getLanguage();
+  return AuthServiceApi.renewToken({ ...device, language, deviceToken, accessToken, refreshToken });
+};
+
+const renew = async () => {
+  const refreshToken = session.getRefreshToken();
+  if (!refreshToken) return null;
+  const answer = await getNewToken(session.getToken(), refreshToken);
+  // Somebody signed out, or in as another user, while the answer was on its way: it is not theirs.
+  if (session.getRefreshToken() !== refreshToken) return null;
+  if (answer.ok && answer.data) {
+    session.saveTokens(answer.data);
+    setToken(answer.data.accessToken);
+    return answer.data.accessToken;
+  }
+  const isRefused = answer.status !== undefined && answer.status < 500;
+  if (isRefused) endSession();
+  return null;
+};
+
+/** From here on every client of the server can renew the session. Called once, when the store is built. */
+export const startRenewal = () => setRenewal(renew);

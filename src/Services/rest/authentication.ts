@@ -1,0 +1,59 @@
+import { AUTH_SERVICE } from '@/Config/endpoints';
+import type { getDeviceInfoForLogin } from '@/Utils/deviceInfo';
+import { formatToken } from '@/Utils/tokens';
+import { createClient } from './client';
+
+type Device = Awaited<ReturnType<typeof getDeviceInfoForLogin>> & { deviceToken: string; language: string };
+type Tokens = { accessToken: string; refreshToken: string };
+
+export type SignInAnswer = Tokens & {
+  currentUser: { id: number; email?: string | null; username?: string | null; name?: string | null };
+  isSetPassword: boolean;
+  /** The account is about to be deleted; `unlockAccount` calls that off. */
+  isDeleting?: boolean;
+};
+
+type GoogleAccount = {
+  email: string;
+  id: string;
+  name: string;
+  picture: { data: { url: string } };
+  token: string;
+};
+type AppleAccount = { email: string; name?: string; authorizationCode: string; identityToken: string };
+type DeleteAccountRequest = { password: string; deleteMessage: string; deletedKey: string[] };
+
+const { api, send } = createClient(AUTH_SERVICE);
+
+export const AuthServiceApi = {
+  api,
+
+  login: (data: Device & { email: string; password: string }) =>
+    send<SignInAnswer>('POST', '/login', { data }),
+  loginGoogle: (data: Device & GoogleAccount) => send<SignInAnswer>('POST', '/login/google', { data }),
+  loginApple: (data: Device & AppleAccount) => send<SignInAnswer>('POST', '/login/apple', { data }),
+  logout: (data: { deviceToken: string }) => send('POST', '/logout', { data }),
+  /** Goes out without the old token: a refusal of that one would wait for this very renewal. */
+  renewToken: (data: Device & Tokens) => send<Tokens>('POST', '/refresh', { data, authorization: '' }),
+
+  register: (data: { name: string; email: string; password: string; language: string }) =>
+    send<{ id: number }>('POST', '/register', { data }),
+  verify: (data: Device & { email: string; code: string }) => send<SignInAnswer>('POST', '/verify', { data }),
+  sendVerifyCode: (data: { email: string; language: string }) => send('POST', '/send-verify-code', { data }),
+  checkEmail: (data: { username: string }) =>
+    send<{ isExist: boolean }>('POST', '/user/check-exist', { data }),
+
+  forgotPassword: (data: { email: string; language: string }) => send('POST', '/forgot-password', { data }),
+  resetPassword: (data: { email: string; code: string; password: string }) =>
+    send('POST', '/reset-password', { data }),
+  setPasswordForSocialAccount: (data: Device & { email: string; code: string; password: string }) =>
+    send<SignInAnswer>('POST', '/set-password', { data }),
+  changePassword: (data: { currentPassword: string; newPassword: string; isRevokeAllToken: true }) =>
+    send('POST', '/change-password', { data }),
+  requestPassword: (data: { language: string }) => send('POST', '/request-password', { data }),
+  createPassword: (data: { code: string; newPassword: string }) => send('PUT', '/create-password', { data }),
+
+  deleteAccount: (data: DeleteAccountRequest, token: string) =>
+    send('DELETE', '/delete', { data, authorization: formatToken(token) }),
+  unlockAccount: (token: string) => send('POST', '/post-login', { authorization: formatToken(token) }),
+};

@@ -1,0 +1,65 @@
+import { inTime, makeHeaders, withQuery, type Method } from './http';
+import { withRenewal } from './withRenewal';
+
+const TIME_OUT = 10000;
+
+/** Why a service refuses: `message` is a code, or a JSON text about a locked account. */
+export type Refusal = { error?: { message?: string } };
+
+/** What every request gives; none throws. Without an answer there is neither `status` nor `data`. */
+export type Reply<Data = unknown> =
+  | { ok: true; status: number; data: Data }
+  | { ok: false; status?: number; data?: Refusal };
+
+type Content = {
+  params?: object;
+  data?: unknown;
+  /** In place of the client's own header; the empty text sends none. */
+  authorization?: string;
+};
+
+/**
+ * A path whose inserted ids stay one segment each, whatever a push message or a link put into them. There is
+ * no path for an id that would lead to another one.
+ */
+export const path = (texts: TemplateStringsArray, ...ids: string[]) =>
+  ids.some((id) => !id || id === '.' || id === '..')
+    ? undefined
+    : String.raw({ raw: texts }, ...ids.map(encodeURIComponent));
+
+export const createClient = (baseURL: string) => {
+  /** What all requests share; `authorization` is the signed-in user's. */
+  const api = { baseURL, timeout: TIME_OUT, authorization: '' };
+
+  const request = (method: Method, url: string, { params, data }: Content, authorization: string) =>
+    inTime(async (signal) => {
+      const response = await fetch(withQuery(baseURL + url, params), {
+        method,
+        signal,
+        headers: makeHeaders(authorization),
+        body: data === undefined ? undefined : JSON.stringify(data),
+      });
+      const text = await response.text();
+      // A network's log-in page or a proxy's error page fails here: the service itself answers in JSON.
+      return { status: response.status, data: text ? JSON.parse(text) : undefined };
+    }, api.timeout);
+
+  const send = async <Data>(
+    method: Method,
+    url: string | undefined,
+    content: Content = {},
+  ): Promise<Reply<Data>> => {
+    if (!url) return { ok: false };
+    try {
+      const { status, data } = await withRenewal(
+        content.authorization ?? api.authorization,
+        (authorization) => request(method, url, content, authorization),
+      );
+      return status >= 200 && status < 300 ? { ok: true, status, data } : { ok: false, status, data };
+    } catch {
+      return { ok: false };
+    }
+  };
+
+  return { api, send };
+};

@@ -1,0 +1,34 @@
+const JSON_HEADERS = { Accept: 'application/json', 'Content-Type': 'application/json' };
+
+export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+export type Query = Record<string, unknown>;
+
+/** An address with its query. What is missing is left out; lists go out as repeated keys. */
+export const withQuery = (url: string, query: object = {}) => {
+  const pairs = Object.entries(query)
+    .flatMap(([name, value]) => (Array.isArray(value) ? value.map((item) => [name, item]) : [[name, value]]))
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`);
+  return pairs.length ? `${url}?${pairs.join('&')}` : url;
+};
+
+/** Runs a request that can be aborted, and aborts it when its time is up. */
+export const inTime = async <Answer>(
+  run: (signal: AbortSignal) => Promise<Answer>,
+  timeout: number,
+  controller = new AbortController(),
+) => {
+  const timer = setTimeout(() => controller.abort(), timeout);
+  try {
+    return await run(controller.signal);
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+/** JSON headers, the authorization only when there is one, then the caller's own. */
+export const makeHeaders = (authorization = '', own?: Record<string, string>) => ({
+  ...JSON_HEADERS,
+  ...(authorization && { Authorization: authorization }),
+  ...own,
+});

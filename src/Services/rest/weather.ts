@@ -1,0 +1,32 @@
+import { OPEN_METEO } from '@/Config/endpoints';
+import { createClient } from './client';
+
+type WeatherRequest = {
+  latitude: number;
+  longitude: number;
+  /** YYYY-MM-DD */
+  start_date: string;
+  end_date: string;
+  timezone: string;
+  current_weather: boolean;
+  daily: string[];
+};
+
+/** One entry for each day in every list. */
+export type ServerWeather = {
+  daily: {
+    time: string[];
+    weathercode: number[];
+    apparent_temperature_max: number[];
+    apparent_temperature_min: number[];
+    windspeed_10m_max: number[];
+  };
+  daily_units: Record<string, string>;
+};
+
+const { api, send } = createClient(OPEN_METEO);
+
+export const WeatherServiceApi = {
+  api,
+  getWeatherData: (params: WeatherRequest) => send<ServerWeather>('GET', '/forecast', { params }),
+};

@@ -1,0 +1,51 @@
+import { ProfileActions } from '../Profile';
+import { settle, startStore } from '../testStore';
+import { BlockActions as A, BlockSelectors as S } from '.';
+
+const refuse = () => {
+  throw new Error('refused');
+};
+
+test('blocked users page, a refresh starts anew, an ended block leaves the list', async () => {
+  const all = ['5', '4', '3'].map((id) => ({ id, name: `User ${id}` }));
+  const store = startStore({
+    findUserBlockByUserId: ({ filter: { offset, q } }) => {
+      const found = all.filter(({ name }) => name.includes(q));
+      return { count: found.length, data: found.slice(offset, offset + 2) };
+    },
+    unblockUser: ({ id }) => id === 4 || refuse(),
+  });
+  const read = async (q: string, isRefresh: boolean) => {
+    store.dispatch(A.getBlockedUsersRequest({ q, isRefresh }));
+    await settle();
+    return S.selectBlockedUsers(store.getState()).map(({ id }) => id);
+  };
+  expect(await read('', true)).toEqual(['5', '4']);
+  expect(await read('', false)).toEqual(['5', '4', '3']);
+  expect(await read('3', true)).toEqual(['3']);
+  expect(await read('', true)).toEqual(['5', '4']);
+
+  store.dispatch(A.blockUserRequest({ targetUserId: 4, useUnblockAPI: true }));
+  store.dispatch(A.blockUserRequest({ targetUserId: 5, useUnblockAPI: true }));
+  await settle();
+  const state = store.getState();
+  expect(S.selectBlockedUsers(state).map(({ id }) => id)).toEqual(['5']);
+  expect([4, 5].map((id) => S.selectLoadingBlockUser(id)(state))).toEqual([false, false]);
+});
+
+test('a block is known until the profile can be read again, or the user leaves', async () => {
+  const store = startStore({ blockUser: ({ id }) => id === 7 || refuse(), getProfile: ({ id }) => ({ id }) });
+  const isBlocked = () => [7, 8].map((id) => S.selectIsBlockedUser(id)(store.getState()));
+  const blockBoth = async () => {
+    for (const targetUserId of [7, 8]) store.dispatch(A.blockUserRequest({ targetUserId }));
+    await settle();
+  };
+  await blockBoth();
+  expect(isBlocked()).toEqual([true, undefined]);
+  store.dispatch(ProfileActions.getProfileRequest({ id: 7 }));
+  await settle();
+  expect(isBlocked()).toEqual([false, undefined]);
+  await blockBoth();
+  store.dispatch(ProfileActions.logout());
+  expect(isBlocked()).toEqual([undefined, undefined]);
+});

@@ -1,0 +1,26 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import type { getBlockedUserQuery, ResultOf } from '@/Services/documents';
+
+import type { Callback } from '../routine';
+
+type Answer = ResultOf<typeof getBlockedUserQuery.query>;
+export type BlockedUser = Answer['findUserBlockByUserId']['data'][number];
+
+/** A block, or with `useUnblockAPI` its end. */
+export type BlockChange = { targetUserId: number | string; useUnblockAPI?: boolean } & Callback;
+
+const on = <Payload = void>(name: string) => createAction<Payload>(`Block/${name}`);
+
+export const BlockActions = {
+  getBlockedUsersRequest: on<{ q?: string; isRefresh?: boolean }>('getBlockedUsersRequest'),
+  getBlockedUsersSuccess: on<{ isRefresh?: boolean; data: BlockedUser[]; count: number }>(
+    'getBlockedUsersSuccess',
+  ),
+  getBlockedUsersFailure: on('getBlockedUsersFailure'),
+
+  blockUserRequest: on<BlockChange>('blockUserRequest'),
+  /** Also put when a profile turns out to be hidden from the user. */
+  blockUserSuccess: on<BlockChange>('blockUserSuccess'),
+  blockUserFailure: on<Pick<BlockChange, 'targetUserId'>>('blockUserFailure'),
+};

@@ -1,0 +1,2 @@
+export { BlockActions, type BlockedUser } from './actions';
+export { BlockReducer, BlockSelectors } from './slice';

@@ -1,0 +1,67 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import { pagedList } from '../pagedList';
+import { ProfileActions } from '../Profile/actions';
+import { BlockActions as A, type BlockedUser } from './actions';
+
+const initialState = {
+  loadingGetBlockedUser: false,
+  /** The last one changed comes first. */
+  blockedUsers: [] as BlockedUser[],
+  blockedUserTotal: 0,
+  jsonLoadingBlockUser: {} as Record<number | string, boolean>,
+  /** Whether a user is blocked for the signed-in one; a missing entry says that nothing is known. */
+  jsonBlockedUser: {} as Record<number | string, boolean>,
+};
+type Slice = typeof initialState;
+type Store = { block: Slice };
+
+const blockedUsers = pagedList<Slice, BlockedUser>({
+  list: 'blockedUsers',
+  loading: 'loadingGetBlockedUser',
+  total: 'blockedUserTotal',
+});
+
+export const BlockReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(A.getBlockedUsersRequest, (state, { payload }) =>
+      blockedUsers.request(state, { isFirst: payload.isRefresh }),
+    )
+    .addCase(A.getBlockedUsersSuccess, (state, { payload: { isRefresh, data, count } }) =>
+      blockedUsers.success(state, { isFirst: isRefresh, data, total: count }),
+    )
+    .addCase(A.getBlockedUsersFailure, (state) => blockedUsers.failure(state))
+
+    .addCase(A.blockUserRequest, (state, { payload }) => {
+      state.jsonLoadingBlockUser[payload.targetUserId] = true;
+    })
+    .addCase(A.blockUserSuccess, (state, { payload: { targetUserId, useUnblockAPI } }) => {
+      state.jsonLoadingBlockUser[targetUserId] = false;
+      state.jsonBlockedUser[targetUserId] = !useUnblockAPI;
+      if (useUnblockAPI)
+        state.blockedUsers = state.blockedUsers.filter(({ id }) => String(id) !== String(targetUserId));
+    })
+    .addCase(A.blockUserFailure, (state, { payload }) => {
+      state.jsonLoadingBlockUser[payload.targetUserId] = false;
+    })
+    // The service shows no profile to those whom its owner has blocked.
+    .addCase(ProfileActions.getProfileSuccess, (state, { payload }) => {
+      state.jsonBlockedUser[payload.id] = false;
+    })
+    .addCase(ProfileActions.logout, () => initialState),
+);
+
+export const BlockSelectors = {
+  selectBlockedUsers: ({ block }: Store) => block.blockedUsers,
+  selectLoadingBlockedUsers: ({ block }: Store) => block.loadingGetBlockedUser,
+  selectBlockedUsersSize: ({ block }: Store) => block.blockedUsers.length,
+  selectBlockedUserTotal: ({ block }: Store) => block.blockedUserTotal,
+  selectIsBlockedUser:
+    (userId: number | string) =>
+    ({ block }: Store): boolean | undefined =>
+      block.jsonBlockedUser[userId],
+  selectLoadingBlockUser:
+    (userId: number | string) =>
+    ({ block }: Store) =>
+      !!block.jsonLoadingBlockUser[userId],
+};

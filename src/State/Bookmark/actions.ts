@@ -1,0 +1,67 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import type { BOOKMARK_VOUCHER, BookmarkTypes, TAB_BOOKMARK } from '@/Config/bookmarks';
+
+import type { Callback } from '../routine';
+import type { LocationBookmarkEntry, PostBookmarkEntry, VoucherBookmarkEntry } from './records';
+
+/** What is saved: one of these ids. */
+export type BookmarkTarget = {
+  postId?: number;
+  voucherId?: number;
+  whereId?: number;
+  foodId?: number;
+  drinkId?: number;
+  stayId?: number;
+  spaId?: number;
+};
+
+export type BookmarkListRequest = {
+  offset?: number;
+  bookmarkType: BookmarkTypes;
+  keyword?: string;
+  refreshing?: boolean;
+};
+type Page = { offset?: number; count: number };
+
+/** `id` is the bookmark's own. */
+export type DeletedBookmark = {
+  id: number;
+  type: TAB_BOOKMARK;
+  locationId?: number;
+  locationType?: string;
+  voucherId?: number;
+};
+
+const on = <Payload = void>(name: string) => createAction<Payload>(`Bookmark/${name}`);
+
+export const BookmarkActions = {
+  getLocationBookmarkRequest: on<BookmarkListRequest & { limit?: number }>('getLocationBookmarkRequest'),
+  getLocationBookmarkSuccess: on<Page & { listLocationBookmark: LocationBookmarkEntry[] }>(
+    'getLocationBookmarkSuccess',
+  ),
+  getLocationBookmarkFailure: on('getLocationBookmarkFailure'),
+
+  getPostBookmarkRequest: on<BookmarkListRequest>('getPostBookmarkRequest'),
+  getPostBookmarkSuccess: on<Page & { listPostBookmark: PostBookmarkEntry[] }>('getPostBookmarkSuccess'),
+  getPostBookmarkFailure: on('getPostBookmarkFailure'),
+
+  getVoucherBookmarkRequest: on<BookmarkListRequest & { typeOfVoucher?: Exclude<BOOKMARK_VOUCHER, 'ALL'>[] }>(
+    'getVoucherBookmarkRequest',
+  ),
+  getVoucherBookmarkSuccess: on<
+    Page & { listVoucherBookmark: VoucherBookmarkEntry[]; voucherJson: Record<number, unknown> }
+  >('getVoucherBookmarkSuccess'),
+  getVoucherBookmarkFailure: on('getVoucherBookmarkFailure'),
+
+  createBookmarkRequest: on<BookmarkTarget & { bookmarkType: TAB_BOOKMARK } & Callback>(
+    'createBookmarkRequest',
+  ),
+  createBookmarkSuccess: on<BookmarkTarget & { bookmarkType: TAB_BOOKMARK }>('createBookmarkSuccess'),
+  createBookmarkFailure: on('createBookmarkFailure'),
+
+  deleteBookmarkRequest: on<DeletedBookmark & Callback>('deleteBookmarkRequest'),
+  /** `postId` is set where a saved post is no longer saved. */
+  deleteBookmarkSuccess: on<DeletedBookmark & { postId?: number }>('deleteBookmarkSuccess'),
+  deleteBookmarkFailure: on('deleteBookmarkFailure'),
+};

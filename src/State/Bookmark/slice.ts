@@ -1,0 +1,131 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import { TAB_BOOKMARK } from '@/Config/bookmarks';
+
+import { pagedList } from '../pagedList';
+import { ProfileActions } from '../Profile/actions';
+import { BookmarkActions as A } from './actions';
+import type { LocationBookmarkEntry, PostBookmarkEntry, VoucherBookmarkEntry } from './records';
+
+const initialState = {
+  listLocation: [] as LocationBookmarkEntry[],
+  loadingLocation: false,
+  refreshingLocation: false,
+  countLocation: 0,
+
+  listPost: [] as PostBookmarkEntry[],
+  loadingPost: false,
+  refreshingPost: false,
+  countPost: 0,
+
+  listVoucher: [] as VoucherBookmarkEntry[],
+  loadingVoucher: false,
+  refreshingVoucher: false,
+  countVoucher: 0,
+
+  loadingDelete: false,
+  loadingCreateBookmark: false,
+};
+export type BookmarkState = typeof initialState;
+
+const locations = pagedList<BookmarkState, LocationBookmarkEntry>({
+  list: 'listLocation',
+  loading: 'loadingLocation',
+  refreshing: 'refreshingLocation',
+  total: 'countLocation',
+});
+const posts = pagedList<BookmarkState, PostBookmarkEntry>({
+  list: 'listPost',
+  loading: 'loadingPost',
+  refreshing: 'refreshingPost',
+  total: 'countPost',
+});
+const vouchers = pagedList<BookmarkState, VoucherBookmarkEntry>({
+  list: 'listVoucher',
+  loading: 'loadingVoucher',
+  refreshing: 'refreshingVoucher',
+  total: 'countVoucher',
+});
+
+const without = <Entry extends { id: number }>(list: Entry[], id: number) =>
+  list.filter((entry) => entry.id !== id);
+
+export const BookmarkReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(A.getLocationBookmarkRequest, (state, { payload }) =>
+      locations.request(state, { isFirst: payload.refreshing }),
+    )
+    .addCase(A.getLocationBookmarkSuccess, (state, { payload: { offset, count, listLocationBookmark } }) =>
+      locations.success(state, { isFirst: !offset, data: listLocationBookmark, total: count }),
+    )
+    .addCase(A.getLocationBookmarkFailure, (state) => locations.failure(state))
+
+    .addCase(A.getPostBookmarkRequest, (state, { payload }) =>
+      posts.request(state, { isFirst: payload.refreshing }),
+    )
+    .addCase(A.getPostBookmarkSuccess, (state, { payload: { offset, count, listPostBookmark } }) =>
+      posts.success(state, { isFirst: !offset, data: listPostBookmark, total: count }),
+    )
+    .addCase(A.getPostBookmarkFailure, (state) => posts.failure(state))
+
+    .addCase(A.getVoucherBookmarkRequest, (state, { payload }) =>
+      vouchers.request(state, { isFirst: payload.refreshing }),
+    )
+    .addCase(A.getVoucherBookmarkSuccess, (state, { payload: { offset, count, listVoucherBookmark } }) =>
+      vouchers.success(state, { isFirst: !offset, data: listVoucherBookmark, total: count }),
+    )
+    .addCase(A.getVoucherBookmarkFailure, (state) => vouchers.failure(state))
+
+    .addCase(A.createBookmarkRequest, (state) => {
+      state.loadingCreateBookmark = true;
+    })
+    .addCase(A.createBookmarkSuccess, (state) => {
+      state.loadingCreateBookmark = false;
+    })
+    .addCase(A.createBookmarkFailure, (state) => {
+      state.loadingCreateBookmark = false;
+    })
+
+    .addCase(A.deleteBookmarkRequest, (state) => {
+      state.loadingDelete = true;
+    })
+    .addCase(A.deleteBookmarkSuccess, (state, { payload: { id, type } }) => {
+      state.loadingDelete = false;
+      if (type === TAB_BOOKMARK.LOCATION) {
+        state.listLocation = without(state.listLocation, id);
+        state.countLocation = Math.max(0, state.countLocation - 1);
+      } else if (type === TAB_BOOKMARK.POST) {
+        state.listPost = without(state.listPost, id);
+        state.countPost = Math.max(0, state.countPost - 1);
+      } else if (type === TAB_BOOKMARK.VOUCHER) {
+        state.listVoucher = without(state.listVoucher, id);
+        state.countVoucher = Math.max(0, state.countVoucher - 1);
+      }
+    })
+    .addCase(A.deleteBookmarkFailure, (state) => {
+      state.loadingDelete = false;
+    })
+    .addCase(ProfileActions.logout, () => initialState),
+);
+
+const field =
+  <Name extends keyof BookmarkState>(name: Name) =>
+  ({ bookmark }: { bookmark: BookmarkState }) =>
+    bookmark[name];
+
+export const BookmarkSelectors = {
+  selectListLocation: field('listLocation'),
+  selectCountLocation: field('countLocation'),
+  selectLoadingLocation: field('loadingLocation'),
+  selectRefreshingLocation: field('refreshingLocation'),
+  selectListPost: field('listPost'),
+  selectCountPost: field('countPost'),
+  selectLoadingPost: field('loadingPost'),
+  selectRefreshingPost: field('refreshingPost'),
+  selectListVoucher: field('listVoucher'),
+  selectCountVoucher: field('countVoucher'),
+  selectLoadingVoucher: field('loadingVoucher'),
+  selectRefreshingVoucher: field('refreshingVoucher'),
+  selectDeleteLoading: field('loadingDelete'),
+  selectCreateBookmarkLoading: field('loadingCreateBookmark'),
+};

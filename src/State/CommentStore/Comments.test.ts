@@ -1,0 +1,172 @@
+import { COMMENT_STATUS } from '@/Config/community';
+
+import { ProfileActions } from '../Profile';
+import { later, settle, startStore } from '../testStore';
+import { CommentStoreActions as A, CommentStoreSelectors as S, type CommentRecord } from '.';
+
+const POST = 1;
+const TEMP = 1767000000000;
+
+const server = (id: number, more = {}) => ({
+  id,
+  rawContent: `Comment ${id}`,
+  createdAt: `2026-01-${String(id).padStart(2, '0')}T00:00:00Z`,
+  totalReply: 0,
+  childComments: [],
+  ...more,
+});
+const preview = (id = TEMP, commentId = id): CommentRecord => ({
+  id,
+  commentId,
+  content: 'Đẹp quá',
+  createdAt: '2026-02-01T00:00:00Z',
+  totalLike: 0,
+  totalReply: 0,
+  reacted: false,
+  statisticReaction: [],
+  status: COMMENT_STATUS.POSTING,
+});
+const refuse = () => {
+  throw new Error('refused');
+};
+
+const start = (answers: Parameters<typeof startStore>[0]) => {
+  const store = startStore(answers);
+  const list = () => S.selectCommentList(POST)(store.getState());
+  return {
+    store,
+    list,
+    shown: () => list().map(({ id, status }) => `${id} ${status}`),
+    replies: (id: number) => S.selectChildCommentList(id)(store.getState()).map((reply) => reply.id),
+    send: async (action: Parameters<typeof store.dispatch>[0]) => {
+      store.dispatch(action);
+      await settle();
+    },
+  };
+};
+
+test('older comments stand before, newer ones after those held, with what is left on both sides', async () => {
+  const pages = [
+    {
+      commentPrevCount: 2,
+      commentNextCount: 1,
+      data: [server(4), server(3, { totalReply: 3, childComments: [server(31), server(30)] })],
+    },
+    { commentNextCount: 0, data: [server(2)] },
+    { commentNextCount: 1, data: [server(5), server(6)] },
+  ];
+  const getComments = jest.fn(() => pages.shift());
+  const { store, list, replies, send } = start({ getComments });
+  const ids = () => list().map(({ id }) => id);
+  const count = () => S.selectCommentCount(POST)(store.getState());
+
+  await send(A.getCommentRequest({ postId: POST, refresh: true }));
+  expect([ids(), count()]).toEqual([[3, 4], { prev: 2, next: 1 }]);
+  expect([replies(3), S.selectChildCommentCount(3)(store.getState())]).toEqual([
+    [30, 31],
+    { prev: 0, next: 1 },
+  ]);
+
+  await send(A.getCommentRequest({ postId: POST, isLoadNext: true, createdAtLt: 'x' }));
+  expect([ids(), count()]).toEqual([[2, 3, 4], { prev: 2, next: 0 }]);
+
+  const newer = { isLoadPrev: true, createdAtGt: 'y', ignoreCommentIdList: [6] };
+  await send(A.getCommentRequest({ postId: POST, ...newer }));
+  expect([ids(), count()]).toEqual([[2, 3, 4, 5], { prev: 1, next: 0 }]);
+  expect(getComments).toHaveBeenLastCalledWith({
+    filter: { limit: 5, where: { postId: POST, createdAtGt: 'y' }, order: ['createdAt ASC'] },
+  });
+
+  store.dispatch(ProfileActions.logout());
+  expect(ids()).toEqual([]);
+});
+
+test('a refused comment outlives a refresh, can be sent again, and is counted once', async () => {
+  const createComment = jest.fn(refuse as () => object);
+  const { store, shown, send } = start({
+    createComment,
+    getComments: () => ({ data: [server(4)] }),
+  });
+  const callback = jest.fn();
+  await send(A.createCommentRequest({ postId: POST, content: 'Đẹp quá', previewData: preview(), callback }));
+  expect(shown()).toEqual([`${TEMP} FAILURE`]);
+  expect(callback.mock.calls).toEqual([[new Error('refused'), undefined]]);
+
+  store.dispatch(A.getCommentRequest({ postId: POST, refresh: true }));
+  expect(shown()).toEqual([`${TEMP} FAILURE`]);
+  await settle();
+  expect(shown()).toEqual(['4 POSTED', `${TEMP} FAILURE`]);
+
+  createComment.mockImplementation(() => ({ id: 5 }));
+  store.dispatch(A.createCommentRequest({ postId: POST, previewData: preview(), isRetry: true, callback }));
+  expect(shown()).toEqual(['4 POSTED', `${TEMP} POSTING`]);
+  await settle();
+  expect(shown()).toEqual(['4 POSTED', '5 POSTED']);
+  expect(callback).toHaveBeenLastCalledWith(undefined, { commentId: 5, tempCommentId: TEMP });
+});
+
+test('what the server never had is edited, answered and removed without asking it', async () => {
+  const deleteComment = jest.fn();
+  const updateComment = jest.fn();
+  const createChildComment = jest.fn();
+  const { list, shown, replies, send } = start({
+    createComment: refuse,
+    deleteComment,
+    updateComment,
+    createChildComment,
+  });
+  await send(A.createCommentRequest({ postId: POST, previewData: preview() }));
+  const edited = { ...list()[0]!, content: 'Rất đẹp', status: COMMENT_STATUS.UPDATING };
+  await send(A.updateCommentRequest({ postId: POST, previewData: edited, content: 'Rất đẹp' }));
+  expect([shown(), list()[0]?.content]).toEqual([[`${TEMP} FAILURE`], 'Rất đẹp']);
+
+  const reply = { postId: POST, commentId: TEMP, previewData: preview(TEMP + 1, TEMP) };
+  await send(A.createChildCommentRequest(reply));
+  expect(replies(TEMP)).toEqual([TEMP + 1]);
+
+  await send(A.deleteCommentRequest({ postId: POST, id: TEMP, commentId: TEMP }));
+  expect(shown()).toEqual([]);
+  for (const asked of [deleteComment, updateComment, createChildComment])
+    expect(asked).not.toHaveBeenCalled();
+});
+
+test('a retried edit changes the comment and writes no second one', async () => {
+  const createComment = jest.fn();
+  const updateComment = jest.fn(refuse as () => boolean);
+  const { list, shown, send } = start({
+    createComment,
+    updateComment,
+    getComments: () => ({ data: [server(4, { mediaContent: { id: 8 } })] }),
+  });
+  await send(A.getCommentRequest({ postId: POST, refresh: true }));
+  const edited = { ...list()[0]!, content: 'Mới', status: COMMENT_STATUS.UPDATING };
+  await send(A.updateCommentRequest({ postId: POST, previewData: edited, content: 'Mới', imageId: 8 }));
+  expect(shown()).toEqual(['4 FAILURE']);
+
+  updateComment.mockImplementation(() => true);
+  await send(
+    A.createCommentRequest({ postId: POST, previewData: list()[0]!, content: 'Mới', isRetry: true }),
+  );
+  expect(shown()).toEqual(['4 POSTED']);
+  expect(createComment).not.toHaveBeenCalled();
+  expect(updateComment).toHaveBeenLastCalledWith({
+    id: 4,
+    input: { content: 'Mới', stickerId: null, mediaContentId: 8 },
+  });
+});
+
+test('a deleted comment leaves its list once the server has agreed', async () => {
+  const answer = later<boolean>();
+  const { store, shown, send } = start({
+    getComments: () => ({ data: [server(4), server(3)] }),
+    deleteComment: ({ id }) => (id === 4 ? answer.promise : refuse()),
+  });
+  await send(A.getCommentRequest({ postId: POST, refresh: true }));
+  await send(A.deleteCommentRequest({ postId: POST, id: 3, commentId: 3 }));
+  await send(A.deleteCommentRequest({ postId: POST, id: 4, commentId: 4 }));
+  expect(shown()).toEqual(['3 POSTED', '4 POSTED']);
+  answer.resolve(true);
+  await settle();
+  expect(shown()).toEqual(['3 POSTED']);
+  expect(S.selectDeleteCommentLoading(store.getState())).toBe(false);
+});

@@ -1,0 +1,9 @@
+export { CommentStoreActions } from './actions';
+export {
+  formatCommentItem,
+  getBaseCommentInformation,
+  handleChildCommentListFromServer,
+  handleCommentListFromServer,
+} from './formatters';
+export type { CommentCount, CommentRecord } from './records';
+export { CommentStoreReducer, CommentStoreSelectors } from './slice';

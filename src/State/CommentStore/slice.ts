@@ -1,0 +1,44 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import { ProfileActions } from '../Profile/actions';
+import { addPageCases } from './pageCases';
+import { addReactionCases } from './reactionCases';
+import type { CommentCount, CommentRecord } from './records';
+import { initialState, type CommentState } from './state';
+import { addWriteCases } from './writeCases';
+
+export const CommentStoreReducer = createReducer(initialState, (builder) => {
+  addPageCases(builder);
+  addWriteCases(builder);
+  addReactionCases(builder);
+  builder.addCase(ProfileActions.logout, () => initialState);
+});
+
+type Store = { commentStore: CommentState };
+type Name = keyof CommentState;
+type NamesOf<Entry> = { [Key in Name]: CommentState[Key] extends Record<number, Entry> ? Key : never }[Name];
+
+const noComments: CommentRecord[] = [];
+const noCount: Partial<CommentCount> = {};
+
+const list = (name: 'commentListJson' | 'childCommentListJson') => (id: number) => (store: Store) =>
+  store.commentStore[name][id] ?? noComments;
+const flag = (name: NamesOf<boolean>) => (id: number) => (store: Store) => !!store.commentStore[name][id];
+const count =
+  (name: 'commentCountJson' | 'childCommentCountJson') =>
+  (id: number) =>
+  (store: Store): Partial<CommentCount> =>
+    store.commentStore[name][id] ?? noCount;
+
+export const CommentStoreSelectors = {
+  selectCommentList: list('commentListJson'),
+  selectCommentLoading: flag('commentLoadingJson'),
+  selectCommentPreviousLoading: flag('commentPreviousLoadingJson'),
+  selectCommentCount: count('commentCountJson'),
+  selectChildCommentList: list('childCommentListJson'),
+  selectChildCommentLoading: flag('childCommentLoadingJson'),
+  selectChildCommentPreviousLoading: flag('childCommentPreviousLoadingJson'),
+  selectChildCommentCount: count('childCommentCountJson'),
+  selectCreateCommentLoading: flag('createCommentLoading'),
+  selectDeleteCommentLoading: ({ commentStore }: Store) => commentStore.deleteCommentLoading,
+};

@@ -1,0 +1,51 @@
+import type { OpenReactions } from '../ReactionSocial/openReactions';
+import type { CommentPlace } from './actions';
+import type { CommentCount, CommentRecord } from './records';
+
+export const initialState = {
+  /** The loaded comments of each post, the oldest first. */
+  commentListJson: {} as Record<number, CommentRecord[]>,
+  commentLoadingJson: {} as Record<number, boolean>,
+  commentPreviousLoadingJson: {} as Record<number, boolean>,
+  /** The comments of each post that are not loaded yet. */
+  commentCountJson: {} as Record<number, CommentCount>,
+
+  /** The loaded replies of each comment, the oldest first. */
+  childCommentListJson: {} as Record<number, CommentRecord[]>,
+  childCommentLoadingJson: {} as Record<number, boolean>,
+  childCommentPreviousLoadingJson: {} as Record<number, boolean>,
+  childCommentCountJson: {} as Record<number, CommentCount>,
+
+  /** Whether a comment or reply of a post is being sent or changed. */
+  createCommentLoading: {} as Record<number, boolean>,
+  deleteCommentLoading: false,
+  openReactions: {} as OpenReactions,
+};
+export type CommentState = typeof initialState;
+
+/** Replies stand under their comment, comments under their post. */
+const placeOf = (state: CommentState, { postId, id, commentId }: CommentPlace) =>
+  id === commentId
+    ? { lists: state.commentListJson, key: postId }
+    : { lists: state.childCommentListJson, key: commentId };
+
+export const findComment = (state: CommentState, place: CommentPlace): CommentRecord | undefined => {
+  const { lists, key } = placeOf(state, place);
+  return lists[key]?.find(({ id }) => id === place.id);
+};
+
+export const changeComment = (state: CommentState, place: CommentPlace, change: Partial<CommentRecord>) => {
+  const comment = findComment(state, place);
+  if (comment) Object.assign(comment, change);
+};
+
+export const removeComment = (state: CommentState, place: CommentPlace) => {
+  const { lists, key } = placeOf(state, place);
+  if (lists[key]) lists[key] = lists[key].filter(({ id }) => id !== place.id);
+};
+
+/** The server never had it: it can only be sent again or removed here. */
+export const addUnsentComment = (state: CommentState, postId: number, comment: CommentRecord) => {
+  const { lists, key } = placeOf(state, { ...comment, postId });
+  lists[key] = [...(lists[key] ?? []), { ...comment, isUnsent: true }];
+};

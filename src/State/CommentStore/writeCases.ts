@@ -1,0 +1,122 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+
+import { COMMENT_STATUS } from '@/Config/community';
+
+import { CommentStoreActions as A, type CommentPlace, type UpdateComment } from './actions';
+import { addUnsentComment, changeComment, findComment, removeComment, type CommentState } from './state';
+
+const { FAILURE, POSTED, POSTING } = COMMENT_STATUS;
+
+const setBusy = (state: CommentState, postId: number, isBusy: boolean) => {
+  state.createCommentLoading[postId] = isBusy;
+};
+
+/** Replies written under a comment while it was being sent move along to its new id. */
+const moveReplies = ({ childCommentListJson: lists }: CommentState, tempId: number, commentId: number) => {
+  const replies = lists[tempId];
+  if (!replies) return;
+  delete lists[tempId];
+  lists[commentId] = replies.map((reply) => ({ ...reply, commentId }));
+};
+
+/** Shows the edited comment. One that was never sent takes the change along when it is sent again. */
+const showEdit = (state: CommentState, place: CommentPlace, edit: UpdateComment) => {
+  const { previewData, imageId, stickerId, media } = edit;
+  const comment = findComment(state, place);
+  if (!comment?.isUnsent) setBusy(state, place.postId, true);
+  if (!comment || (comment.isUnsent && comment.status === POSTING)) return;
+  Object.assign(comment, previewData, {
+    stickerId: stickerId ?? undefined,
+    imageId: imageId ?? undefined,
+    media: media ?? (imageId ? previewData.media : undefined),
+    status: comment.isUnsent ? FAILURE : previewData.status,
+  });
+};
+
+const settleEdit = (state: CommentState, place: CommentPlace, imageId?: number | null) => {
+  setBusy(state, place.postId, false);
+  changeComment(state, place, { status: POSTED, imageId: imageId ?? undefined, media: undefined });
+};
+
+const failEdit = (state: CommentState, place: CommentPlace) => {
+  setBusy(state, place.postId, false);
+  changeComment(state, place, { status: FAILURE });
+};
+
+const addCreateCases = (builder: ActionReducerMapBuilder<CommentState>) =>
+  builder
+    .addCase(A.createCommentRequest, (state, { payload: { postId, previewData, isRetry } }) => {
+      const { id } = previewData;
+      setBusy(state, postId, true);
+      if (isRetry) changeComment(state, { postId, id, commentId: id }, { status: POSTING });
+      else addUnsentComment(state, postId, { ...previewData, commentId: id });
+    })
+    .addCase(A.createCommentSuccess, (state, { payload: { postId, id, tempId, imageId } }) => {
+      const place = { postId, id: tempId, commentId: tempId };
+      const change = { id, commentId: id, imageId, status: POSTED, isUnsent: false, media: undefined };
+      setBusy(state, postId, false);
+      changeComment(state, place, change);
+      moveReplies(state, tempId, id);
+    })
+    .addCase(A.createCommentFailure, (state, { payload: { postId, tempId } }) => {
+      setBusy(state, postId, false);
+      changeComment(state, { postId, id: tempId, commentId: tempId }, { status: FAILURE });
+    })
+
+    .addCase(A.createChildCommentRequest, (state, { payload }) => {
+      const { postId, commentId, previewData, isRetry } = payload;
+      if (!commentId) return;
+      setBusy(state, postId, true);
+      if (isRetry) changeComment(state, { postId, id: previewData.id, commentId }, { status: POSTING });
+      else addUnsentComment(state, postId, { ...previewData, commentId });
+    })
+    .addCase(A.createChildCommentSuccess, (state, { payload }) => {
+      const { postId, commentId, id, tempId, imageId } = payload;
+      const change = { id, imageId, status: POSTED, isUnsent: false, media: undefined };
+      setBusy(state, postId, false);
+      changeComment(state, { postId, id: tempId, commentId }, change);
+    })
+    .addCase(A.createChildCommentFailure, (state, { payload: { postId, commentId, tempId } }) => {
+      setBusy(state, postId, false);
+      changeComment(state, { postId, id: tempId, commentId }, { status: FAILURE });
+    });
+
+const addEditCases = (builder: ActionReducerMapBuilder<CommentState>) =>
+  builder
+    .addCase(A.updateCommentRequest, (state, { payload }) => {
+      const { id } = payload.previewData;
+      showEdit(state, { postId: payload.postId, id, commentId: id }, payload);
+    })
+    .addCase(A.updateCommentSuccess, (state, { payload: { postId, id, imageId } }) =>
+      settleEdit(state, { postId, id, commentId: id }, imageId),
+    )
+    .addCase(A.updateCommentFailure, (state, { payload: { postId, id } }) =>
+      failEdit(state, { postId, id, commentId: id }),
+    )
+    .addCase(A.updateChildCommentRequest, (state, { payload }) => {
+      const { postId, commentId, previewData } = payload;
+      showEdit(state, { postId, id: previewData.id, commentId }, payload);
+    })
+    .addCase(A.updateChildCommentSuccess, (state, { payload }) => settleEdit(state, payload, payload.imageId))
+    .addCase(A.updateChildCommentFailure, (state, { payload }) => failEdit(state, payload));
+
+/** What the user sends, changes and deletes. */
+export const addWriteCases = (builder: ActionReducerMapBuilder<CommentState>) => {
+  addCreateCases(builder);
+  addEditCases(builder);
+  builder
+    .addCase(A.deleteCommentRequest, (state) => {
+      state.deleteCommentLoading = true;
+    })
+    .addCase(A.deleteCommentSuccess, (state, { payload }) => {
+      state.deleteCommentLoading = false;
+      removeComment(state, payload);
+    })
+    .addCase(A.removeUnsentComment, (state, { payload }) => {
+      state.deleteCommentLoading = false;
+      removeComment(state, payload);
+    })
+    .addCase(A.deleteCommentFailure, (state) => {
+      state.deleteCommentLoading = false;
+    });
+};

@@ -1,0 +1,27 @@
+import type { CommunityState } from './state';
+
+type Store = { community: CommunityState };
+const field =
+  <Name extends keyof CommunityState>(name: Name) =>
+  ({ community }: Store) =>
+    community[name];
+
+export const CommunitySelectors = {
+  getExperiencePostList: field('experiencePostList'),
+  getExperiencePostLoading: field('experiencePostLoading'),
+  getExperiencePostRefreshing: field('experiencePostRefreshing'),
+  getSharePlanPostList: field('sharePlanPostList'),
+  getSharePlanPostLoading: field('sharePlanPostLoading'),
+  getReviewPostList: field('reviewPostList'),
+  getReviewPostLoading: field('reviewPostLoading'),
+  getFollowingPostList: field('followingPostList'),
+  getFollowingPostTotalNext: field('followingPostTotalNext'),
+  getFollowingPostLoading: field('followingPostLoading'),
+  getLoadingSearch: field('loadingSearch'),
+  getUsersSearch: field('usersSearch'),
+  getTotalUsersSearch: field('totalUsersSearch'),
+  getPostsSearch: field('postsSearch'),
+  getTotalPostsSearch: field('totalPostsSearch'),
+  getLocationsSearch: field('locationsSearch'),
+  getTotalLocationsSearch: field('totalLocationsSearch'),
+};

@@ -1,0 +1,28 @@
+import { actionCreators } from '../actionCreators';
+
+export const ContributeActions = actionCreators('Contribute', [
+  'getContributeStatisticRequest',
+  'getContributeStatisticSuccess',
+  'getContributeStatisticFailure',
+  'getContributeByTypeRequest',
+  'getContributeByTypeSuccess',
+  'getContributeByTypeFailure',
+  'createLocationRequest',
+  'createLocationSuccess',
+  'createLocationFailure',
+  'updateLocationRequest',
+  'updateLocationFinally',
+  'deleteLocationRequest',
+  'deleteLocationSuccess',
+  'deleteLocationFailure',
+  'createContributeItemRequest',
+  'createContributeItemSuccess',
+  'createContributeItemFailure',
+  'updateContributeItemRequest',
+  'updateContributeItemSuccess',
+  'updateContributeItemFailure',
+  'searchRegionalRequest',
+  'searchRegionalSuccess',
+  'searchRegionalFailure',
+  'resetRegionList',
+]);

@@ -1,0 +1,27 @@
+import { actionCreators } from '../actionCreators';
+
+export const CreatePlanActions = actionCreators('CreatePlan', [
+  'resetStore',
+  'resetAddLocationInfo',
+  'toggleIsBookmark',
+  'setTotalDay',
+  'setSelectedDay',
+  'setLocationAddedList',
+  'addTempLocation',
+  'removeTempLocation',
+  'removeAddedLocation',
+  'assignTempLocationToSelectedLocation',
+  'assignSelectedLocationToTempLocation',
+  'setTextSearch',
+  'updateNote',
+  'updateHour',
+  'setDataForUpdatePlan',
+  'searchLLocationRequest',
+  'searchLLocationSuccess',
+  'searchLLocationFailure',
+  'createPlanRequest',
+  'createPlanSuccess',
+  'createPlanFailure',
+  'createPlanFinally',
+  'updatePlanRequest',
+]);

@@ -1,0 +1,7 @@
+import { unbuilt } from '../unbuilt';
+import { DishStoreActions as A } from './actions';
+
+export const reads = [
+  unbuilt(A.getDishByIdRequest, A.getDishByIdFailure),
+  unbuilt(A.getFoodListByDishRequest, A.getFoodListByDishFailure),
+];

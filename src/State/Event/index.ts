@@ -1,0 +1,5 @@
+import { emptyReducer } from '../unbuilt';
+
+export { EventActions } from './actions';
+export const EventReducer = emptyReducer;
+export const EventSelectors = {};

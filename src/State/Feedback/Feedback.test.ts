@@ -1,0 +1,50 @@
+import { uploadMedia } from '@/Services/media/upload';
+import { setAppFlashHost } from '@/Utils/flashMessage';
+
+import { ProfileActions } from '../Profile';
+import { settle, startStore } from '../testStore';
+import { FeedbackActions as A, FeedbackSelectors as S } from '.';
+
+jest.mock('@/Services/media/upload', () => ({ uploadMedia: jest.fn() }));
+const answerUpload = (body: object) =>
+  jest.mocked(uploadMedia).mockResolvedValueOnce({ ok: true, status: 200, json: () => body as never });
+
+const medias = [{ uri: 'a.jpg' }, { uri: 'b.jpg' }];
+
+test('a new feedback leads the list; pages follow each other; nothing stays for the next user', async () => {
+  const createFeedback = jest.fn(({ input }) => ({ id: 9, content: input.content }));
+  const store = startStore({
+    createFeedback,
+    getFeedbacks: ({ filter: { offset } }) => ({ count: 3, data: [{ id: 3 - offset }, { id: 2 - offset }] }),
+  });
+  const ids = () => S.selectFeedbackList(store.getState()).map(({ id }) => id);
+  for (const offset of [0, 1]) {
+    store.dispatch(A.getFeedbackRequest({ offset }));
+    await settle();
+  }
+  expect(ids()).toEqual([3, 2, 1]);
+
+  answerUpload([{ id: 21 }, { id: 22 }]);
+  store.dispatch(A.createFeedbackRequest({ content: 'Hay quá', medias }));
+  await settle();
+  expect(createFeedback.mock.calls[0]![0].input).toMatchObject({ mediaContentIds: [21, 22] });
+  expect([ids(), S.selectFeedbackTotal(store.getState())]).toEqual([[9, 3, 2, 1], 4]);
+
+  store.dispatch(ProfileActions.logout());
+  expect([ids(), S.selectFeedbackTotal(store.getState())]).toEqual([[], 0]);
+});
+
+test('a refused upload stops the feedback, and both the user and the form hear of it', async () => {
+  const createFeedback = jest.fn();
+  const store = startStore({ createFeedback });
+  const show = jest.fn();
+  setAppFlashHost(show);
+  answerUpload({ message: 'LIMIT_FILE_SIZE' });
+  const callback = jest.fn();
+  store.dispatch(A.createFeedbackRequest({ content: 'x', medias, callback }));
+  await settle();
+  expect(createFeedback).not.toHaveBeenCalled();
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({ type: 'danger', message: 'upload failure' }));
+  expect(callback.mock.calls).toEqual([[new Error('LIMIT_FILE_SIZE'), undefined]]);
+  expect(S.selectCreateFeedbackLoading(store.getState())).toBe(false);
+});

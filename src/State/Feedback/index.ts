@@ -1,0 +1,2 @@
+export { FeedbackActions, type FeedbackRecord } from './actions';
+export { FeedbackReducer, FeedbackSelectors } from './slice';

@@ -1,0 +1,63 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import { pagedList } from '../pagedList';
+import { ProfileActions } from '../Profile/actions';
+import { FeedbackActions as A, type FeedbackRecord } from './actions';
+
+const initialState = {
+  getFeedbackLoading: false,
+  createFeedbackLoading: false,
+  createUnblockAccountFeedbackLoading: false,
+  /** The newest comes first. */
+  feedbackList: [] as FeedbackRecord[],
+  feedbackTotal: 0,
+};
+type Slice = typeof initialState;
+type Store = { feedback: Slice };
+
+const list = pagedList<Slice, FeedbackRecord>({
+  list: 'feedbackList',
+  loading: 'getFeedbackLoading',
+  total: 'feedbackTotal',
+});
+
+export const FeedbackReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(A.getFeedbackRequest, (state) => list.request(state))
+    .addCase(A.getFeedbackSuccess, (state, { payload: { offset, data, count } }) =>
+      list.success(state, { isFirst: offset === 0, data, total: count }),
+    )
+    .addCase(A.getFeedbackFailure, (state) => list.failure(state))
+
+    .addCase(A.createFeedbackRequest, (state) => {
+      state.createFeedbackLoading = true;
+    })
+    .addCase(A.createFeedbackSuccess, (state, { payload }) => {
+      state.createFeedbackLoading = false;
+      state.feedbackTotal += 1;
+      state.feedbackList.unshift(payload.data);
+    })
+    .addCase(A.createFeedbackFailure, (state) => {
+      state.createFeedbackLoading = false;
+    })
+
+    .addCase(A.createUnblockAccountFeedbackRequest, (state) => {
+      state.createUnblockAccountFeedbackLoading = true;
+    })
+    .addCase(A.createUnblockAccountFeedbackSuccess, (state) => {
+      state.createUnblockAccountFeedbackLoading = false;
+    })
+    .addCase(A.createUnblockAccountFeedbackFailure, (state) => {
+      state.createUnblockAccountFeedbackLoading = false;
+    })
+    .addCase(ProfileActions.logout, () => initialState),
+);
+
+export const FeedbackSelectors = {
+  selectFeedbackList: ({ feedback }: Store) => feedback.feedbackList,
+  selectFeedbackTotal: ({ feedback }: Store) => feedback.feedbackTotal,
+  selectGetFeedbackLoading: ({ feedback }: Store) => feedback.getFeedbackLoading,
+  selectCreateFeedbackLoading: ({ feedback }: Store) => feedback.createFeedbackLoading,
+  selectCreateUnblockAccountFeedbackLoading: ({ feedback }: Store) =>
+    feedback.createUnblockAccountFeedbackLoading,
+};

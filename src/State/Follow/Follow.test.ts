@@ -1,0 +1,106 @@
+import type { Action } from '@reduxjs/toolkit';
+
+import { ProfileActions, ProfileSelectors } from '../Profile';
+import { settle, startStore } from '../testStore';
+import { FollowActions as A, FollowSelectors as S } from '.';
+
+const ME = 1;
+const OTHER = 5;
+const pair = { followingId: OTHER, userId: ME };
+
+const start = (answers: Parameters<typeof startStore>[0] = {}) => {
+  const store = startStore(answers);
+  const send = async (action: Action) => {
+    store.dispatch(action);
+    await settle();
+  };
+  store.dispatch(
+    ProfileActions.login({ token: 'T', refreshToken: 'R', currentUser: { id: ME }, isSetPassword: true }),
+  );
+  return { store, send, read: <Value>(select: (state: any) => Value) => select(store.getState()) };
+};
+
+test.each([
+  ['followUser', 'NONE', 'REQUESTED'],
+  ['unFollowUser', 'ACCEPTED', 'NONE'],
+  ['acceptFollowUser', 'NONE', 'NONE'],
+  ['rejectFollower', 'NONE', 'NONE'],
+] as const)('%s is shown at once, and taken back when the server does not do it', async (name, from, to) => {
+  const field = name === 'acceptFollowUser' ? 'acceptFollow' : name;
+  for (const answer of [() => ({ success: false }), () => Promise.reject(new Error('offline'))]) {
+    const { store, send, read } = start({ [field]: answer });
+    const me = () => read(ProfileSelectors.selectUserById(ME));
+    const status = () => read(ProfileSelectors.selectUserById(OTHER))?.followStatusOfMe;
+    const counts = () => [me()?.totalFollower, me()?.totalFollowing];
+    const known = { totalFollower: 3, totalFollowing: 3 };
+    store.dispatch(ProfileActions.getProfileSuccess({ id: ME, ...known } as never));
+    store.dispatch(ProfileActions.getProfileSuccess({ id: OTHER, followStatusOfMe: from } as never));
+
+    const callback = jest.fn();
+    store.dispatch(A[name]({ ...pair, followStatus: 'ACCEPTED', callback }));
+    expect(status()).toBe(to);
+    await settle();
+    expect([status(), counts()]).toEqual([from, [3, 3]]);
+    expect(callback.mock.calls).toEqual([[expect.any(Error), undefined]]);
+    await send(A.getFollowerRequestSuccess({ offset: 0, count: 0, data: [] }));
+    expect(read(S.selectFollowingRequest)).toEqual([]);
+  }
+});
+
+test('requests wait, offer a follow-back once accepted, and go when they are answered', async () => {
+  const done = () => ({ success: true });
+  const asked = [
+    { id: 50, userId: 5, followed: false },
+    { id: 60, userId: 6, followed: true },
+    { id: 70, userId: 7, followed: false },
+  ];
+  const { send, read } = start({
+    findFollowerRequestByUserId: () => ({ count: 3, data: asked }),
+    acceptFollow: done,
+    rejectFollower: done,
+    followUser: done,
+  });
+  const waiting = () =>
+    read(S.selectFollowerRequest).map(
+      ({ userId, showFollowBack }) => `${userId}${showFollowBack ? ' back' : ''}`,
+    );
+  const total = () => read(S.selectTotalFollowerRequest);
+  const followers = () => read(ProfileSelectors.selectUserById(ME))?.totalFollower;
+
+  await send(A.getFollowerRequestRequest({}));
+  await send(A.acceptFollowUser({ followingId: 5, userId: ME }));
+  await send(A.acceptFollowUser({ followingId: 6, userId: ME }));
+  expect([waiting(), total(), followers()]).toEqual([['5 back', '7'], 1, 2]);
+  // A refused request was no follower.
+  await send(A.rejectFollower({ followingId: 7, userId: ME }));
+  expect([waiting(), total(), followers()]).toEqual([['5 back'], 0, 2]);
+  await send(A.followUser({ followingId: 5, userId: ME, shouldHandleFollowBack: true }));
+  expect(waiting()).toEqual([]);
+  expect(read(S.selectFollowingRequest)).toMatchObject([{ followingId: 5, following: { id: 5 } }]);
+  // To remove a follower answers no request.
+  await send(A.rejectFollower({ followingId: 6, userId: ME }));
+  expect([total(), followers()]).toEqual([0, 1]);
+});
+
+test('a search has a list of its own; pages of a user follow each other; log-out empties all', async () => {
+  const { store, send, read } = start({
+    findFollowerByUserId: ({ targetUserId, filter: { offset, q } }) => ({
+      count: 3,
+      data: (q ? [9] : offset ? [2, 3] : [1, 2]).map((id) => ({ id: targetUserId * 10 + id })),
+    }),
+  });
+  const ids = (users: { id: number }[] | null) => users?.map(({ id }) => id);
+  const list = () => ids(read(S.selectFollowerList(4)));
+  expect(list()).toBeUndefined();
+  await send(A.getFollowerListRequest({ targetUserId: 4 }));
+  await send(A.getFollowerListRequest({ targetUserId: 4, offset: 2 }));
+  await send(A.getFollowerListRequest({ targetUserId: 4, q: 'Nam' }));
+  expect([list(), ids(read(S.selectFollowerSearchList))]).toEqual([[41, 42, 43], [49]]);
+
+  store.dispatch(A.getFollowerListRequest({ targetUserId: 4, q: 'Na' }));
+  store.dispatch(A.clearDataFollowerSearch());
+  await settle();
+  expect([read(S.selectFollowerSearchList), read(S.selectLoadingFollowerList)]).toEqual([[], false]);
+  store.dispatch(ProfileActions.logout());
+  expect(list()).toBeUndefined();
+});

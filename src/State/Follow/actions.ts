@@ -1,0 +1,84 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import type { FOLLOW_STATUS } from '@/Config/follow';
+
+import type { Callback } from '../routine';
+import type {
+  ServerFollowUser,
+  ServerReceivedRequest,
+  ServerSentRequest,
+  ServerSuggestedUser,
+} from './records';
+
+export type UserListRequest = { targetUserId: number; offset?: number; q?: string };
+/** `currentUser` is the one whose list it is. */
+type UserPage = { offset: number; count: number; data: ServerFollowUser[]; currentUser: number };
+type Page<Entry> = { offset: number; count: number; data: Entry[] };
+
+/** `userId` is the signed-in user, `followingId` the other one. */
+export type FollowPair = { followingId: number; userId: number };
+export type FollowRequest = FollowPair & { shouldHandleFollowBack?: boolean } & Callback;
+/** `followStatus` is how the user stood to the other one before. */
+export type UnFollowRequest = FollowPair & { followStatus: FOLLOW_STATUS } & Callback<boolean>;
+export type FollowAnswer = FollowPair & Callback<boolean>;
+
+const on = <Payload = void>(name: string) => createAction<Payload>(`Follow/${name}`);
+
+export const FollowActions = {
+  getFollowerListRequest: on<UserListRequest>('getFollowerListRequest'),
+  getFollowerListSuccess: on<UserPage>('getFollowerListSuccess'),
+  getFollowerSearchListSuccess: on<UserPage>('getFollowerSearchListSuccess'),
+  getFollowerListFailed: on('getFollowerListFailed'),
+
+  getFollowingListRequest: on<UserListRequest>('getFollowingListRequest'),
+  getFollowingListSuccess: on<UserPage>('getFollowingListSuccess'),
+  getFollowingSearchListSuccess: on<UserPage>('getFollowingSearchListSuccess'),
+  getFollowingListFailed: on('getFollowingListFailed'),
+
+  getFollowerRequestRequest: on<{ offset?: number }>('getFollowerRequestRequest'),
+  getFollowerRequestSuccess: on<Page<ServerReceivedRequest>>('getFollowerRequestSuccess'),
+  getFollowerRequestFailed: on('getFollowerRequestFailed'),
+
+  getFollowingRequestRequest: on<{ offset?: number }>('getFollowingRequestRequest'),
+  getFollowingRequestSuccess: on<Page<ServerSentRequest>>('getFollowingRequestSuccess'),
+  getFollowingRequestFailed: on('getFollowingRequestFailed'),
+
+  getSuggestUserFollowListRequest: on<{ ignoreUserIds?: number[] }>('getSuggestUserFollowListRequest'),
+  getSuggestUserFollowListSuccess: on<{ ignoreUserIds?: number[]; data: ServerSuggestedUser[] }>(
+    'getSuggestUserFollowListSuccess',
+  ),
+  getSuggestUserFollowListFailed: on('getSuggestUserFollowListFailed'),
+
+  /* Each of these four is shown at once; its failure takes that back. */
+  followUser: on<FollowRequest>('followUser'),
+  followUserSuccess: on<{ shouldHandleFollowBack?: boolean; data: { followingId: number } }>(
+    'followUserSuccess',
+  ),
+  followUserFailed: on<FollowRequest>('followUserFailed'),
+
+  unFollowUser: on<UnFollowRequest>('unFollowUser'),
+  unFollowUserSuccess: on<{ followingId: number }>('unFollowUserSuccess'),
+  unFollowUserFailed: on<UnFollowRequest>('unFollowUserFailed'),
+
+  acceptFollowUser: on<FollowAnswer>('acceptFollowUser'),
+  acceptFollowUserSuccess: on<FollowPair>('acceptFollowUserSuccess'),
+  acceptFollowUserFailed: on<FollowAnswer>('acceptFollowUserFailed'),
+
+  /** Refuses a request, or removes a follower. */
+  rejectFollower: on<FollowAnswer>('rejectFollower'),
+  /** `wasRequest` where a request was refused, which had brought no follower yet. */
+  rejectFollowerSuccess: on<FollowPair & { wasRequest: boolean }>('rejectFollowerSuccess'),
+  rejectFollowerFailed: on<FollowAnswer>('rejectFollowerFailed'),
+
+  /** Asks how `userId` stands to `followingId`; the callback gets the status. */
+  getFollow: on<{ where: FollowPair } & Callback<FOLLOW_STATUS | undefined>>('getFollow'),
+  getFollowSuccess: on('getFollowSuccess'),
+  getFollowFailed: on('getFollowFailed'),
+
+  removeFollower: on<FollowPair>('removeFollower'),
+  removeFollowing: on<FollowPair>('removeFollowing'),
+  removeSuggestFollow: on<{ followingId: number }>('removeSuggestFollow'),
+  clearDataFollowerSearch: on('clearDataFollowerSearch'),
+  clearDataFollowingSearch: on('clearDataFollowingSearch'),
+  removeFollowerRequest: on<{ userId: number }>('removeFollowerRequest'),
+};

@@ -1,0 +1,76 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+
+import { FollowActions as A } from './actions';
+import { formatFollowRequest } from './formatters';
+import type { FollowState } from './state';
+
+const isOther =
+  (userId: number) =>
+  ({ id }: { id?: number }) =>
+    id !== userId;
+
+/** A total that was never loaded stays unknown. */
+const addToTotal = (totals: Record<number, number>, userId: number, by: number) => {
+  const total = totals[userId];
+  if (total !== undefined) totals[userId] = Math.max(0, total + by);
+};
+
+const requestsOf = (state: FollowState, userId: number) =>
+  state.followerRequest.filter((request) => request.userId === userId);
+
+const dropRequestsOf = (state: FollowState, userId: number) => {
+  state.followerRequest = state.followerRequest.filter((request) => request.userId !== userId);
+};
+
+const answerRequest = (state: FollowState) => {
+  state.totalFollowerRequest = Math.max(0, state.totalFollowerRequest - 1);
+};
+
+/** What follows, refusals and removals change in the lists. */
+export const addChangeCases = (builder: ActionReducerMapBuilder<FollowState>) =>
+  builder
+    .addCase(A.followUserSuccess, (state, { payload: { shouldHandleFollowBack, data } }) => {
+      for (const request of requestsOf(state, data.followingId)) request.followed = true;
+      if (shouldHandleFollowBack) dropRequestsOf(state, data.followingId);
+      state.followingRequest.unshift(...formatFollowRequest([data]));
+      state.totalFollowingRequest += 1;
+    })
+    .addCase(A.unFollowUserSuccess, (state, { payload }) => {
+      for (const request of requestsOf(state, payload.followingId)) request.followed = false;
+    })
+    .addCase(A.acceptFollowUserSuccess, (state, { payload: { followingId, userId } }) => {
+      const followers = (state.followerList[userId] ?? []).filter(isOther(followingId));
+      state.followerList[userId] = [...followers, { id: followingId }];
+      addToTotal(state.totalFollower, userId, 1);
+      const requests = requestsOf(state, followingId);
+      if (!requests[0]) return;
+      if (requests[0].followed) dropRequestsOf(state, followingId);
+      else for (const request of requests) request.showFollowBack = true;
+      answerRequest(state);
+    })
+    .addCase(A.rejectFollowerSuccess, (state, { payload: { followingId, wasRequest } }) => {
+      dropRequestsOf(state, followingId);
+      if (wasRequest) answerRequest(state);
+    })
+    .addCase(A.removeFollowerRequest, (state, { payload }) => dropRequestsOf(state, payload.userId))
+
+    .addCase(A.removeFollower, (state, { payload: { followingId, userId } }) => {
+      if (state.followerSearchList.length > 0) {
+        state.followerSearchList = state.followerSearchList.filter(isOther(followingId));
+        return;
+      }
+      state.followerList[userId] = (state.followerList[userId] ?? []).filter(isOther(followingId));
+      addToTotal(state.totalFollower, userId, -1);
+    })
+    .addCase(A.removeFollowing, (state, { payload: { followingId, userId } }) => {
+      state.followingRequest = state.followingRequest.filter(({ following }) => following.id !== followingId);
+      if (state.followingSearchList.length > 0) {
+        state.followingSearchList = state.followingSearchList.filter(isOther(followingId));
+        return;
+      }
+      state.followingList[userId] = (state.followingList[userId] ?? []).filter(isOther(followingId));
+      addToTotal(state.totalFollowing, userId, -1);
+    })
+    .addCase(A.removeSuggestFollow, (state, { payload }) => {
+      state.suggestUserFollowList = state.suggestUserFollowList.filter(isOther(payload.followingId));
+    });

@@ -1,0 +1,18 @@
+import { acceptFollowUser, checkFollow, followUser, rejectFollowUser, unFollowUser } from './changeRoutines';
+import {
+  getFollowerList,
+  getFollowerRequest,
+  getFollowingList,
+  getFollowingRequest,
+  getSuggestUserFollowRequest,
+} from './listRoutines';
+
+export const reads = [
+  getFollowerList,
+  getFollowerRequest,
+  getFollowingList,
+  getFollowingRequest,
+  getSuggestUserFollowRequest,
+  checkFollow,
+];
+export const writes = [followUser, unFollowUser, acceptFollowUser, rejectFollowUser];

@@ -1,0 +1,66 @@
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+
+import { ProfileActions } from '../Profile/actions';
+import { FollowActions as A } from './actions';
+import { addChangeCases } from './changeCases';
+import { addListCases } from './listCases';
+import { initialState, type FollowState } from './state';
+
+const endsCheck = isAnyOf(
+  A.getFollowSuccess,
+  A.getFollowFailed,
+  A.followUser,
+  A.unFollowUser,
+  A.acceptFollowUser,
+  A.rejectFollower,
+);
+
+export const FollowReducer = createReducer(initialState, (builder) => {
+  addListCases(builder);
+  addChangeCases(builder);
+  builder
+    .addCase(A.getFollow, (state) => {
+      state.followLoading = true;
+    })
+    .addCase(ProfileActions.logout, () => initialState)
+    .addMatcher(endsCheck, (state) => {
+      state.followLoading = false;
+    });
+});
+
+type Store = { follow: FollowState };
+const field =
+  <Name extends keyof FollowState>(name: Name) =>
+  ({ follow }: Store) =>
+    follow[name];
+/** Null where the user's list was never loaded. */
+const ofUser =
+  <Name extends 'followerList' | 'followingList' | 'totalFollower' | 'totalFollowing'>(name: Name) =>
+  (userId: number) =>
+  ({ follow }: Store): FollowState[Name][number] | null =>
+    follow[name][userId] ?? null;
+
+export const FollowSelectors = {
+  selectFollowerList: ofUser('followerList'),
+  selectTotalFollower: ofUser('totalFollower'),
+  selectFollowerSearchList: field('followerSearchList'),
+  selectToTalFollowerSearch: field('totalFollowerSearch'),
+  selectLoadingFollowerList: field('loadingFollowerList'),
+
+  selectFollowingList: ofUser('followingList'),
+  selectTotalFollowing: ofUser('totalFollowing'),
+  selectFollowingSearchList: field('followingSearchList'),
+  selectToTalFollowingSearch: field('totalFollowingSearch'),
+  selectLoadingFollowingList: field('loadingFollowingList'),
+
+  selectFollowerRequest: field('followerRequest'),
+  selectTotalFollowerRequest: field('totalFollowerRequest'),
+  selectLoadingFollowerRequest: field('loadingFollowerRequest'),
+  selectFollowingRequest: field('followingRequest'),
+  selectTotalFollowingRequest: field('totalFollowingRequest'),
+  selectLoadingFollowingRequest: field('loadingFollowingRequest'),
+
+  selectSuggestUserFollow: field('suggestUserFollowList'),
+  selectLoadingSuggestUserFollow: field('loadingSuggestUserFollowList'),
+  selectFollowLoading: field('followLoading'),
+};

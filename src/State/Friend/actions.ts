@@ -1,0 +1,7 @@
+import { actionCreators } from '../actionCreators';
+
+export const FriendActions = actionCreators('Friend', [
+  'getFriendListRequest',
+  'getFriendListSuccess',
+  'getFriendListFailure',
+]);

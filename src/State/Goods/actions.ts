@@ -1,0 +1,25 @@
+import { actionCreators } from '../actionCreators';
+
+export const GoodsActions = actionCreators('Goods', [
+  'getGoodsByIdRequest',
+  'getGoodsByIdSuccess',
+  'getGoodsByIdFailure',
+  'getRegionGoodsListRequest',
+  'getRegionGoodsListSuccess',
+  'getRegionGoodsListFailure',
+  'deleteGoodsRequest',
+  'deleteGoodsSuccess',
+  'deleteGoodsFailure',
+  'getCommentForGoodsRequest',
+  'getCommentForGoodsSuccess',
+  'getCommentForGoodsFailure',
+  'createCommentForGoodsRequest',
+  'createCommentForGoodsSuccess',
+  'createCommentForGoodsFailure',
+  'updateCommentRequest',
+  'updateCommentSuccess',
+  'updateCommentFailure',
+  'deleteCommentRequest',
+  'deleteCommentSuccess',
+  'deleteCommentFailure',
+]);

@@ -1,0 +1,5 @@
+import { emptyReducer } from '../unbuilt';
+
+export { HomeMapRegionActions } from './actions';
+export const HomeMapRegionReducer = emptyReducer;
+export const HomeMapRegionSelectors = {};

@@ -1,0 +1,22 @@
+import type { ProvinceRecord } from './formatters';
+import type { HomeSearchState } from './slice';
+
+type Store = { homeSearch: HomeSearchState };
+
+const noProvinces: ProvinceRecord[] = [];
+
+export const HomeSearchSelectors = {
+  selectCountries: ({ homeSearch }: Store) => homeSearch.countries,
+  selectCountriesLoading: ({ homeSearch }: Store) => homeSearch.homeMapCountriesLoading,
+  selectSelectedCountry: ({ homeSearch }: Store) => homeSearch.selectedCountry,
+  selectProvinces:
+    (adId: number | string) =>
+    ({ homeSearch }: Store) =>
+      homeSearch.jsonProvinces[adId]?.data ?? noProvinces,
+  selectProvinceTotal:
+    (adId: number | string) =>
+    ({ homeSearch }: Store) =>
+      homeSearch.jsonProvinces[adId]?.total ?? 0,
+  selectLoadingProvinces: ({ homeSearch }: Store) => homeSearch.loadingProvinces,
+  selectRefreshingProvinces: ({ homeSearch }: Store) => homeSearch.refreshingProvinces,
+};

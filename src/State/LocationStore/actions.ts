@@ -1,0 +1,3 @@
+import { actionCreators } from '../actionCreators';
+
+export const LocationStoreActions = actionCreators('LocationStore', ['addLocationJson']);

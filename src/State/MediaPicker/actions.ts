@@ -1,0 +1,10 @@
+import { actionCreators } from '../actionCreators';
+
+export const MediaPickerActions = actionCreators('MediaPicker', [
+  'getAlbumsRequest',
+  'getAlbumsSuccess',
+  'getAlbumsFailure',
+  'getMediasRequest',
+  'getMediasSuccess',
+  'getMediasFailure',
+]);

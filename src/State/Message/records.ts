@@ -1,0 +1,88 @@
+import type { CONVERSATION_TYPE, MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
+import type { ServerAttachment, ServerMessage, ServerMessageReaction } from '@/Services/rest';
+
+/** The badge of a user, as profiles carry it. */
+export type UserLabel = Record<string, unknown>;
+
+type MessageData = NonNullable<ServerMessage['data']>;
+
+export type MessageRecord = {
+  /** Of a message made on this device its `hash`, until the server's copy takes its place. */
+  id: string;
+  conversationCode: string;
+  messageType?: MESSAGE_TYPE;
+  /** ISO texts, here and below. */
+  createdAt?: string;
+  /** The sender. */
+  userId?: number;
+  userName?: string;
+  ownerMessage?: { urlBackground?: string | null; name: string; label: UserLabel };
+  status: MESSAGE_STATUS;
+  /** With mention markup. */
+  message?: string;
+  updatedAt?: string;
+  /** The name that the sending device gave the message. */
+  hash?: string;
+  /** The language of the sender. */
+  locale?: string;
+  postId?: number;
+  attachments?: ServerAttachment[];
+  readUserIds?: number[];
+  data?: MessageData;
+  /** From 0 to 1. */
+  uploadMediaProgress?: number;
+  /** The most frequent first. */
+  emoticonStatistics: { emoticonId: string; count: number }[];
+  reacted: boolean;
+  /** The signed-in user's own reaction. */
+  emoticonReacted?: { emoticonId: string };
+  emoticons: ServerMessageReaction[];
+};
+
+export type MemberRecord = {
+  userId?: number;
+  id?: number;
+  name?: string;
+  avatar: { urlBlur?: string | null; urlTiny?: string | null };
+  label: UserLabel;
+  isAdmin?: true;
+  isOnline?: true;
+};
+
+export type ConversationRecord = {
+  conversationType: CONVERSATION_TYPE;
+  conversationCode: string;
+  userId: number;
+  /** Of a pair: the other user. */
+  targetUserId?: number;
+  receiveNotification: boolean;
+  totalUnread: number;
+  lastMessage: MessageRecord;
+  updatedAt: string;
+  createdAt: string;
+  conversationName?: string;
+  isOnline?: boolean;
+  conversationAvatarBlur?: string;
+  conversationAvatarTiny?: string;
+  members?: MemberRecord[];
+  /** Of the other user; groups have none. */
+  label?: UserLabel;
+  /** The signed-in user leads the group. */
+  isAdmin?: boolean;
+  /** False while the list of conversations does not show it yet. */
+  isAvailable: boolean;
+  /** False when the other user has gone. */
+  targetIsReady: boolean;
+  haveConversationName: boolean;
+};
+
+export type MessageReaderRecord = {
+  id: number;
+  userId: number;
+  name?: string | null;
+  avatar?: string | null;
+  avatarBlur?: string | null;
+  followStatus: string;
+  label: UserLabel;
+  isAvailable: boolean;
+};

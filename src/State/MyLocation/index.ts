@@ -1,0 +1,5 @@
+import { emptyReducer } from '../unbuilt';
+
+export { MyLocationActions } from './actions';
+export const MyLocationReducer = emptyReducer;
+export const MyLocationSelectors = {};

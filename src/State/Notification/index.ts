@@ -1,0 +1,12 @@
+export { NotificationActions } from './actions';
+export { onBackgroundMessageHandler } from './background';
+export { toCount } from './count';
+export { removeDeliveredNotisByConvCode, removeDeliveredNotisByMessageId } from './delivered';
+export { createPushLocalNotificationWhenInForeground, shouldShowPushNotification } from './display';
+export { readNoticeRecord, type NoticeData } from './noticeData';
+export { getImageNotificationByType } from './picture';
+export { handlePressNotificationItem } from './press';
+export { getReasonText } from './reasonText';
+export type { NotificationListItem, NotificationSetting } from './records';
+export { disablePushNotification, registerAppWithFCM, requestUserPermission } from './registration';
+export { NotificationReducer, NotificationSelectors } from './slice';

@@ -1,0 +1,99 @@
+import { put, select } from 'redux-saga/effects';
+
+import { FILTER_ORDER, PAGE_LIMIT } from '@/Config/paging';
+import {
+  DELETE_NOTIFICATION_BY_ID_MUTATION,
+  GET_COUNT_NEW_NOTIFICATION_QUERY,
+  GET_NOTIFICATION_LIST_QUERY,
+  getNotificationSettingQuery,
+  READ_ALL_NOTIFICATION,
+  READ_NOTIFICATION_MUTATION,
+  updateNotificationSettingMutation,
+} from '@/Services/documents';
+import { mutate, query } from '@/Services/graphql/requests';
+
+import { ProfileSelectors } from '../Profile';
+import { routine, wait } from '../routine';
+import { NotificationActions as A } from './actions';
+
+const getNotifications = routine(
+  A.getNotificationRequest,
+  A.getNotificationFailure,
+  function* (client, payload) {
+    const offset = payload?.offset ?? 0;
+    const filter = { offset, limit: PAGE_LIMIT.MULTIPLE, order: [FILTER_ORDER.UPDATE_LATEST] };
+    const { getNotifications: page } = yield* wait(query(GET_NOTIFICATION_LIST_QUERY, { filter }, client));
+    yield put(A.getNotificationSuccess({ offset, data: page?.data ?? [], count: page?.count ?? 0 }));
+  },
+);
+
+const getCountNewNotification = routine(
+  A.getCountNewNotificationRequest,
+  A.getCountNewNotificationFailure,
+  function* (client) {
+    const isLogged: boolean = yield select(ProfileSelectors.selectLogged);
+    const answer = isLogged && (yield* wait(query(GET_COUNT_NEW_NOTIFICATION_QUERY, {}, client)));
+    yield put(A.getCountNewNotificationSuccess(answer ? (answer.getCountUnRead?.count ?? 0) : 0));
+  },
+);
+
+const getNotificationSetting = routine(
+  A.getNotificationSettingRequest,
+  A.getNotificationSettingFailure,
+  function* (client) {
+    const answer = yield* wait(query(getNotificationSettingQuery.query, {}, client));
+    const { isFollowRequest, isFollowAccept, isPost, isMessage, isSystem } = answer.getNotificationSettings;
+    const data = { isFollowRequest, isFollowAccept, isPost, isMessage, isSystem };
+    yield put(A.getNotificationSettingSuccess({ data }));
+  },
+);
+
+/** The server answers a change that it did not make without an error. */
+const needDone = (isDone: boolean | undefined) => {
+  if (!isDone) throw new Error('The server has not made the change');
+};
+
+const setReadNotification = routine(
+  A.setReadNotificationRequest,
+  A.setReadNotificationFailure,
+  function* (client, id) {
+    needDone((yield* wait(mutate(READ_NOTIFICATION_MUTATION, { id }, client))).readNotification);
+    yield put(A.setReadNotificationSuccess(id));
+  },
+);
+
+const setReadAllNotification = routine(
+  A.readAllNotificationRequest,
+  A.readAllNotificationFailure,
+  function* (client) {
+    needDone((yield* wait(mutate(READ_ALL_NOTIFICATION, {}, client))).readAllNotification);
+    yield put(A.readAllNotificationSuccess());
+  },
+);
+
+const deleteNotificationById = routine(
+  A.deleteNotificationByIdRequest,
+  A.deleteNotificationByIdFailure,
+  function* (client, { id }) {
+    needDone((yield* wait(mutate(DELETE_NOTIFICATION_BY_ID_MUTATION, { id }, client))).deleteNotification);
+    yield put(A.deleteNotificationByIdSuccess({ id }));
+  },
+);
+
+const updateNotificationSetting = routine(
+  A.updateNotificationSettingRequest,
+  A.updateNotificationSettingFailure,
+  function* (client, { data }) {
+    const answer = yield* wait(mutate(updateNotificationSettingMutation.mutation, { data }, client));
+    needDone(answer.updateNotificationSetting.status);
+    yield put(A.updateNotificationSettingSuccess({ data }));
+  },
+);
+
+export const reads = [getNotifications, getCountNewNotification, getNotificationSetting];
+export const writes = [
+  setReadNotification,
+  setReadAllNotification,
+  deleteNotificationById,
+  updateNotificationSetting,
+];

@@ -1,0 +1,31 @@
+import { PLAN_MAP_TAB } from '@/Config/plans';
+
+import { getKeyLocationType } from '../Location/kinds';
+
+type MapTab = { id: typeof PLAN_MAP_TAB.ALL | number; title: string; counter?: number };
+
+const getPlaceKey = (task: object) => {
+  const { locationType, keyId } = getKeyLocationType(task);
+  return `${locationType}${(task as Record<string, unknown>)[keyId]}`;
+};
+
+const withoutRepeats = <Task extends object>(tasks: Task[]) => {
+  const seen = new Set<string>();
+  return tasks.filter((task) => !seen.has(getPlaceKey(task)) && seen.add(getPlaceKey(task)));
+};
+
+/** The places of a plan on a map: a tab for all of them and one for each day, every place once. */
+export const getDataPlanMap = <Task extends object>(days?: { listTask: Task[] }[] | null) => {
+  const all = days ?? [];
+  const dataMap: Record<string | number, Task[]> = {
+    [PLAN_MAP_TAB.ALL]: withoutRepeats(all.flatMap(({ listTask }) => listTask)),
+  };
+  const listTab: MapTab[] = [{ id: PLAN_MAP_TAB.ALL, title: 'common.all' }];
+  for (const [place, { listTask }] of all.entries()) {
+    const counter = place + 1;
+    dataMap[counter] = withoutRepeats(listTask);
+    listTab.push({ id: counter, title: 'common.day.num', counter });
+  }
+  return { dataMap, listTab };
+};
+export type PlanMapData = ReturnType<typeof getDataPlanMap>;

@@ -1,0 +1,97 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { VariablesOf } from 'gql.tada';
+
+import type { POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
+import type {
+  CREATE_POST_MUTATION,
+  CREATE_SHARE_MY_MAP,
+  CREATE_SHARE_PLAN_POST,
+  CREATE_SHARE_POST,
+  GET_TAGGED_USER_POST_QUERY,
+  ResultOf,
+  ServerPost,
+  UPDATE_POST_MUTATION,
+} from '@/Services/documents';
+import type { MediaItem } from '@/Utils/mediaItem';
+
+import type { Callback } from '../routine';
+import type { PostLocation, PostRecord } from './formatters';
+
+type Input<Document> = VariablesOf<Document> extends { input: infer Fields } ? Fields : never;
+
+/** `onRetry` sends the same request again: a failure offers it. */
+type Write = { onRetry?: () => void } & Callback;
+
+export type CreatePost = Omit<Input<typeof CREATE_POST_MUTATION>, 'mediaContentIds' | 'myCoordinates'> & {
+  medias?: MediaItem[];
+  /** Left out when they are no point on earth. */
+  myCoordinates?: { latitude?: number | null; longitude?: number | null } | null;
+  creatorId?: number;
+} & Write;
+export type SharePlan = Input<typeof CREATE_SHARE_PLAN_POST> & Write;
+export type ShareMyMap = Omit<Input<typeof CREATE_SHARE_MY_MAP>, 'mediaContentId'> & {
+  /** The picture of the map. */
+  medias?: MediaItem[];
+} & Write;
+export type SharePost = { input: Input<typeof CREATE_SHARE_POST> } & Write;
+
+export type UpdatePost = {
+  id: number;
+  input: Omit<Input<typeof UPDATE_POST_MUTATION>, 'mediaContentIds'>;
+  /** All media after the change, the kept ones too; without it they stay as they are. */
+  medias?: MediaItem[];
+  shouldRefreshProfile?: boolean;
+} & Write;
+
+export type TaggedUser = ResultOf<typeof GET_TAGGED_USER_POST_QUERY>['getTaggedUserByPostId']['data'][number];
+type TaggedUserPage = { postId: number; offset: number; count: number; listTaggedUser: TaggedUser[] };
+
+/** Set where another post than the one of the progress bar is meant. */
+type Share = { isShare?: boolean };
+
+type NewPost = {
+  post: ServerPost;
+  showOnMode?: SHOW_ON_MODE | null;
+  resourceType?: string;
+  indexAnimation?: number;
+} & Share;
+
+const on = <Payload = void>(name: string) => createAction<Payload>(`Post/${name}`);
+
+export const PostActions = {
+  setProgressPostUser: on<{ progress: number }>('setProgressPostUser'),
+
+  createPostRequest: on<CreatePost>('createPostRequest'),
+  /** Also for a shared plan and a shared map. */
+  createPostSuccess: on<NewPost>('createPostSuccess'),
+  createPostFailure: on<Share | undefined>('createPostFailure'),
+  createSharePlanPostRequest: on<SharePlan>('createSharePlanPostRequest'),
+  createShareMyMapPostRequest: on<ShareMyMap>('createShareMyMapPostRequest'),
+  createSharePostRequest: on<SharePost>('createSharePostRequest'),
+  /** `postId` is the post that the new one shares. */
+  createSharePostSuccess: on<{ post: ServerPost; postId: number }>('createSharePostSuccess'),
+
+  importDataPostJson: on<{ data: Record<number, PostRecord> }>('importDataPostJson'),
+  importItemPostJson: on<{ data?: ServerPost | null }>('importItemPostJson'),
+  deleteItemPostJson: on<{ postId?: number }>('deleteItemPostJson'),
+  /** Takes the id of the post. */
+  getPostById: on<number>('getPostById'),
+  getPostByIdFailure: on('getPostByIdFailure'),
+
+  deletePostRequest: on<{ postId: number; postType: POST_TYPE } & Callback>('deletePostRequest'),
+  /** `location` is there for a review. */
+  deletePostSuccess: on<{ postId: number; postType: POST_TYPE; location?: PostLocation }>(
+    'deletePostSuccess',
+  ),
+  deletePostFailure: on('deletePostFailure'),
+
+  updatePostRequest: on<UpdatePost>('updatePostRequest'),
+  updatePostSuccess: on<{ id: number; showOnMode?: SHOW_ON_MODE | null }>('updatePostSuccess'),
+  updatePostFailure: on('updatePostFailure'),
+
+  getTaggedUserPostRequest: on<{ postId: number; input: { limit: number; offset: number } }>(
+    'getTaggedUserPostRequest',
+  ),
+  getTaggedUserPostSuccess: on<TaggedUserPage>('getTaggedUserPostSuccess'),
+  getTaggedUserPostFailed: on('getTaggedUserPostFailed'),
+};

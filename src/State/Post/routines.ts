@@ -1,0 +1,109 @@
+import { put, select } from 'redux-saga/effects';
+
+import { POST_TYPE } from '@/Config/posts';
+import { t } from '@/Locales';
+import {
+  DELETE_POST_MUTATION,
+  GET_POST_QUERY,
+  GET_TAGGED_USER_POST_QUERY,
+  UPDATE_POST_MUTATION,
+} from '@/Services/documents';
+import { mutate, query } from '@/Services/graphql/requests';
+import { getCurrentUserId } from '@/Utils/currentUser';
+import { showErrorCreatePost, showErrorMessage, showSuccessMessage } from '@/Utils/flashMessage';
+
+import { ProfileActions } from '../Profile/actions';
+import { routine, wait } from '../routine';
+import { uploadIds } from '../uploadFiles';
+import { PostActions as A, type UpdatePost } from './actions';
+import { createPost, createShareMyMapPost, createSharePlanPost, createSharePost } from './creations';
+import type { PostRecord } from './formatters';
+import { formatMediaUpload } from './media';
+import { PostSelectors } from './selectors';
+
+export const getPostById = routine(
+  A.getPostById,
+  () => A.getPostByIdFailure(),
+  function* (client, id) {
+    const { getPost } = yield* wait(query(GET_POST_QUERY, { filter: { where: { id } } }, client));
+    // Nothing comes for a post that is gone or no longer meant for the viewer.
+    yield put(getPost ? A.importItemPostJson({ data: getPost }) : A.deleteItemPostJson({ postId: id }));
+  },
+  (id) => id,
+);
+
+export const deletePost = routine(
+  A.deletePostRequest,
+  () => A.deletePostFailure(),
+  function* (client, { postId, postType }) {
+    try {
+      yield* wait(mutate(DELETE_POST_MUTATION, { id: postId }, client));
+    } catch (error) {
+      showErrorMessage({ message: t('delete.post.failed') });
+      throw error;
+    }
+    // The lists of reviews find the post by its place, which leaves the store with it.
+    const post: PostRecord | null = yield select(PostSelectors.selectPostById(postId));
+    const location = postType === POST_TYPE.REVIEW ? post?.location : undefined;
+    yield put(A.deletePostSuccess({ postId, postType, ...(location && { location }) }));
+    showSuccessMessage({ message: t('delete.post.success') });
+  },
+  ({ postId }) => postId,
+);
+
+/** The media that stay come first, whatever their place among the new ones. */
+const getMediaContentIds = async (medias: UpdatePost['medias']) => {
+  if (!medias) return undefined;
+  const { mediasUpload, mediaIds } = formatMediaUpload(medias);
+  if (mediasUpload.length === 0) return mediaIds;
+  return [...mediaIds, ...(await uploadIds(mediasUpload, { failedText: t('update.post.failed') }))];
+};
+
+export const updatePost = routine(
+  A.updatePostRequest,
+  () => A.updatePostFailure(),
+  function* (client, { id, input, medias, onRetry, shouldRefreshProfile }) {
+    const { content, accessType, backgroundPost, tagPostRequest, point, showOnMode } = input;
+    try {
+      const mediaContentIds = yield* wait(getMediaContentIds(medias));
+      const changes = {
+        content,
+        accessType,
+        backgroundPost,
+        tagPostRequest,
+        mediaContentIds,
+        point,
+        showOnMode,
+      };
+      yield* wait(mutate(UPDATE_POST_MUTATION, { id, input: changes }, client));
+    } catch (error) {
+      showErrorCreatePost({ message: t('update.post.failed'), onRetry });
+      throw error;
+    }
+    yield put(A.updatePostSuccess({ id, showOnMode }));
+    yield put(A.getPostById(id));
+    showSuccessMessage({ message: t('update.post.success') });
+    const userId = getCurrentUserId();
+    if (!shouldRefreshProfile || !userId) return;
+    yield put(ProfileActions.getPostAllRequest({ offset: 0, userId }));
+    yield put(ProfileActions.getPostTimeRequest({}));
+    yield put(ProfileActions.getPostLocationRequest());
+  },
+);
+
+export const getTaggedUserPost = routine(
+  A.getTaggedUserPostRequest,
+  () => A.getTaggedUserPostFailed(),
+  function* (client, { postId, input }) {
+    const { getTaggedUserByPostId: page } = yield* wait(
+      query(GET_TAGGED_USER_POST_QUERY, { postId, input }, client),
+    );
+    const { data: listTaggedUser, count } = page;
+    yield put(A.getTaggedUserPostSuccess({ postId, listTaggedUser, count, offset: input.offset }));
+  },
+);
+
+export const reads = [getPostById, getTaggedUserPost];
+export const writes = [createSharePlanPost, createShareMyMapPost, createSharePost, updatePost];
+/** A second one is refused while the first is on its way. */
+export const pages = [createPost, deletePost];

@@ -1,0 +1,119 @@
+import { createReducer, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { REHYDRATE, type RehydrateAction } from 'redux-persist';
+
+import { PROGRESS_STEP } from '@/Config/posts';
+import { POST_PERSIST_KEY } from '@/Config/storageKeys';
+import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
+
+import { pagedList } from '../pagedList';
+import { PostActions as A, type TaggedUser } from './actions';
+import { formatPostById } from './formatters';
+import { addOtherDomainCases } from './otherDomainCases';
+import { initialState, keepPosts, type PostState } from './state';
+import { addStorage, readStored, type StoredState } from './storedPosts';
+
+type Builder = ActionReducerMapBuilder<PostState>;
+
+/** A share that ends leaves the new post that is still on its way alone. */
+const endCreation = (state: PostState, isShare?: boolean) => {
+  if (isShare && state.createPostLoading) return;
+  state.createPostLoading = false;
+  state.progressPostUser = PROGRESS_STEP.FINISH;
+};
+
+const addCreationCases = (builder: Builder) =>
+  builder
+    .addCase(A.setProgressPostUser, (state, { payload }) => {
+      state.progressPostUser = payload.progress;
+    })
+    .addCase(A.createPostRequest, (state) => {
+      if (state.createPostLoading) return;
+      state.createPostLoading = true;
+      state.progressPostUser = PROGRESS_STEP.FIRST_PROGRESS;
+    })
+    .addCase(A.createPostSuccess, (state, { payload: { post, isShare } }) => {
+      keepPosts(state, { [post.id]: formatPostById(post) });
+      endCreation(state, isShare);
+    })
+    .addCase(A.createPostFailure, (state, { payload }) => endCreation(state, payload?.isShare))
+    .addCase(A.createSharePostSuccess, (state, { payload: { post, postId } }) => {
+      const source = state.postJson[postId];
+      if (source) source.social.totalShare += 1;
+      keepPosts(state, { [post.id]: formatPostById(post) });
+    });
+
+const addCacheCases = (builder: Builder) =>
+  builder
+    .addCase(REHYDRATE, (state, { key, payload }: RehydrateAction) => {
+      if (key === POST_PERSIST_KEY) keepPosts(state, readStored(payload as StoredState));
+    })
+    .addCase(A.importDataPostJson, (state, { payload }) => keepPosts(state, payload.data))
+    .addCase(A.getPostById, (state) => {
+      state.loadingPost = true;
+    })
+    .addCase(A.importItemPostJson, (state, { payload: { data } }) => {
+      state.loadingPost = false;
+      if (data && !isNilOrEmpty(data)) keepPosts(state, { [data.id]: formatPostById(data) });
+    })
+    .addCase(A.deleteItemPostJson, (state, { payload: { postId } }) => {
+      state.loadingPost = false;
+      if (postId) delete state.postJson[postId];
+    })
+    .addCase(A.getPostByIdFailure, (state) => {
+      state.loadingPost = false;
+    });
+
+const addChangeCases = (builder: Builder) =>
+  builder
+    .addCase(A.deletePostRequest, (state) => {
+      state.deletingPost = true;
+    })
+    .addCase(A.deletePostSuccess, (state, { payload }) => {
+      state.deletingPost = false;
+      delete state.postJson[payload.postId];
+    })
+    .addCase(A.deletePostFailure, (state) => {
+      state.deletingPost = false;
+    })
+    .addCase(A.updatePostRequest, (state) => {
+      state.updatingPost = true;
+    })
+    .addCase(A.updatePostSuccess, (state) => {
+      state.updatingPost = false;
+    })
+    .addCase(A.updatePostFailure, (state) => {
+      state.updatingPost = false;
+    });
+
+const taggedUsers = pagedList<PostState, TaggedUser>({
+  list: 'listTaggedUser',
+  loading: 'getTaggedUserLoading',
+  total: 'totalTaggedUser',
+  filter: 'taggedPostId',
+});
+const addTaggedUserCases = (builder: Builder) =>
+  builder
+    .addCase(A.getTaggedUserPostRequest, (state, { payload: { postId, input } }) =>
+      taggedUsers.request(state, { isFirst: input.offset === 0, filter: postId }),
+    )
+    .addCase(A.getTaggedUserPostSuccess, (state, { payload }) =>
+      taggedUsers.success(state, {
+        isFirst: payload.offset === 0,
+        filter: payload.postId,
+        data: payload.listTaggedUser,
+        total: payload.count,
+      }),
+    )
+    .addCase(A.getTaggedUserPostFailed, (state) => {
+      state.getTaggedUserLoading = false;
+    });
+
+export const PostReducer = addStorage(
+  createReducer(initialState, (builder) => {
+    addCreationCases(builder);
+    addCacheCases(builder);
+    addChangeCases(builder);
+    addTaggedUserCases(builder);
+    addOtherDomainCases(builder);
+  }),
+);

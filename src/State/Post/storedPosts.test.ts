@@ -1,0 +1,55 @@
+import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
+import { persistStore } from 'redux-persist';
+
+import { storage } from '@/Device/storage';
+import { Images } from '@/Themes/images';
+
+import { CommunityActions, CommunityReducer } from '../Community';
+import { PostActions, PostReducer } from '.';
+import { formatPostList } from './postLists';
+import { serverPost } from './testPost';
+
+jest.mock('@/Device/storage', () => {
+  const values = new Map<string, string>();
+  return {
+    storage: {
+      getItem: async (key: string) => values.get(key) ?? null,
+      setItem: async (key: string, text: string) => void values.set(key, text),
+      removeItem: async (key: string) => void values.delete(key),
+    },
+  };
+});
+
+const launch = async () => {
+  const reducer = combineReducers({ post: PostReducer, community: CommunityReducer });
+  const store = configureStore({ reducer, middleware: () => new Tuple() });
+  const persistor = persistStore(store);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  return { store, persistor };
+};
+
+test('a long scroll stores the newest posts and the top of the feeds for the next launch', async () => {
+  const plan = { id: 1, tasks: [] };
+  const posts = Array.from({ length: 150 }, (_, place) => serverPost(place + 1, { plan })).reverse();
+  const { postJson, arrayId } = formatPostList(posts);
+  const first = await launch();
+  first.store.dispatch(PostActions.importDataPostJson({ data: postJson }));
+  first.store.dispatch(CommunityActions.getExperiencePostListSuccess({ firstPage: true, data: arrayId }));
+  expect(Object.keys(first.store.getState().post.postJson)).toHaveLength(150);
+  await first.persistor.flush();
+  first.persistor.pause();
+
+  // Another version of the app may know its pictures by other numbers.
+  const stored = (await storage.getItem('persist:postPersist'))!;
+  await storage.setItem('persist:postPersist', stored.replace(/(picture\\":)\d+/, '$1987654'));
+
+  const { post, community } = (await launch()).store.getState();
+  expect(Object.keys(post.postJson)).toHaveLength(60);
+  expect(post.postJson[150]).toMatchObject({
+    content: 'Post 150',
+    plan: { picture: Images.task_image_default },
+  });
+  expect(community.experiencePostList.map(({ id }) => id)).toEqual([
+    150, 149, 148, 147, 146, 145, 144, 143, 142, 141,
+  ]);
+});

@@ -1,0 +1,87 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+
+import type { ServerPost } from '@/Services/documents';
+
+import { FollowActions } from '../Follow/actions';
+import { PostActions } from '../Post/actions';
+import { formatProfile, ProfileActions as A, ProfileReducer, ProfileSelectors } from '.';
+
+type Profile = ReturnType<typeof ProfileReducer>;
+const after = (...actions: UnknownAction[]) =>
+  actions.reduce<Profile | undefined>(ProfileReducer, undefined)!;
+
+const login = A.login({
+  token: 'T',
+  refreshToken: 'R',
+  currentUser: { id: 1, name: 'Linh', email: 'linh@tavuro.test' },
+  isSetPassword: true,
+});
+const entry = (id: number, createdAt = '2026-05-03T10:00:00Z') => ({ id, indexAnimation: 0, createdAt });
+const page = (offset: number, ...ids: number[]) =>
+  A.getPostAllSuccess({ userId: 1, offset, count: 9, data: ids.map((id) => entry(id)) });
+const idsOf = (state: Profile) => state.objectUsers[1]?.postAll?.map(({ id }) => id);
+
+test('log-out keeps whom the app has met, without what was true only for the former account', () => {
+  const state = after(
+    login,
+    FollowActions.getFollowerListSuccess({
+      data: [{ id: 2, name: 'Nam', followStatus: 'ACCEPTED' }],
+    } as never),
+    page(0, 5),
+    A.setInfoAccountApple({ user: 'apple', givenName: 'L', familyName: '', email: '' }),
+    A.logout({ isBlocked: true, blockMessage: 'Spam', blockKey: 'FAKE' }),
+  );
+  expect(state).toMatchObject({ token: '', currentUserId: null, blockInfo: { blockKey: 'FAKE' } });
+  expect(state.appleAccountInfo.user).toBe('apple');
+  expect(state.objectUsers[1]).toEqual({ id: 1, name: 'Linh' });
+  expect(state.objectUsers[2]).toEqual({ id: 2, name: 'Nam', avatar: undefined, label: {} });
+  expect(after(login, A.logout()).blockInfo).toBeNull();
+});
+
+test('a fetched profile of somebody else says nothing about the own password', () => {
+  const stranger = formatProfile({ id: 2, name: 'Nam', isSetPassword: false } as never);
+  const own = formatProfile({ id: 1, name: 'Linh', isSetPassword: false } as never);
+  expect(after(login, A.getProfileSuccess(stranger)).isSetPassword).toBe(true);
+  expect(after(login, A.getProfileSuccess(own)).isSetPassword).toBe(false);
+});
+
+test('a profile gets texts in place of nothing, and the follow status of both sides', () => {
+  const server = { id: 2, bio: null, label: '{"first1000":true}', publicField: 'rubbish', followers: null };
+  expect(
+    formatProfile({ ...server, followings: [{ id: 1, followStatus: 'REQUESTED' }] } as never),
+  ).toMatchObject({
+    bio: '',
+    label: { first1000: true },
+    publicField: {},
+    followStatusOfMe: 'REQUESTED',
+    followStatusWithMe: 'NONE',
+  });
+});
+
+test('pages of posts replace or follow each other, a new post leads, a deleted one goes', () => {
+  const lists = after(login, page(0, 8, 7), page(2, 6));
+  expect(idsOf(lists)).toEqual([8, 7, 6]);
+  const post = { id: 9, createdAt: '2026-05-20T10:00:00Z', showOnProfile: true } as ServerPost;
+  const month = { id: 8, postId: 8, indexAnimation: 0, title: '05-2026' };
+  const steps = [login, page(0, 8, 7), A.getPostTimeSuccess({ offset: 0, count: 1, data: [month] })];
+  const created = after(...steps, PostActions.createPostSuccess({ post }));
+  expect(idsOf(created)).toEqual([9, 8, 7]);
+  expect(created.postTime).toMatchObject([{ id: 9, title: '05-2026' }]);
+  const hidden = after(...steps, PostActions.createPostSuccess({ post: { ...post, showOnProfile: false } }));
+  expect(idsOf(hidden)).toEqual([8, 7]);
+  const deleted = after(...steps, PostActions.deletePostSuccess({ postId: 8, postType: 'EXPERIENCE' }));
+  expect(idsOf(deleted)).toEqual([7]);
+  expect(deleted.objectUsers[1]?.countPostAll).toBe(1);
+});
+
+test('an unfollowed user counts less only when the request had been accepted', () => {
+  const followings = (followStatus: string) =>
+    ProfileSelectors.selectCurrentUser({
+      profile: after(
+        login,
+        A.getProfileSuccess(formatProfile({ id: 1, totalFollowing: 3 } as never)),
+        FollowActions.unFollowUser({ followingId: 2, userId: 1, followStatus } as never),
+      ),
+    })?.totalFollowing;
+  expect([followings('ACCEPTED'), followings('REQUESTED')]).toEqual([2, 3]);
+});

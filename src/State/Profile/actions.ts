@@ -1,0 +1,99 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import type { MediaItem } from '@/Utils/mediaItem';
+
+import type { Callback } from '../routine';
+import type {
+  AppleAccountInfo,
+  BlockInfo,
+  PostEntry,
+  PostGroup,
+  PostGroupEntry,
+  ProfileRecord,
+  UserRecord,
+} from './records';
+
+export type LoginPayload = {
+  token: string;
+  refreshToken: string;
+  currentUser: UserRecord & { id: number };
+  saveLastUserEmail?: string;
+  isSetPassword: boolean;
+};
+
+/** Texts as the form sends them; a picked picture is uploaded first. */
+export type ProfileChanges = {
+  name?: string;
+  introduction?: string;
+  address?: string;
+  gender?: string;
+  birthday?: string;
+  profession?: string;
+  phone?: string;
+  bio?: string;
+  publicField?: string;
+  avatar?: MediaItem;
+  cover?: MediaItem;
+};
+export type UpdateProfilePayload = { data: ProfileChanges } & Callback;
+
+type Page<Entry> = { offset: number; count: number; data: Entry[] };
+
+const on = <Payload = void>(name: string) => createAction<Payload>(`Profile/${name}`);
+
+export const ProfileActions = {
+  login: on<LoginPayload>('login'),
+  logout: on<BlockInfo | undefined>('logout'),
+  setInfoAccountApple: on<AppleAccountInfo>('setInfoAccountApple'),
+  setBlockInfo: on<BlockInfo>('setBlockInfo'),
+  renewAccessTokenSuccess: on<{ accessToken: string; refreshToken: string }>('renewAccessTokenSuccess'),
+  createNewPasswordSuccess: on('createNewPasswordSuccess'),
+
+  getTokenFbRequest: on('getTokenFbRequest'),
+  getTokenFbSuccess: on<string>('getTokenFbSuccess'),
+  getTokenFbFailure: on('getTokenFbFailure'),
+
+  getProfileRequest: on<{ id: number } & Callback>('getProfileRequest'),
+  getProfileSuccess: on<ProfileRecord>('getProfileSuccess'),
+  getProfileFailure: on<{ id: number }>('getProfileFailure'),
+
+  updateProfileRequest: on<UpdateProfilePayload>('updateProfileRequest'),
+  updateProfileSuccess: on<{ data: UserRecord }>('updateProfileSuccess'),
+  updateProfileFailure: on<UpdateProfilePayload>('updateProfileFailure'),
+
+  getPostAllRequest: on<{ userId: number; offset: number }>('getPostAllRequest'),
+  getPostAllSuccess: on<{ userId: number } & Page<PostEntry>>('getPostAllSuccess'),
+  getPostAllFailure: on<{ userId: number }>('getPostAllFailure'),
+
+  getPostTimeRequest: on<{ offset?: number }>('getPostTimeRequest'),
+  getPostTimeSuccess: on<Page<PostGroupEntry>>('getPostTimeSuccess'),
+  getPostTimeFailure: on('getPostTimeFailure'),
+
+  resetPostTimeDetail: on('resetPostTimeDetail'),
+  getPostTimeDetailRequest: on<{
+    startTime: string;
+    endTime: string;
+    isSearch?: boolean;
+    refreshing?: boolean;
+  }>('getPostTimeDetailRequest'),
+  getPostTimeDetailSuccess: on<{ data: PostGroup[]; isSearch: boolean }>('getPostTimeDetailSuccess'),
+  getPostTimeDetailFailure: on('getPostTimeDetailFailure'),
+
+  getPostLocationRequest: on('getPostLocationRequest'),
+  getPostLocationSuccess: on<{ count: number; data: PostGroupEntry[] }>('getPostLocationSuccess'),
+  getPostLocationFailure: on('getPostLocationFailure'),
+
+  resetPostLocationDetail: on('resetPostLocationDetail'),
+  getPostLocationDetailRequest: on<{ q: string; isSearch?: boolean; refreshing?: boolean }>(
+    'getPostLocationDetailRequest',
+  ),
+  getPostLocationDetailSuccess: on<{ data: PostGroup[]; isSearch: boolean }>('getPostLocationDetailSuccess'),
+  getPostLocationDetailFailure: on('getPostLocationDetailFailure'),
+
+  getListPostProfileRequest: on<{ userId: number; offset: number; createdAtLte?: string }>(
+    'getListPostProfileRequest',
+  ),
+  getListPostProfileSuccess: on<Page<PostEntry>>('getListPostProfileSuccess'),
+  getListPostProfileFailure: on('getListPostProfileFailure'),
+  clearListPostProfile: on('clearListPostProfile'),
+};

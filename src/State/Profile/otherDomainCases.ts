@@ -1,0 +1,160 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+
+import { FORMAT_MM_YYYY } from '@/Config/dates';
+import { FOLLOW_STATUS } from '@/Config/follow';
+import { SHOW_ON_MODE } from '@/Config/posts';
+import { formatDate } from '@/Utils/dates';
+import { jsonParse } from '@/Utils/json';
+
+import { FollowActions } from '../Follow/actions';
+import { MessageActions } from '../Message/actions';
+import { PostActions } from '../Post/actions';
+import { ReactionSocialActions } from '../ReactionSocial/actions';
+import { formatFollowStatus, formatFollowStatusReaction, type ServerUser } from './formatters';
+import type { PostEntry } from './records';
+import { mergeUser, type ProfileState } from './state';
+
+type Builder = ActionReducerMapBuilder<ProfileState>;
+
+const addToCount = (
+  state: ProfileState,
+  userId: number,
+  count: 'totalFollower' | 'totalFollowing',
+  by: number,
+) => mergeUser(state, userId, { [count]: (state.objectUsers[userId]?.[count] ?? 0) + by });
+
+type FollowRequest = { followStatus?: FOLLOW_STATUS } & Partial<
+  Record<'following' | 'user', ServerUser | null> & Record<'followingId' | 'userId', number>
+>;
+/** A follow request names its other user as a record that is missing when they are gone. */
+const learnFromRequests = (state: ProfileState, requests: FollowRequest[], side: 'following' | 'user') => {
+  for (const request of requests) {
+    const user = request[side];
+    const id = request[`${side}Id`];
+    mergeUser(state, id, {
+      avatar: user?.avatar,
+      name: user?.name,
+      label: jsonParse(user?.label),
+      id: user?.id ?? id,
+      followStatusOfMe: request.followStatus ?? FOLLOW_STATUS.NONE,
+      isBlocked: !user?.name,
+    });
+  }
+};
+
+const addFollowCases = (builder: Builder) => {
+  for (const listed of [
+    FollowActions.getFollowerListSuccess,
+    FollowActions.getFollowerSearchListSuccess,
+    FollowActions.getFollowingListSuccess,
+    FollowActions.getFollowingSearchListSuccess,
+  ])
+    builder.addCase(listed, (state, { payload }) => {
+      for (const user of payload.data as ServerUser[]) mergeUser(state, user.id, formatFollowStatus(user));
+    });
+  builder
+    .addCase(FollowActions.getFollowingRequestSuccess, (state, { payload }) =>
+      learnFromRequests(state, payload.data, 'following'),
+    )
+    .addCase(FollowActions.getFollowerRequestSuccess, (state, { payload }) =>
+      learnFromRequests(state, payload.data, 'user'),
+    )
+    .addCase(FollowActions.getSuggestUserFollowListSuccess, (state, { payload }) => {
+      for (const { avatar, id, name } of payload.data)
+        mergeUser(state, id, { avatar, id, name, followStatusOfMe: FOLLOW_STATUS.NONE });
+    })
+    .addCase(FollowActions.followUser, (state, { payload }) =>
+      mergeUser(state, payload.followingId, { followStatusOfMe: FOLLOW_STATUS.REQUESTED }),
+    )
+    .addCase(FollowActions.followUserFailed, (state, { payload }) =>
+      mergeUser(state, payload.followingId, { followStatusOfMe: FOLLOW_STATUS.NONE }),
+    )
+    .addCase(FollowActions.unFollowUser, (state, { payload }) => {
+      mergeUser(state, payload.followingId, { followStatusOfMe: FOLLOW_STATUS.NONE });
+      if (payload.followStatus === FOLLOW_STATUS.ACCEPTED)
+        addToCount(state, payload.userId, 'totalFollowing', -1);
+    })
+    .addCase(FollowActions.unFollowUserFailed, (state, { payload }) => {
+      mergeUser(state, payload.followingId, { followStatusOfMe: payload.followStatus });
+      if (payload.followStatus === FOLLOW_STATUS.ACCEPTED)
+        addToCount(state, payload.userId, 'totalFollowing', 1);
+    })
+    .addCase(FollowActions.acceptFollowUser, (state, { payload }) =>
+      addToCount(state, payload.userId, 'totalFollower', 1),
+    )
+    .addCase(FollowActions.acceptFollowUserFailed, (state, { payload }) =>
+      addToCount(state, payload.userId, 'totalFollower', -1),
+    )
+    .addCase(FollowActions.rejectFollower, (state, { payload }) =>
+      addToCount(state, payload.userId, 'totalFollower', -1),
+    )
+    .addCase(FollowActions.rejectFollowerSuccess, (state, { payload }) => {
+      if (payload.wasRequest) addToCount(state, payload.userId, 'totalFollower', 1);
+    })
+    .addCase(FollowActions.rejectFollowerFailed, (state, { payload }) =>
+      addToCount(state, payload.userId, 'totalFollower', 1),
+    );
+};
+
+const addReactionCases = (builder: Builder) => {
+  const learn = (state: ProfileState, users: (ServerUser | null)[]) => {
+    for (const user of users) mergeUser(state, user?.id, formatFollowStatusReaction(user));
+  };
+  builder
+    .addCase(ReactionSocialActions.getSharesSuccess, (state, { payload }) => learn(state, payload.listUser))
+    .addCase(ReactionSocialActions.getReactionsSuccess, (state, { payload }) =>
+      learn(
+        state,
+        payload.listUser.map(({ user }: { user: ServerUser | null }) => user),
+      ),
+    )
+    .addCase(PostActions.getTaggedUserPostSuccess, (state, { payload }) =>
+      learn(state, payload.listTaggedUser),
+    )
+    .addCase(MessageActions.getMessageReadersSuccess, (state, { payload }) => {
+      for (const { id, followStatus } of payload.data)
+        mergeUser(state, id, { followStatusOfMe: followStatus });
+    });
+};
+
+type NewPost = { id: number; createdAt: string; showOnProfile?: boolean | null };
+
+/** A new post opens the user's grid and stands for its month. */
+const addNewPost = (state: ProfileState, { id, createdAt, showOnProfile }: NewPost) => {
+  if (!showOnProfile || !state.currentUserId) return;
+  const user = state.objectUsers[state.currentUserId];
+  mergeUser(state, state.currentUserId, {
+    postAll: [{ id, indexAnimation: 0, createdAt }, ...(user?.postAll ?? [])],
+    countPostAll: (user?.countPostAll ?? 0) + 1,
+  });
+  const title = formatDate(createdAt, FORMAT_MM_YYYY);
+  const month = state.postTime.find((entry) => entry.title === title);
+  if (month) Object.assign(month, { id, postId: id });
+  else state.postTime.unshift({ id, postId: id, indexAnimation: 0, title });
+};
+
+const addPostCases = (builder: Builder) =>
+  builder
+    .addCase(PostActions.createPostSuccess, (state, { payload }) => addNewPost(state, payload.post))
+    .addCase(PostActions.createSharePostSuccess, (state, { payload }) => addNewPost(state, payload.post))
+    .addCase(PostActions.updatePostSuccess, (state, { payload }) => {
+      if (payload.showOnMode !== SHOW_ON_MODE.COMMUNITY) return;
+      const rest = state.listPostProfile.filter(({ id }) => id !== payload.id);
+      if (rest.length < state.listPostProfile.length) state.totalListPostProfile -= 1;
+      state.listPostProfile = rest;
+    })
+    .addCase(PostActions.deletePostSuccess, (state, { payload: { postId } }) => {
+      const isOther = ({ id }: Pick<PostEntry, 'id'>) => id !== postId;
+      const postAll = state.objectUsers[state.currentUserId ?? 0]?.postAll?.filter(isOther) ?? [];
+      mergeUser(state, state.currentUserId, { postAll, countPostAll: postAll.length });
+      state.listPostProfile = state.listPostProfile.filter(isOther);
+      for (const group of [...state.postLocationDetail, ...state.postTimeDetail])
+        group.listPost = group.listPost.filter(isOther);
+    });
+
+/** What other domains' answers tell about users and about the signed-in user's posts. */
+export const addOtherDomainCases = (builder: Builder) => {
+  addFollowCases(builder);
+  addReactionCases(builder);
+  addPostCases(builder);
+};

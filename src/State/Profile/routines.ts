@@ -1,0 +1,23 @@
+import {
+  getListPosts,
+  getPostAll,
+  getPostLocation,
+  getPostLocationDetail,
+  getPostTime,
+  getPostTimeDetail,
+  refreshPostGroups,
+} from './postListRoutines';
+import { getProfile, updateProfile } from './profileRoutines';
+import { loginSaga, logoutSaga } from './sessionRoutines';
+
+export const reads = [
+  getProfile,
+  getPostAll,
+  getPostTime,
+  getListPosts,
+  getPostTimeDetail,
+  getPostLocation,
+  getPostLocationDetail,
+];
+export const writes = [loginSaga, logoutSaga, updateProfile];
+export const watchers = [refreshPostGroups];

@@ -1,0 +1,59 @@
+import type { PostEntry, StoredMedia, UserRecord } from './records';
+import type { ProfileState } from './state';
+
+type Store = { profile: ProfileState };
+
+const noPosts: PostEntry[] = [];
+const field =
+  <Name extends keyof ProfileState>(name: Name) =>
+  ({ profile }: Store) =>
+    profile[name];
+const userById = ({ profile }: Store, id?: number | null): UserRecord | null =>
+  (id && profile.objectUsers[id]) || null;
+
+export const ProfileSelectors = {
+  selectToken: field('token'),
+  selectRefreshToken: field('refreshToken'),
+  selectLogged: ({ profile }: Store) => !!profile.token,
+  selectIsSetPassword: field('isSetPassword'),
+  selectLastUserEmail: field('lastUserEmail'),
+  selectBlockInfo: field('blockInfo'),
+  selectAppleAccountInfo: field('appleAccountInfo'),
+  selectTokenFb: field('tokenFb'),
+
+  selectCurrentUserId: field('currentUserId'),
+  selectCurrentUser: (store: Store) => userById(store, store.profile.currentUserId),
+  selectCurrentUserAvatar: (store: Store) =>
+    (userById(store, store.profile.currentUserId)?.avatar as StoredMedia | undefined)?.urlOptimize,
+  selectUserById: (id?: number | null) => (store: Store) => userById(store, id),
+  selectUserCoverById: (id: number) => (store: Store) => userById(store, id)?.cover,
+  selectUserAvatarById: (id: number) => (store: Store) => userById(store, id)?.avatar ?? null,
+  selectUserNameById: (id: number) => (store: Store) => userById(store, id)?.name ?? null,
+  selectFollowStatusOfMeWithOtherUser: (id: number) => (store: Store) =>
+    userById(store, id)?.followStatusOfMe,
+  selectPostAllByUserId: (id: number) => (store: Store) => userById(store, id)?.postAll ?? noPosts,
+  selectCountPostAllByUserId: (id: number) => (store: Store) => userById(store, id)?.countPostAll ?? 0,
+
+  selectLoadingUpdateProfile: field('loadingUpdateProfile'),
+  selectLoadingUpdateAvatar: field('loadingUpdateAvatar'),
+  selectLoadingUpdateCover: field('loadingUpdateCover'),
+
+  selectLoadingPostAll: field('loadingPostAll'),
+  selectPostTime: field('postTime'),
+  selectCountPostTime: field('countPostTime'),
+  selectLoadingPostTime: field('loadingPostTime'),
+  selectPostTimeDetail: field('postTimeDetail'),
+  selectPostTimeSearch: field('postTimeSearch'),
+  selectLoadingPostTimeDetail: field('loadingPostTimeDetail'),
+  selectRefreshingPostTimeDetail: field('refreshingPostTimeDetail'),
+  selectPostLocation: field('postLocation'),
+  selectCountPostLocation: field('countPostLocation'),
+  selectLoadingPostLocation: field('loadingPostLocation'),
+  selectPostLocationDetail: field('postLocationDetail'),
+  selectPostLocationSearch: field('postLocationSearch'),
+  selectLoadingPostLocationDetail: field('loadingPostLocationDetail'),
+  selectRefreshingPostLocationDetail: field('refreshingPostLocationDetail'),
+  selectListPostProfile: field('listPostProfile'),
+  selectTotalListPostProfile: field('totalListPostProfile'),
+  selectLoadingListPostProfile: field('loadingListPostProfile'),
+};

@@ -1,0 +1,14 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import { addOtherDomainCases } from './otherDomainCases';
+import { addPostListCases } from './postListCases';
+import { addProfileCases } from './profileCases';
+import { addSessionCases } from './sessionCases';
+import { initialState } from './state';
+
+export const ProfileReducer = createReducer(initialState, (builder) => {
+  addSessionCases(builder);
+  addProfileCases(builder);
+  addPostListCases(builder);
+  addOtherDomainCases(builder);
+});

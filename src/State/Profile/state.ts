@@ -1,0 +1,52 @@
+import type {
+  AppleAccountInfo,
+  BlockInfo,
+  PostEntry,
+  PostGroup,
+  PostGroupEntry,
+  UserRecord,
+} from './records';
+
+export const initialState = {
+  token: '',
+  refreshToken: '',
+  currentUserId: null as number | null,
+  isSetPassword: false,
+  lastUserEmail: '',
+  blockInfo: null as BlockInfo | null,
+  appleAccountInfo: { user: '', givenName: '', familyName: '', email: '' } as AppleAccountInfo,
+  tokenFb: '',
+  loadingTokenFb: false,
+
+  /** Every user the app has met, by id. */
+  objectUsers: {} as Record<number, UserRecord>,
+  loadingProfile: false,
+  loadingUpdateProfile: false,
+  loadingUpdateAvatar: false,
+  loadingUpdateCover: false,
+
+  loadingPostAll: false,
+  postTime: [] as PostGroupEntry[],
+  countPostTime: 0,
+  loadingPostTime: false,
+  postTimeDetail: [] as PostGroup[],
+  postTimeSearch: [] as PostGroup[],
+  loadingPostTimeDetail: false,
+  refreshingPostTimeDetail: false,
+  postLocation: [] as PostGroupEntry[],
+  countPostLocation: 0,
+  loadingPostLocation: false,
+  postLocationDetail: [] as PostGroup[],
+  postLocationSearch: [] as PostGroup[],
+  loadingPostLocationDetail: false,
+  refreshingPostLocationDetail: false,
+  listPostProfile: [] as PostEntry[],
+  totalListPostProfile: 0,
+  loadingListPostProfile: false,
+};
+export type ProfileState = typeof initialState;
+
+/** Lays what was learnt over what is known of that user. */
+export const mergeUser = (state: ProfileState, id: number | null | undefined, learnt: UserRecord) => {
+  if (id) state.objectUsers[id] = { ...state.objectUsers[id], ...learnt };
+};

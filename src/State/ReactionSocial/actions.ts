@@ -1,0 +1,50 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import type { EMOTICON_TYPE } from '@/Config/emoticons';
+import type { ServerReaction, ServerShare } from '@/Services/documents';
+
+/** Where the comments domain holds the comment or reply that is reacted to. */
+export type CommentPlace = { postId: number; id: number; commentId: number };
+
+/** The viewer's new reaction on one post, comment or reply; without a kind the old one is taken back. */
+export type ReactionRequest = {
+  postId?: number;
+  commentId?: number;
+  childCommentId?: number;
+  emoticonType?: EMOTICON_TYPE;
+  /** For a post: 1 for a first reaction, 0 for another kind, -1 for one taken back. */
+  value?: number;
+  /** Set for comments and replies only. */
+  commentDataExtra?: CommentPlace;
+  callBack?: (error?: unknown) => void;
+};
+
+export type ReactionFilter = {
+  where: { postId?: number; commentId?: number; childCommentId?: number; emoticonType?: EMOTICON_TYPE };
+  limit: number;
+  offset: number;
+};
+
+const on = <Payload = void>(name: string) => createAction<Payload>(`ReactionSocial/${name}`);
+
+export const ReactionSocialActions = {
+  /**
+   * Shown at once by the domain that holds what is reacted to, and taken back by it when the server refuses:
+   * see openReactions.ts.
+   */
+  reactionSocialRequest: on<ReactionRequest>('reactionSocialRequest'),
+  reactionSocialSuccess: on<ReactionRequest>('reactionSocialSuccess'),
+  reactionSocialFailure: on<ReactionRequest>('reactionSocialFailure'),
+
+  getReactionsRequest: on<{ filter: ReactionFilter }>('getReactionsRequest'),
+  getReactionsSuccess: on<{ type?: EMOTICON_TYPE | ''; listUser: ServerReaction[]; offset: number }>(
+    'getReactionsSuccess',
+  ),
+  getReactionsFailed: on('getReactionsFailed'),
+  clearDataReaction: on('clearDataReaction'),
+
+  getSharesRequest: on<{ postId: number; filter: { limit: number; offset: number } }>('getSharesRequest'),
+  getSharesSuccess: on<{ listUser: ServerShare[]; count: number; offset: number }>('getSharesSuccess'),
+  getSharesFailed: on('getSharesFailed'),
+  clearDataSharesStatistic: on('clearDataSharesStatistic'),
+};

@@ -1,0 +1,68 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { put, select, type Effect } from 'redux-saga/effects';
+
+import { t } from '@/Locales';
+import { GET_REACTIONS, GET_SHARES, REACTION_SOCIAL_MUTATION } from '@/Services/documents';
+import { mutate, query } from '@/Services/graphql/requests';
+import { showErrorMessage } from '@/Utils/flashMessage';
+
+import { inTurn } from '../inTurn';
+import { ProfileSelectors } from '../Profile';
+import { routine, wait } from '../routine';
+import { unlessClosed } from '../unlessClosed';
+import { ReactionSocialActions as A } from './actions';
+
+/** Most refusals come for something that has gone meanwhile. Whoever was signed out has been told why. */
+function* tellRefusal(error: unknown): Generator<Effect, void, boolean> {
+  if (!(yield select(ProfileSelectors.selectLogged))) return;
+  const isRefused = CombinedGraphQLErrors.is(error);
+  showErrorMessage({ message: t(isRefused ? 'post.content.not.available' : 'errors.network.unavailable') });
+}
+
+export const reactionSocial = routine(
+  A.reactionSocialRequest,
+  A.reactionSocialFailure,
+  function* (client, request) {
+    const { postId, commentId, childCommentId, emoticonType, callBack } = request;
+    const input = { postId, commentId, childCommentId, emoticonType };
+    const target = `reaction ${postId} ${commentId} ${childCommentId}`;
+    try {
+      yield* wait(inTurn(target, () => mutate(REACTION_SOCIAL_MUTATION, { input }, client)));
+    } catch (error) {
+      yield* tellRefusal(error);
+      callBack?.(error);
+      throw error;
+    }
+    yield put(A.reactionSocialSuccess(request));
+    callBack?.();
+  },
+);
+
+export const getUserReaction = routine(
+  A.getReactionsRequest,
+  A.getReactionsFailed,
+  function* (client, { filter }) {
+    const answer = yield* unlessClosed(() => query(GET_REACTIONS, { filter }, client), A.clearDataReaction);
+    if (!answer) return;
+    const { emoticonType: type } = filter.where;
+    yield put(A.getReactionsSuccess({ listUser: answer.getReactions.data, type, offset: filter.offset }));
+  },
+  ({ filter }) => filter.where.emoticonType,
+);
+
+export const getUserShare = routine(
+  A.getSharesRequest,
+  A.getSharesFailed,
+  function* (client, { postId, filter }) {
+    const answer = yield* unlessClosed(
+      () => query(GET_SHARES, { postId, filter }, client),
+      A.clearDataSharesStatistic,
+    );
+    if (!answer) return;
+    const { data, count } = answer.getUserIdShareByPostId;
+    yield put(A.getSharesSuccess({ listUser: data, count, offset: filter.offset }));
+  },
+);
+
+export const reads = [getUserReaction, getUserShare];
+export const writes = [reactionSocial];

@@ -1,0 +1,7 @@
+import { actionCreators } from '../actionCreators';
+
+export const RelatedUserActions = actionCreators('RelatedUser', [
+  'getRelatedUsersRequest',
+  'getRelatedUsersSuccess',
+  'getRelatedUsersFailure',
+]);

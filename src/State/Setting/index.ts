@@ -1,0 +1,1 @@
+export { SettingActions, SettingReducer, SettingSelectors, type UserSettings } from './slice';

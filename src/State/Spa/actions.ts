@@ -1,0 +1,7 @@
+import { actionCreators } from '../actionCreators';
+
+export const SpaActions = actionCreators('Spa', [
+  'getSpaListRequest',
+  'getSpaListSuccess',
+  'getSpaListFailure',
+]);

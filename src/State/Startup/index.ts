@@ -1,0 +1,1 @@
+export { StartupActions, StartupReducer, StartupSelectors } from './slice';

@@ -1,0 +1,24 @@
+import { put, select } from 'redux-saga/effects';
+
+import { setToken } from '@/Services/rest';
+
+import { GeneralInformationActions } from '../GeneralInformation';
+import { HomeSearchActions } from '../HomeSearch';
+import { ProfileSelectors } from '../Profile';
+import { routine } from '../routine';
+import { SettingActions } from '../Setting';
+import { StickerActions } from '../Sticker';
+import { StartupActions } from './slice';
+
+/** What every start and every sign-in asks for. */
+export const startup = routine(StartupActions.startup, undefined, function* () {
+  const token: string = yield select(ProfileSelectors.selectToken);
+  yield put(HomeSearchActions.getCountriesRequest());
+  yield put(GeneralInformationActions.getGeneralInformationRequest());
+  setToken(token);
+  if (!token) return;
+  yield put(StickerActions.getStickerTypeRequest());
+  yield put(SettingActions.getUserSettingRequest());
+});
+
+export const writes = [startup];

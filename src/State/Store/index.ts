@@ -1,0 +1,5 @@
+import { emptyReducer } from '../unbuilt';
+
+export { StoreActions } from './actions';
+export const StoreReducer = emptyReducer;
+export const StoreSelectors = {};

@@ -1,0 +1,26 @@
+import { actionCreators } from '../actionCreators';
+
+export const VoucherActions = actionCreators('Voucher', [
+  'createVoucherRequest',
+  'createVoucherSuccess',
+  'createVoucherFailure',
+  'updateVoucherRequest',
+  'updateVoucherSuccess',
+  'updateVoucherFailure',
+  'deleteVoucherRequest',
+  'deleteVoucherSuccess',
+  'deleteVoucherFailure',
+  'getVoucherListRequest',
+  'getVoucherListSuccess',
+  'getVoucherListFailure',
+  'getMyVoucherListRequest',
+  'getMyVoucherListSuccess',
+  'getMyVoucherListFailure',
+  'getVoucherByIdRequest',
+  'getVoucherByIdSuccess',
+  'getVoucherByIdFailure',
+  'getSameVoucherListRequest',
+  'getSameVoucherListSuccess',
+  'getSameVoucherListFailure',
+  'setShouldShowModalNotification',
+]);

@@ -1,0 +1,13 @@
+import type { SagaMiddleware } from 'redux-saga';
+
+import { client } from '@/Services/graphql/client';
+import { startRenewal } from '@/Services/renewal';
+
+import { root } from './routines';
+
+/** All that talks to the server. It is large and loads on demand, while the stored state is being read. */
+export const startEffects = (sagas: SagaMiddleware) => {
+  startRenewal();
+  sagas.run(root, client);
+  return client;
+};

@@ -1,0 +1,59 @@
+type Filter = string | number | null | undefined;
+
+/** The members of a slice that make up one list. */
+type Names<State, Entry> = {
+  list: { [Name in keyof State]: State[Name] extends Entry[] ? Name : never }[keyof State];
+  /** True while a page is on its way; with a `refreshing`, only while a further one is. */
+  loading: keyof State;
+  refreshing?: keyof State;
+  total?: keyof State;
+  /** What the list shows: a search text, the id of a post. */
+  filter?: keyof State;
+};
+
+type Request = { isFirst?: boolean; filter?: Filter };
+type Page<Entry> = Request & { data: Entry[]; total?: number };
+
+/**
+ * How a list that comes in pages follows its three actions. Give the routine that fills it one key for first
+ * and further pages: a refresh then ends the page that is still on its way.
+ */
+export const pagedList = <State extends object, Entry extends { id?: unknown }>(
+  names: Names<State, Entry>,
+) => {
+  const set = (state: State, name: keyof State | undefined, value: unknown) => {
+    if (name) state[name] = value as never;
+  };
+  const end = (state: State) => {
+    set(state, names.loading, false);
+    set(state, names.refreshing, false);
+  };
+  const isOther = (state: State, filter: Filter) => !!names.filter && state[names.filter] !== filter;
+
+  return {
+    /** A first page leaves the list as it is until it comes, unless it shows something else. */
+    request(state: State, { isFirst = false, filter }: Request = {}) {
+      const isRefresh = isFirst && !!names.refreshing;
+      set(state, names.loading, !isRefresh);
+      if (isRefresh) set(state, names.refreshing, true);
+      if (!isOther(state, filter)) return;
+      set(state, names.filter, filter);
+      set(state, names.list, []);
+      set(state, names.total, 0);
+    },
+
+    /** A first page replaces the list, a further one brings only what is not there yet. */
+    success(state: State, { isFirst = false, filter, data, total }: Page<Entry>) {
+      if (isOther(state, filter)) return;
+      end(state);
+      if (total !== undefined) set(state, names.total, total);
+      const held = isFirst ? [] : (state[names.list] as Entry[]);
+      const ids = new Set(held.map(({ id }) => id));
+      set(state, names.list, [...held, ...data.filter(({ id }) => !ids.has(id) && ids.add(id))]);
+    },
+
+    failure(state: State, { filter }: Request = {}) {
+      if (!isOther(state, filter)) end(state);
+    },
+  };
+};

@@ -1,0 +1,111 @@
+import type { Action, Reducer } from '@reduxjs/toolkit';
+import { createTransform, persistReducer } from 'redux-persist';
+
+import { REDUCER_VERSION_KEY } from '@/Config/startup';
+import { ROOT_PERSIST_KEY } from '@/Config/storageKeys';
+import { lifecycle } from '@/Device/lifecycle';
+import { storage } from '@/Device/storage';
+
+/** Raise this after a change of the state's layout that older records cannot follow. */
+const REDUCER_VERSION = '2.0';
+
+const ownRecords: string[] = [];
+
+/**
+ * Throws away all stored state of another layout and starts the app anew. Reading waits for this, and
+ * nothing is written before the state has been read: no old state can come back.
+ */
+const checkReducerVersion = async () => {
+  const stored = await storage.getItem(REDUCER_VERSION_KEY);
+  if (stored === REDUCER_VERSION) return;
+  if (stored !== null) for (const key of [ROOT_PERSIST_KEY, ...ownRecords]) await storage.removeItem(key);
+  await storage.setItem(REDUCER_VERSION_KEY, REDUCER_VERSION);
+  if (stored === null) return;
+  void lifecycle.restart();
+  await new Promise(() => undefined);
+};
+
+let versionCheck: Promise<void> | undefined;
+const checkedStorage = {
+  ...storage,
+  getItem: async (key: string) => {
+    await (versionCheck ??= checkReducerVersion());
+    return storage.getItem(key);
+  },
+};
+
+/** A broken member is left out, so that it never takes the others, such as the tokens, with it. */
+const deserialize = (text: unknown) => {
+  try {
+    return JSON.parse(text as string);
+  } catch {
+    return undefined;
+  }
+};
+
+const isFlag = (name: string, value: unknown) => value === true && /loading|refreshing/i.test(name);
+
+/** No request survives the end of the app, so no loading flag does either. */
+const lowerFlags = createTransform(null, (slice) =>
+  slice && typeof slice === 'object' && !Array.isArray(slice)
+    ? Object.fromEntries(
+        Object.entries(slice).map(([name, value]) => [name, isFlag(name, value) ? false : value]),
+      )
+    : slice,
+);
+
+type Members = Record<string, unknown>;
+const isMembers = (value: unknown): value is Members =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Stored slices are laid over the present ones, so that members added since they were stored keep a value. */
+const mergeSlices = <State extends object>(stored: Members, _original: State, present: State) => {
+  const merged = { ...present } as Members;
+  for (const [key, slice] of Object.entries(stored)) {
+    const now = merged[key];
+    if (slice === undefined || key === '_persist' || isMembers(now) !== isMembers(slice)) continue;
+    if (!isMembers(now) || !isMembers(slice)) {
+      merged[key] = slice;
+      continue;
+    }
+    // A slice with a record of its own has the last word on what that record holds.
+    const { _persist, ...members } = slice;
+    merged[key] = isMembers(now._persist) ? { ...members, ...now } : { ...now, ...members };
+  }
+  return merged as State;
+};
+
+const common = {
+  storage: checkedStorage,
+  deserialize: deserialize as unknown as boolean,
+  transforms: [lowerFlags],
+  // A slow storage may take its time: state that comes late is still the user's.
+  timeout: 0,
+};
+
+/** Keeps the named members of a slice in a record of its own, "persist:" followed by the key. */
+export const persistSlice = <State extends object, Given extends Action>(
+  key: string,
+  whitelist: (keyof State & string)[],
+  reducer: Reducer<State, Given>,
+) => {
+  ownRecords.push(`persist:${key}`);
+  return persistReducer<State, Given>({ ...common, key, whitelist }, reducer);
+};
+
+export const persistRoot = <State extends object, Given extends Action>(
+  whitelist: (keyof State & string)[],
+  reducer: Reducer<State, Given>,
+) =>
+  persistReducer<State, Given>(
+    {
+      ...common,
+      key: ROOT_PERSIST_KEY,
+      keyPrefix: '',
+      version: 2,
+      migrate: async (state) => state,
+      stateReconciler: mergeSlices,
+      whitelist,
+    },
+    reducer,
+  );

@@ -1,0 +1,10 @@
+export { Colors, DarkColors, getDarkColorBy, type ColorName, type IColors } from './colors';
+export { Device } from './device';
+export { Fonts } from './fontTable';
+export { getFrame } from './frame';
+export { Images, NamedImages } from './images';
+export { HEADER_HEIGHT, Metrics } from './metrics';
+export { Styles } from './sharedStyles';
+export { Size } from './size';
+export { KivStyleSheet, objectMapScale, type DesignStyle } from './styleSheet';
+export { TEXT_TYPE } from './textType';

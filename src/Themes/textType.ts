@@ -1,0 +1,23 @@
+/** The text styles of the text control. */
+export enum TEXT_TYPE {
+  HEADING_1,
+  HEADING_2,
+  HEADING_3,
+  HEADING_3_1,
+  HEADING_4,
+  BODY_1,
+  BODY_2,
+  TIPS_1,
+  TIPS_2,
+  TIPS_3,
+  TIPS_4,
+  BUTTON_1,
+  BUTTON_2,
+  TITLE_1,
+  TITLE_2,
+  LINK_1,
+  LINK_2,
+  TAG,
+  LABEL,
+  DEFAULT = BODY_2,
+}

@@ -1,0 +1,47 @@
+import { FORMAT_DATE_TIME_NUMBER, FORMAT_ONLY_MONTH_YEAR } from '@/Config/dates';
+import { FORMAT_DATE } from '@/Constants/dateFormats';
+import { dayjs, type DateInput } from './dayjs';
+
+/** Empty for a missing date and for a text that is none. */
+export const formatDate = (date: DateInput, pattern = FORMAT_ONLY_MONTH_YEAR, inputFormat?: string) => {
+  const read = dayjs(date, inputFormat);
+  return date && read.isValid() ? read.format(pattern) : '';
+};
+
+export const formatDateUTC = (date: DateInput, pattern = FORMAT_DATE(), inputFormat?: string) => {
+  const read = dayjs.utc(date, inputFormat);
+  return date && read.isValid() ? read.format(pattern) : '';
+};
+
+/** The dates of an activity: one date when it starts and ends on the same day. */
+export const formatDateActivity = (start: DateInput, end: DateInput) => {
+  const first = formatDate(start, FORMAT_DATE_TIME_NUMBER);
+  return dayjs(start).isSame(end, 'day') ? first : `${first} - ${formatDate(end, FORMAT_DATE_TIME_NUMBER)}`;
+};
+
+/** UTC text of the start or the end of a local day; without a date the end of today. */
+export const formatUTC = (date?: DateInput, isStart = false) =>
+  (date && isStart ? dayjs(date).startOf('day') : dayjs(date || undefined).endOf('day')).toISOString();
+
+// The server stores days without a time zone: the local day is written as if its clock showed UTC.
+const FIRST_MOMENT = 'YYYY-MM-DD[T00:00:00.000Z]';
+const LAST_MOMENT = 'YYYY-MM-DD[T23:59:59.999Z]';
+
+export const getStartAndEndDateUTC = (date: DateInput, inputFormat?: string) => {
+  const day = dayjs(date, inputFormat);
+  return { startDate: day.format(FIRST_MOMENT), endDate: day.format(LAST_MOMENT) };
+};
+
+export const getStartAndEndMonthUTC = (date: DateInput, inputFormat?: string) => {
+  const day = dayjs(date, inputFormat);
+  return {
+    startMonth: day.startOf('month').format(FIRST_MOMENT),
+    endMonth: day.endOf('month').format(LAST_MOMENT),
+  };
+};
+
+/** UTC text of the day of one date at the hour and minute of another. */
+export const mixDateAndTime = (date: DateInput, time: DateInput) => {
+  const clock = dayjs(time);
+  return dayjs(date).startOf('day').hour(clock.hour()).minute(clock.minute()).toISOString();
+};

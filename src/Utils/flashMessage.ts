@@ -1,0 +1,99 @@
+import { ENV_DEV } from '@/Config/environment';
+import { ErrorCode } from '@/Config/errorCodes';
+import { AUTO_HIDE_CREATE_POST_FAILED_TIME, AUTO_HIDE_PLASH_MESSAGE_TIME } from '@/Config/flashTimes';
+import { t } from '@/Locales';
+
+type MessageKind = 'danger' | 'success' | 'warning' | 'info' | 'default';
+
+export type MessageRequest = {
+  message?: string;
+  description?: string;
+  /** Shows the banner inside the open modal, if there is one. */
+  intoModal?: boolean;
+  autoHide?: boolean;
+  duration?: number;
+  onRetry?: () => void;
+};
+
+export type BannerOptions = {
+  type: MessageKind;
+  position: 'bottom';
+  message?: string;
+  description?: string;
+  autoHide: boolean;
+  duration?: number;
+  onRetry?: () => void;
+};
+
+export type ShowBanner = (options: BannerOptions) => void;
+
+let appHost: ShowBanner | undefined;
+/** Those of the open modals, the newest at the end. */
+const modalHosts: ShowBanner[] = [];
+
+export const setAppFlashHost = (host: ShowBanner) => {
+  appHost = host;
+  return () => {
+    if (appHost === host) appHost = undefined;
+  };
+};
+
+/** Puts a modal's host on top of the others; the returned function takes away only this one. */
+export const addModalFlashHost = (host: ShowBanner) => {
+  modalHosts.push(host);
+  return () => {
+    const place = modalHosts.indexOf(host);
+    if (place >= 0) modalHosts.splice(place, 1);
+  };
+};
+
+export const showMessageInModal = (options: BannerOptions) => (modalHosts.at(-1) ?? appHost)?.(options);
+
+const show = (type: MessageKind, request: MessageRequest) => {
+  const { message, description, onRetry, intoModal = false, autoHide = true } = request;
+  const { duration = AUTO_HIDE_PLASH_MESSAGE_TIME } = request;
+  const options: BannerOptions = { type, position: 'bottom', message, description, autoHide, onRetry };
+  if (autoHide) options.duration = duration;
+  if (intoModal) showMessageInModal(options);
+  else appHost?.(options);
+};
+
+/** An error without any text stays silent: so do server codes that have no wording. */
+export const showErrorMessage = (request: MessageRequest) => {
+  if (request.message || request.description) show('danger', request);
+};
+export const showSuccessMessage = (request: MessageRequest) => show('success', request);
+export const showWarningMessage = (request: MessageRequest) => show('warning', request);
+export const showInfoMessage = (request: MessageRequest) => show('info', request);
+
+export const showErrorCreatePost = (request: MessageRequest) =>
+  show('default', { ...request, duration: AUTO_HIDE_CREATE_POST_FAILED_TIME });
+
+const errorTexts = new Map<string, string>([
+  ['UPDATE_PASSWORD_FAIL', 'error.update.password'],
+  [ErrorCode.DUPLICATE_EMAIL, 'error.duplicate.email'],
+  [ErrorCode.INVALID_EMAIL, 'errors.login.email.invalid'],
+  [ErrorCode.INVALID_CODE, 'errors.code.invalid'],
+  [ErrorCode.EXPIRED_CODE, 'errors.code.expired'],
+  [ErrorCode.DISPOSABLE_DOMAIN, 'errors.register.email.invalid'],
+  [ErrorCode.INVALID_TOKEN, 'errors.invalid.token'],
+]);
+
+/** The text for a server's error code; a code without one is shown to developers only. */
+export const getMessageError = (code = '') => {
+  const key = errorTexts.get(code);
+  if (key) return t(key);
+  return ENV_DEV ? code : '';
+};
+
+const blockReasonTexts = new Map([
+  ['POLICY', 'sweet.user.community.rules'],
+  ['SCAM', 'sweet.user.deceptive'],
+  ['FAKE', 'sweet.user.fake'],
+]);
+
+export const getBlockUserMessage = (reason = '') => {
+  const key = blockReasonTexts.get(reason);
+  if (key) return t(key);
+  return reason.trim() ? reason : t('sweet.user.community.rules');
+};

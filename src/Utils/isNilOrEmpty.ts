@@ -1,0 +1,6 @@
+/** Null, absent, or an empty text, list or record. Numbers and flags are never empty. */
+export const isNilOrEmpty = (value: unknown): value is null | undefined | '' =>
+  value === null ||
+  value === undefined ||
+  value === '' ||
+  (typeof value === 'object' && !(value instanceof Date) && Object.keys(value).length === 0);

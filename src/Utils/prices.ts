@@ -1,0 +1,66 @@
+import { MAXIMUM_FILTER_CURRENCY } from '@/Config/filters';
+import { t } from '@/Locales';
+import {
+  findExchangeRate,
+  getCurrencyCodeSetting,
+  getCurrencySymbol,
+  getCurrencySymbolById,
+  getMeasurementSymbol,
+} from './currencies';
+import { isNilOrEmpty } from './isNilOrEmpty';
+import { formatByPattern, type NumberPattern } from './numbers';
+
+type Amount = number | string | null;
+
+/** "$5", "5đ" */
+export const getSimplePrice = (amount: string, symbol: string) =>
+  symbol === '$' ? symbol + amount : amount + symbol;
+
+export const getCurrencyFormatString = (symbol: string): NumberPattern =>
+  symbol === '$' ? '0,0[.][00]' : '0,0';
+
+const toNumber = (amount?: Amount) => (isNilOrEmpty(amount) ? undefined : Number(amount));
+
+/** The label of a price or a range of prices, in the user's currency when its exchange rate is known. */
+export const getPriceText = ({
+  minPrice,
+  maxPrice,
+  currencyId = 0,
+  isFree,
+  measurementId,
+}: {
+  minPrice?: Amount;
+  maxPrice?: Amount;
+  /** The currency in which the prices are stored. */
+  currencyId?: number | string | null;
+  isFree?: boolean | null;
+  /** The unit that the price is for. */
+  measurementId?: number | string | null;
+}): string => {
+  const lowest = toNumber(minPrice);
+  const highest = toNumber(maxPrice);
+  if (isFree || (lowest === 0 && highest === 0)) return t('common.free');
+  if (lowest === undefined && highest === undefined) return t('common.not.know');
+
+  const rate = findExchangeRate(currencyId ?? 0);
+  const symbol = rate === undefined ? getCurrencySymbolById(currencyId ?? 0) : getCurrencySymbol();
+  const write = (amount: number) =>
+    getSimplePrice(formatByPattern(amount * (rate ?? 1), getCurrencyFormatString(symbol)), symbol);
+
+  const amounts = [lowest, highest].filter((amount) => amount !== undefined);
+  const price = [...new Set(amounts)].map(write).join(' - ');
+  return measurementId ? `${price} / ${getMeasurementSymbol(measurementId) ?? ''}` : price;
+};
+
+/** What a price input shows while the user types. */
+export const formatCurrencyInput = ({ value, currencyId }: { value: string; currencyId: number | string }) =>
+  formatByPattern(
+    Number(value.replace(/\D/g, '')),
+    getCurrencyFormatString(getCurrencySymbolById(currencyId)),
+  );
+
+/** Whether a filter of places is set to anything but its defaults. */
+export const checkIsFiltering = (filter: { point: number; fromPrice: number; toPrice: number }) => {
+  const ceilings: Record<string, number> = MAXIMUM_FILTER_CURRENCY;
+  return filter.point > 0 || filter.fromPrice > 0 || filter.toPrice < ceilings[getCurrencyCodeSetting()];
+};

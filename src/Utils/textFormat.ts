@@ -1,0 +1,49 @@
+import { MAX_LENGTH_TEXT } from '@/Config/postLimits';
+import { getLocale } from '@/Locales';
+import { formatNumberCurrency } from './numbers';
+
+/** "1 Picture", "1,200 Pictures"; Vietnamese has no plural ending. */
+export const isPlural = (count = 0, unit = '', pluralUnit = '') => {
+  if (count <= 1) return `${count} ${unit}`;
+  const ending = getLocale() === 'vi' ? '' : 's';
+  return `${formatNumberCurrency(count)} ${pluralUnit || unit + ending}`;
+};
+
+const CHARACTERS = '0123456789abcdefghijklmnopqrstuvwxyz';
+
+/** Six random characters: good to tell things apart, not to keep anything secret. */
+export const generateString = () =>
+  Array.from({ length: 6 }, () => CHARACTERS[Math.floor(Math.random() * CHARACTERS.length)]).join('');
+
+export const getUpCaseFirstChar = <T>(text: T) =>
+  typeof text === 'string' ? text.charAt(0).toUpperCase() + text.slice(1) : text;
+
+export const getUpCaseFirstCharOfEveryWord = <T>(text: T) =>
+  typeof text === 'string'
+    ? text.replace(/\w\S*/g, (word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
+    : text;
+
+/** While the user types, the blank at the end stays: the next word follows it. */
+export const trimText = ({ text, isTyping = false }: { text?: string | null; isTyping?: boolean }) => {
+  const singleSpaced = (text ?? '').replace(/\s{2,}/g, ' ');
+  return isTyping ? singleSpaced.trimStart() : singleSpaced.trim();
+};
+
+export const minimizeText = (text = '', maximum = MAX_LENGTH_TEXT) =>
+  text.length > maximum ? `${text.slice(0, maximum)}...` : text;
+
+/** Of a name that is too long only the last word, which is how Vietnamese address each other. */
+export const getLongName = ({ text = '', maxCharacter = 25 }: { text?: string; maxCharacter?: number }) =>
+  text.length <= maxCharacter ? text : text.slice(text.lastIndexOf(' ') + 1);
+
+/** "12 Bach Dang, Hai Chau, Da Nang": what is empty is left out. */
+export const joinValueArray = (values: readonly (string | null | undefined)[]) =>
+  values.filter(Boolean).join(', ');
+
+const readNumber = (text: string) => (text === '' ? 0 : Number.parseFloat(text));
+
+/** Reads a whole number in which both marks only group its digits. */
+export const formatStringToNumber = (value: unknown) => readNumber(String(value).replace(/[,.]/g, ''));
+
+/** Reads a number whose digits are grouped by "," and whose fraction follows a ".". */
+export const getPriceFromString = (value: unknown) => readNumber(String(value).replace(/,/g, ''));

@@ -1,0 +1,23 @@
+import { ALPHABET_STRING } from '../textFolding';
+
+// No two repeats that take the same letters stand side by side: a crafted text would freeze the screen.
+const LOCAL_PART = String.raw`(?:[a-z\d-]+(?:[._][a-z\d-]+)*|".+")`;
+const DOMAIN = String.raw`(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z\d-]+\.)+[a-z]{2,})`;
+const EMAIL = new RegExp(`^${LOCAL_PART}@${DOMAIN}$`, 'i');
+
+const LETTER = new RegExp(`[${ALPHABET_STRING}]`);
+const NAME = new RegExp(`^[${ALPHABET_STRING}\\d\\s'’‘-]+$`);
+const ADDRESS = new RegExp(`^[${ALPHABET_STRING}\\d\\s/,.'’‘-]+$`);
+
+/** A missing value is no text; phones may type a letter and its marks as two characters. */
+export const toText = (value: unknown): string =>
+  value === null || value === undefined ? '' : String(value).normalize('NFC');
+
+const hasLetterAndFits = (pattern: RegExp) => (value: unknown) => {
+  const text = toText(value);
+  return LETTER.test(text) && pattern.test(text);
+};
+
+export const validateEmail = (text: unknown): boolean => EMAIL.test(toText(text));
+export const validName = hasLetterAndFits(NAME);
+export const isAddress = hasLetterAndFits(ADDRESS);
