@@ -3,14 +3,21 @@ import type { Page } from '@playwright/test';
 import { PEOPLE, SAMPLE_EMAIL, SAMPLE_PASSWORD } from '../services/accounts/samples';
 import { dev, expect, test } from './test';
 
-type Controls = { dev: Record<'open' | 'setNextGoogle' | 'setNextApple', (...given: unknown[]) => void> };
+type Controls = { dev: Record<'setNextGoogle' | 'setNextApple', (result: object) => void> };
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const control = (page: Page, name: keyof Controls['dev'], ...given: unknown[]) =>
-  page.evaluate(([act, values]) => (globalThis as unknown as Controls).dev[act](...values), [
+const message = (page: Page) => page.getByRole('alert').last();
+/** By their places: the language of an account changes the labels. */
+const TABS = { home: 0, community: 1, message: 3 };
+const tab = (page: Page, name: keyof typeof TABS) => page.getByRole('tab').nth(TABS[name]);
+const expectTab = (page: Page, name: keyof typeof TABS) =>
+  expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+
+/** What Google or Apple answers to the next press of its button. */
+const play = (page: Page, name: keyof Controls['dev'], result: object) =>
+  page.evaluate(([act, given]) => (globalThis as unknown as Controls).dev[act](given), [
     name,
-    given,
+    result,
   ] as const);
 
 const swipeLeft = async (page: Page) => {
@@ -22,12 +29,14 @@ const swipeLeft = async (page: Page) => {
   await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 };
 
-/** A guest on the community tab goes to the door of signing in. */
+/** A guest on the community tab wants to see the messages, and is invited to sign in. */
 const openWelcome = async (page: Page) => {
   await page.goto('/');
   await button(page, 'Skip').click();
-  await tab(page, 'Community').click();
-  await control(page, 'open', 'AUTHENTICATION', { screen: 'WELCOME' });
+  await tab(page, 'community').click();
+  await expectTab(page, 'community');
+  await tab(page, 'message').click();
+  await button(page, 'Sign-in Now').click();
   await expect(page.getByRole('heading', { name: 'Welcome to Tavuro' })).toBeVisible();
 };
 
@@ -38,8 +47,8 @@ const signIn = async (page: Page, email: string, password = SAMPLE_PASSWORD) => 
 };
 
 const expectSignedIn = async (page: Page, userId: number) => {
-  await expect(tab(page, 'Community')).toHaveAttribute('aria-selected', 'true');
-  await expect(page.getByPlaceholder('Password')).toHaveCount(0);
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+  await expectTab(page, 'community');
   expect(await dev(page).state(({ profile }) => [!!profile.token, profile.currentUserId])).toEqual([
     true,
     userId,
@@ -55,11 +64,11 @@ test('a first start swipes through the introduction to the tabs, and never sees 
   await expect(page.getByRole('heading', { name: 'Comprehensive Support For Travel' })).toBeInViewport();
   await swipeLeft(page);
   await button(page, 'Start').click();
-  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+  await expectTab(page, 'home');
   await expect(button(page, 'Start')).toHaveCount(0);
   await page.waitForTimeout(500);
   await page.reload();
-  await expect(tab(page, 'Home')).toBeVisible();
+  await expectTab(page, 'home');
   await expect(button(page, 'Skip')).toHaveCount(0);
 });
 
@@ -74,13 +83,15 @@ test('a guest learns what is wrong with the form, signs in and is back where the
   await expect(page.getByText('Password must be at least 6 characters')).toBeVisible();
 
   await signIn(page, SAMPLE_EMAIL, 'wrong1');
-  await expect(page.getByText('Email or Password is invalid!')).toBeVisible();
+  await expect(message(page)).toHaveText('Email or Password is invalid!');
   world.obstruct('POST /auth/login', { drop: true });
   await signIn(page, SAMPLE_EMAIL);
-  await expect(page.getByText("Can't connect to the network").last()).toBeVisible();
+  await expect(message(page)).toHaveText("Can't connect to the network");
 
   await signIn(page, SAMPLE_EMAIL);
   await expectSignedIn(page, PEOPLE.main);
+  await tab(page, 'message').click();
+  await expectTab(page, 'message');
 });
 
 test('a blocked account reads why and asks for help; going back ends that', async ({
@@ -132,33 +143,31 @@ test('accounts that a password does not open are led on', async ({ page }) => {
   await page.getByTestId('modal-backdrop').click({ position: { x: 5, y: 5 } });
   await expect(button(page, 'Create password')).toHaveCount(0);
 
-  for (const [email, next] of [
-    ['deleted@tavuro.test', 'SIGN_UP'],
-    ['unverified@tavuro.test', 'VERIFY_CODE'],
-  ]) {
-    await signIn(page, email!);
-    if (next === 'SIGN_UP') await page.getByRole('dialog').getByRole('button', { name: 'Sign up' }).click();
-    await expect(page.getByLabel(next!)).toBeVisible();
-    await page.goBack();
-  }
+  await signIn(page, 'deleted@tavuro.test');
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign up' }).click();
+  await expect(page.getByRole('heading', { name: 'Sign up' })).toBeVisible();
+  await button(page, 'Back').last().click();
+
+  await signIn(page, 'unverified@tavuro.test');
+  await expect(message(page)).toContainText('Unverified Email');
+  await expect(page.getByPlaceholder('Enter verification code')).toBeVisible();
 });
 
-test('Google and Apple accounts come in with one press', async ({ page }) => {
+test('Google and Apple accounts come in with one press', async ({ page, services: { world } }) => {
   await openWelcome(page);
-  await control(page, 'setNextGoogle', { status: 'cancelled' });
-  await button(page, 'Sign in with Google').click();
-  await control(page, 'setNextGoogle', {
+  await play(page, 'setNextGoogle', {
     status: 'ok',
     user: { id: 'g', email: 'google@tavuro.test', name: 'Google', photo: '' },
     idToken: 'dev-google:google@tavuro.test',
   });
-  await page.waitForTimeout(600);
+  world.accounts.need(PEOPLE.google).settings = { language: 'en', currencyCode: 'VND' };
   await button(page, 'Sign in with Google').click();
   await expectSignedIn(page, PEOPLE.google);
 
   await dev(page).dispatch('Profile/logout');
-  await control(page, 'open', 'AUTHENTICATION', { screen: 'WELCOME' });
-  await control(page, 'setNextApple', {
+  await tab(page, 'message').click();
+  await button(page, 'Sign-in Now').click();
+  await play(page, 'setNextApple', {
     status: 'ok',
     user: 'apple-user',
     identityToken: 'dev-apple:apple-user:apple@tavuro.test',

@@ -11,9 +11,13 @@ export const describeDevice = async () => {
   return { ...info, deviceToken };
 };
 
+export const toLoginPayload = (answer: SignInAnswer, email: string): LoginPayload => {
+  const { accessToken: token, refreshToken, currentUser, isSetPassword } = answer;
+  return { token, refreshToken, currentUser, isSetPassword, saveLastUserEmail: email };
+};
+
 /** Congratulates. Nothing is kept of the session before the user presses "Start" there. */
 export const openSuccess = (answer: SignInAnswer, email: string, login: (payload: LoginPayload) => void) => {
-  const { accessToken: token, refreshToken, currentUser, isSetPassword } = answer;
-  const setToken = () => login({ token, refreshToken, currentUser, isSetPassword, saveLastUserEmail: email });
+  const setToken = () => login(toLoginPayload(answer, email));
   navigate(ROUTE_NAME.SIGN_UP_SUCCESS, { setToken });
 };

@@ -10,7 +10,8 @@ import { AuthServiceApi, type SignInAnswer } from '@/Services/rest/authenticatio
 import { getFieldProps } from '@/Utils/forms';
 
 import type { Props } from '.';
-import { logLogin, requestLogin, toLoginPayload } from './session';
+import { toLoginPayload } from '../newSession';
+import { logLogin, requestLogin } from './session';
 import { showLoginFailure } from './showLoginFailure';
 import { useLoginNotices } from './useLoginNotices';
 import { validate } from './validate';
@@ -22,7 +23,7 @@ export function useLoginLogic(props: Props) {
   const pwRef: KivInputRef = useRef(null);
 
   const enter = (answer: SignInAnswer) => {
-    loginAction(toLoginPayload(answer));
+    loginAction(toLoginPayload(answer, answer.currentUser.email ?? ''));
     logLogin(answer);
   };
   const { notices, noticeHandlers } = useLoginNotices(enter);

@@ -4,9 +4,9 @@ import { Colors } from '@/Themes';
 export const useStyles = getStylesHook({
   fields: { gap: 16 },
   forgot: { alignSelf: 'flex-end', paddingVertical: 12, marginBottom: 12 },
-  // These stand on a picture that is the same in both schemes.
+  // It stands on a picture that is the same in both schemes.
   link: { _color: Colors.azureRadiance },
-  signUp: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', marginTop: 12 },
+  signUp: { marginTop: 12 },
   // Wide enough for the longer language.
   questionButton: { width: 115 },
   question: { width: 80, height: 80, marginBottom: 20 },

@@ -9,14 +9,6 @@ export const requestLogin = async (values: { email: string; password: string }, 
   return AuthServiceApi.login({ ...values, ...device, language });
 };
 
-export const toLoginPayload = ({ accessToken, refreshToken, currentUser, isSetPassword }: SignInAnswer) => ({
-  token: accessToken,
-  refreshToken,
-  currentUser,
-  isSetPassword,
-  saveLastUserEmail: currentUser.email ?? '',
-});
-
 export const logLogin = ({ currentUser: { username, id: userId } }: SignInAnswer) =>
   analytics.logEvent('loginEmail', {
     loginAt: new Date().toISOString(),

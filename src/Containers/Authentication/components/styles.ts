@@ -1,6 +1,6 @@
 import { FONT_TEXT } from '@/Config/fonts';
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Colors, Metrics } from '@/Themes';
+import { Colors, Device } from '@/Themes';
 
 const filling = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
 
@@ -12,7 +12,7 @@ export const useStyles = getStylesHook({
   scroll: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: 24, paddingTop: 16, paddingBottom: 24 },
   contentAtBottom: { justifyContent: 'flex-end' },
-  systemBar: { _height: Metrics.bottomTabBarHeight - 56 },
+  systemBar: { _height: Device.BOTTOM_BAR_HEIGHT },
   busy: { ...filling, zIndex: 5, justifyContent: 'center', _backgroundColor: Colors.black04 },
   linkLine: { alignSelf: 'center', minHeight: 44, justifyContent: 'center' },
   link: { _color: Colors.azureRadiance, fontFamily: FONT_TEXT.BOLD },

@@ -6,13 +6,12 @@ import { KivButton } from '@/Components/KivButton';
 import { KivInput } from '@/Components/KivInput';
 import { KivInputPassword } from '@/Components/KivInputPassword';
 import { KivText } from '@/Components/KivText';
-import { ParsedText } from '@/Components/ParsedText';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { IS_ANDROID } from '@/Constants/platform';
 import { t } from '@/Locales';
-import { Colors, TEXT_TYPE } from '@/Themes';
+import { TEXT_TYPE } from '@/Themes';
 
-import { OrLine, SocialButtons } from '@/Containers/Authentication/components';
+import { LinkLine, OrLine, SocialButtons } from '@/Containers/Authentication/components';
 import type { useLoginLogic } from '../Login.logic';
 import { useStyles } from '../Login.styles';
 
@@ -69,18 +68,13 @@ export function LoginForm(props: Props) {
       </KivButton>
       <OrLine />
       <SocialButtons onGoogle={props.onGoogle} onApple={props.onApple} entering={[GOOGLE, APPLE]} />
-      <ButtonPreventDoubleClick
-        accessibilityRole="link"
-        style={styles.signUp}
-        onPress={handlers.ON_NAVIGATE_TO_SIGN_UP}
-      >
-        <ParsedText
-          color={Colors.white}
-          parse={[{ pattern: new RegExp(t('auth.signup')), style: styles.link }]}
-        >
-          {t('auth.login.not.have.account')}
-        </ParsedText>
-      </ButtonPreventDoubleClick>
+      <View style={styles.signUp}>
+        <LinkLine
+          text={t('auth.login.not.have.account')}
+          link={t('auth.signup')}
+          onPress={handlers.ON_NAVIGATE_TO_SIGN_UP}
+        />
+      </View>
     </View>
   );
 }
