@@ -7,9 +7,13 @@ type Controls = { dev: Record<'setNextGoogle' | 'setNextApple', (result: object)
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const message = (page: Page) => page.getByRole('alert').last();
-/** By their places: the language of an account changes the labels. */
-const TABS = { home: 0, community: 1, message: 3 };
-const tab = (page: Page, name: keyof typeof TABS) => page.getByRole('tab').nth(TABS[name]);
+/** Signing in changes to the language of the account. */
+const TABS = {
+  home: /^(Home|Trang chủ)/,
+  community: /^(Community|Cộng đồng)/,
+  message: /^(Message|Tin nhắn)/,
+};
+const tab = (page: Page, name: keyof typeof TABS) => page.getByRole('tab', { name: TABS[name] });
 const expectTab = (page: Page, name: keyof typeof TABS) =>
   expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
 
@@ -40,10 +44,13 @@ const openWelcome = async (page: Page) => {
   await expect(page.getByRole('heading', { name: 'Welcome to Tavuro' })).toBeVisible();
 };
 
-const signIn = async (page: Page, email: string, password = SAMPLE_PASSWORD) => {
+const fillIn = async (page: Page, email: string, password = SAMPLE_PASSWORD) => {
   await page.getByPlaceholder('Email').fill(email);
   await page.getByPlaceholder('Password').fill(password);
-  await button(page, 'Sign in').last().click();
+};
+const signIn = async (page: Page, email: string, password?: string) => {
+  await fillIn(page, email, password);
+  await page.getByPlaceholder('Password').press('Enter');
 };
 
 const expectSignedIn = async (page: Page, userId: number) => {
@@ -72,21 +79,20 @@ test('a first start swipes through the introduction to the tabs, and never sees 
   await expect(button(page, 'Skip')).toHaveCount(0);
 });
 
-test('a guest learns what is wrong with the form, signs in and is back where they were', async ({
-  page,
-  services: { world },
-}) => {
+test('a guest learns what is wrong with the form, signs in and is back where they were', async ({ page }) => {
   await openWelcome(page);
   await button(page, 'Sign in').click();
-  await signIn(page, 'linh', '12345');
+  await fillIn(page, 'linh', '12345');
+  await button(page, 'Sign in').last().click();
   await expect(page.getByText('Email is invalid!')).toBeVisible();
   await expect(page.getByText('Password must be at least 6 characters')).toBeVisible();
 
   await signIn(page, SAMPLE_EMAIL, 'wrong1');
   await expect(message(page)).toHaveText('Email or Password is invalid!');
-  world.obstruct('POST /auth/login', { drop: true });
+  await page.context().setOffline(true);
   await signIn(page, SAMPLE_EMAIL);
   await expect(message(page)).toHaveText("Can't connect to the network");
+  await page.context().setOffline(false);
 
   await signIn(page, SAMPLE_EMAIL);
   await expectSignedIn(page, PEOPLE.main);
@@ -153,27 +159,23 @@ test('accounts that a password does not open are led on', async ({ page }) => {
   await expect(page.getByPlaceholder('Enter verification code')).toBeVisible();
 });
 
-test('Google and Apple accounts come in with one press', async ({ page, services: { world } }) => {
-  await openWelcome(page);
-  await play(page, 'setNextGoogle', {
-    status: 'ok',
-    user: { id: 'g', email: 'google@tavuro.test', name: 'Google', photo: '' },
-    idToken: 'dev-google:google@tavuro.test',
+const google = {
+  user: { id: 'g', email: 'google@tavuro.test', name: 'Google', photo: '' },
+  idToken: 'dev-google:google@tavuro.test',
+};
+const apple = {
+  user: 'apple-user',
+  identityToken: 'dev-apple:apple-user:apple@tavuro.test',
+  authorizationCode: 'code',
+  fullName: { givenName: '', familyName: '' },
+};
+for (const [provider, act, account, userId] of [
+  ['Google', 'setNextGoogle', google, PEOPLE.google],
+  ['Apple', 'setNextApple', apple, PEOPLE.apple],
+] as const)
+  test(`an account of ${provider} comes in with one press`, async ({ page }) => {
+    await openWelcome(page);
+    await play(page, act, { status: 'ok', ...account });
+    await button(page, `Sign in with ${provider}`).click();
+    await expectSignedIn(page, userId);
   });
-  world.accounts.need(PEOPLE.google).settings = { language: 'en', currencyCode: 'VND' };
-  await button(page, 'Sign in with Google').click();
-  await expectSignedIn(page, PEOPLE.google);
-
-  await dev(page).dispatch('Profile/logout');
-  await tab(page, 'message').click();
-  await button(page, 'Sign-in Now').click();
-  await play(page, 'setNextApple', {
-    status: 'ok',
-    user: 'apple-user',
-    identityToken: 'dev-apple:apple-user:apple@tavuro.test',
-    authorizationCode: 'code',
-    fullName: { givenName: '', familyName: '' },
-  });
-  await button(page, 'Sign in with Apple').click();
-  await expectSignedIn(page, PEOPLE.apple);
-});

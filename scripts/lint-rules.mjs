@@ -69,6 +69,11 @@ writeFileSync(
           files: ['services/tests/**', 'src/**/*.test.tsx'],
           rules: { 'typescript/no-floating-promises': 'off' },
         },
+        {
+          files: ['src/**/*.test.tsx'],
+          // Test components hand their handlers out to the test.
+          rules: { 'react/globals': 'off' },
+        },
         ...folders.map(restrict),
       ],
     },

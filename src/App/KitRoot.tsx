@@ -6,7 +6,7 @@ import KitPage from '@/Containers/KitPage';
 import { MainStack } from '@/Navigation/MainStack';
 import { screenLayout } from '@/Navigation/screenLayout';
 import { navigationRef, ROUTE_NAME } from '@/Navigation/service';
-import { AnimationDisableConfig } from '@/Navigation/transitions';
+import { AnimationDisableConfig, ownHeight } from '@/Navigation/transitions';
 
 const Stack = createStackNavigator();
 const SuggestionKivInput = lazy(() => import('@/Containers/SuggestionKivInput'));
@@ -15,7 +15,10 @@ const SuggestionKivInput = lazy(() => import('@/Containers/SuggestionKivInput'))
 export default function KitRoot() {
   return (
     <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={screenLayout}>
+      <Stack.Navigator
+        screenOptions={{ headerShown: false, cardStyle: ownHeight }}
+        screenLayout={screenLayout}
+      >
         <Stack.Screen name="KIT" component={KitPage} />
         <Stack.Screen
           name={ROUTE_NAME.SUGGESTION_KIV_INPUT}

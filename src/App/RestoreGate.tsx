@@ -19,7 +19,9 @@ const restored = () =>
 export function RestoreGate({ children }: { children: ReactNode }) {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
-    void Promise.all([restored(), effectsStarted]).then(() => setOpen(true));
+    const open = () => setOpen(true);
+    // Scripts that could not be loaded are reported by what stands behind the gate.
+    Promise.all([restored(), effectsStarted]).then(open, open);
   }, []);
   return isOpen ? children : null;
 }

@@ -30,7 +30,8 @@ export function useListenFirebase() {
         dispatch(NotificationActions.setCountNew(toCount(notice.data.countNew) ?? getCountNew() + 1));
     };
     const onOpened = (notice: Notice) => {
-      dispatch(StartupActions.setShouldShowMeteor(false));
+      // What the open app has shown itself did not open it.
+      if (notice.isRemote) dispatch(StartupActions.setShouldShowMeteor(false));
       void handleChatNotice(notice, true);
       openNotice(notice);
     };

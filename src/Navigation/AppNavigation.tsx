@@ -1,8 +1,9 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { lazy, Suspense, useMemo, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { enableFreeze } from 'react-native-screens';
 
 import { AnimatedPlashScreen, type AnimatedPlashScreenRef } from '@/Components/AnimatedPlashScreen';
+import { RequireLoginModal } from '@/Components/RequireLoginModal';
 import { PLASH_SCREEN_TIME, PLASH_SCREEN_TIME_AFTER_FIRST_TIME } from '@/Config/startup';
 import { IS_IOS } from '@/Constants/platform';
 import { lifecycle } from '@/Device/lifecycle';
@@ -17,8 +18,6 @@ import { navigationRef, requireLoginModalRef } from './service';
 import { useBrowserHistory } from './useBrowserHistory';
 import { useRouteChanges } from './useRouteChanges';
 import { useChatConnection, useClosingAtSignOut, useStartup } from './useSession';
-
-const RequireLoginModal = lazy(() => import('@/Components/RequireLoginModal'));
 
 // Screens that nobody sees are not drawn again.
 enableFreeze(true);
@@ -79,11 +78,7 @@ export function AppNavigation() {
       // The title of a browser's window also holds the count of what is new.
       documentTitle={{ enabled: false }}
     >
-      {!logged && (
-        <Suspense>
-          <RequireLoginModal ref={requireLoginModalRef} />
-        </Suspense>
-      )}
+      {!logged && <RequireLoginModal ref={requireLoginModalRef} />}
       <RootStack />
       {IS_IOS && shouldShowMeteor && (
         <AnimatedPlashScreen

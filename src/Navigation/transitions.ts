@@ -11,6 +11,8 @@ type CardInterpolator = NonNullable<StackNavigationOptions['cardStyleInterpolato
 const isIOS = platform.os === 'ios';
 
 const overScreenBeneath: StackNavigationOptions = {
+  // A browser's pages change at once, but what comes over a page moves there too.
+  animation: 'default',
   presentation: 'transparentModal',
   cardOverlayEnabled: isIOS,
 };

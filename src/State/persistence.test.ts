@@ -13,6 +13,7 @@ jest.mock('@/Device/storage', () => ({
     return mockStorage;
   },
 }));
+jest.mock('./effects', () => ({ startEffects: () => undefined }));
 jest.mock('@/Device/lifecycle', () => ({ lifecycle: { restart: () => mockRestart() } }));
 
 const settle = (ms = 50) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -49,13 +50,15 @@ test('a session survives a launch without its loading flags, and can be read wit
     payload: { token: 'T', refreshToken: 'R', currentUser: { id: 7, name: 'Linh' }, isSetPassword: true },
   });
   first.store.dispatch({ type: 'Profile/updateProfileRequest', payload: { data: { avatar: {} } } });
+  first.store.dispatch({ type: 'Cache/getPreviewLinkRequest', payload: { url: 'https://tavuro.test' } });
   first.store.dispatch({ type: 'Setting/updateColorScheme', payload: { colorSchemeName: null } });
   await end(first);
 
   expect([await getTokenFromAsyncStore(), await getCurrentUserIdFromAsyncStore()]).toEqual(['T', 7]);
 
-  const { profile, setting } = (await launch()).store.getState();
+  const { profile, setting, cache } = (await launch()).store.getState();
   expect(profile).toMatchObject({ token: 'T', currentUserId: 7, loadingUpdateAvatar: false });
+  expect(Object.values(cache.jsonPreviewLink)).toEqual([{ loading: false }]);
   expect(setting.userColorScheme).toBeNull();
 });
 
@@ -86,10 +89,14 @@ test('state of an older layout is purged and the app restarted, a first installa
   expect([...mockValues]).toEqual([['reducerVersion', '2.0']]);
 });
 
-test('when the layout cannot be read nothing is written', async () => {
-  mockValues.set('tavuro-persist', record({ profile: { token: 'T' } }));
+test('what cannot be read is not written over, and is there again at the next launch', async () => {
+  const stored = record({ profile: { token: 'T' } });
+  mockValues.set('tavuro-persist', stored);
   const getItem = jest.spyOn(mockStorage, 'getItem').mockRejectedValueOnce(new Error('locked'));
-  await launch();
-  expect(mockValues.has('reducerVersion')).toBe(false);
+  const first = await launch();
+  first.store.dispatch({ type: 'startup/setShowOnboarding', payload: false });
+  await end(first);
   getItem.mockRestore();
+  expect([...mockValues]).toEqual([['tavuro-persist', stored]]);
+  expect((await launch()).store.getState().profile.token).toBe('T');
 });

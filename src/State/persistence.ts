@@ -1,5 +1,5 @@
 import type { Action, Reducer } from '@reduxjs/toolkit';
-import { createTransform, persistReducer } from 'redux-persist';
+import { persistReducer } from 'redux-persist';
 
 import { REDUCER_VERSION_KEY } from '@/Config/startup';
 import { ROOT_PERSIST_KEY } from '@/Config/storageKeys';
@@ -26,33 +26,41 @@ const checkReducerVersion = async () => {
 };
 
 let versionCheck: Promise<void> | undefined;
+
+/**
+ * Records that the storage could not give. They may well be whole: the app starts without them, and writes
+ * nothing over them until its next start.
+ */
+const unreadRecords = new Set<string>();
+
 const checkedStorage = {
   ...storage,
   getItem: async (key: string) => {
-    await (versionCheck ??= checkReducerVersion());
-    return storage.getItem(key);
+    try {
+      await (versionCheck ??= checkReducerVersion());
+      return await storage.getItem(key);
+    } catch (error) {
+      unreadRecords.add(key);
+      throw error;
+    }
+  },
+  setItem: async (key: string, text: string) => {
+    if (!unreadRecords.has(key)) await storage.setItem(key, text);
   },
 };
+
+/** No request survives the end of the app, so no loading flag does either. */
+const lowerFlag = (name: string, value: unknown) =>
+  value === true && /loading|refreshing/i.test(name) ? false : value;
 
 /** A broken member is left out, so that it never takes the others, such as the tokens, with it. */
 const deserialize = (text: unknown) => {
   try {
-    return JSON.parse(text as string);
+    return JSON.parse(text as string, lowerFlag);
   } catch {
     return undefined;
   }
 };
-
-const isFlag = (name: string, value: unknown) => value === true && /loading|refreshing/i.test(name);
-
-/** No request survives the end of the app, so no loading flag does either. */
-const lowerFlags = createTransform(null, (slice) =>
-  slice && typeof slice === 'object' && !Array.isArray(slice)
-    ? Object.fromEntries(
-        Object.entries(slice).map(([name, value]) => [name, isFlag(name, value) ? false : value]),
-      )
-    : slice,
-);
 
 type Members = Record<string, unknown>;
 const isMembers = (value: unknown): value is Members =>
@@ -78,7 +86,6 @@ const mergeSlices = <State extends object>(stored: Members, _original: State, pr
 const common = {
   storage: checkedStorage,
   deserialize: deserialize as unknown as boolean,
-  transforms: [lowerFlags],
   // A slow storage may take its time: state that comes late is still the user's.
   timeout: 0,
 };

@@ -107,3 +107,18 @@ test('pages: while one of a key is on its way, another is refused', async () => 
   expect(outcomes).toEqual([1, 2]);
   expect(callback).toHaveBeenCalledTimes(3);
 });
+
+test('a caller that fails at the answer ends no other routine', async () => {
+  const { answers, outcomes, send, callback } = start(takeFirst);
+  callback.mockImplementation(() => {
+    throw new Error('The screen is gone');
+  });
+  send('north');
+  send('north');
+  answers[0]!(1);
+  await settle();
+  send('north');
+  answers[1]!(2);
+  await settle();
+  expect(outcomes).toEqual([1, 2]);
+});

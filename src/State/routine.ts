@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import type { Action, PayloadActionCreator } from '@reduxjs/toolkit';
 import type { Task } from 'redux-saga';
-import { cancel, fork, put, take, type Effect } from 'redux-saga/effects';
+import { cancel, put, spawn, take, type Effect } from 'redux-saga/effects';
 
 import { crashReporting } from '@/Device/crashReporting';
 
@@ -24,6 +24,15 @@ export function* wait<Answer>(promise: Promise<Answer>): Generator<Promise<Answe
 }
 
 export const overtaken = new Error('A newer request took the place of this one');
+
+/** Tells a request's caller how it ended. A fault in what the screen makes of that is not the routine's. */
+const report = (payload: unknown, ...ending: [error?: unknown, answer?: unknown]) => {
+  try {
+    (payload as Callback<unknown> | undefined)?.callback?.(...ending);
+  } catch (fault) {
+    crashReporting.recordError(fault);
+  }
+};
 
 /**
  * An effect routine that knows its request. Any error ends in the failure action, and the request's
@@ -48,7 +57,7 @@ export const routine = <Payload>(
         crashReporting.recordError(cause);
         if (failure) yield put(failure(payload));
       } finally {
-        (payload as Callback<unknown> | undefined)?.callback?.(error, answer);
+        report(payload, error, answer);
       }
     },
     { request, failure, key },
@@ -80,11 +89,12 @@ const watch = (policy: 'latest' | 'each' | 'first') =>
       const key = run.key(payload);
       const former = runs.find((other) => other.key === key);
       if (former && policy === 'first') {
-        payload?.callback?.(overtaken);
+        report(payload, overtaken);
         continue;
       }
       if (former && policy === 'latest') yield cancel(former.task);
-      runs.push({ key, payload, task: yield fork(run, client, action) });
+      // Not `fork`: an error that escapes one run would end all routines of the app.
+      runs.push({ key, payload, task: yield spawn(run, client, action) });
     }
   };
 

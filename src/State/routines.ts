@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { all, call } from 'redux-saga/effects';
+import { all, spawn } from 'redux-saga/effects';
 
 import * as backgroundDefault from './BackgroundDefault/routines';
 import * as block from './Block/routines';
@@ -85,14 +85,14 @@ const domains: Domain[] = [
   voucher,
 ];
 
-/** Starts every routine of every domain. A domain joins by its line above, nothing else. */
+/** Starts every routine of every domain, each on its own: none ends with another. A domain joins by its line above. */
 export function* root(client: ApolloClient) {
   yield all(
     domains.flatMap(({ reads = [], writes = [], pages = [], watchers = [] }) => [
-      ...reads.map((run) => call(takeLatestByKey, client, run, ProfileActions.logout.type)),
-      ...writes.map((run) => call(takeEach, client, run, ProfileActions.logout.type)),
-      ...pages.map((run) => call(takeFirst, client, run, ProfileActions.logout.type)),
-      ...watchers.map((watch) => call(watch)),
+      ...reads.map((run) => spawn(takeLatestByKey, client, run, ProfileActions.logout.type)),
+      ...writes.map((run) => spawn(takeEach, client, run, ProfileActions.logout.type)),
+      ...pages.map((run) => spawn(takeFirst, client, run, ProfileActions.logout.type)),
+      ...watchers.map((watch) => spawn(watch)),
     ]),
   );
 }

@@ -1,39 +1,50 @@
 import { CURRENCY_CODE } from '@/Config/account';
-import { getState } from './storeHandle';
+import { getLocale } from '@/Locales';
+import { getState, type StoreView } from './storeHandle';
 
 const DONG = 'đ';
 
+/* Each reads the present state. The store's selectors hand in theirs, so that both follow the same rules. */
+type General = StoreView['generalInformation'];
 const information = () => getState()?.generalInformation;
 
 /** The currency in which the user wants to see prices. */
-export const getCurrencyCodeSetting = (): string => information()?.currencyCodeSetting || CURRENCY_CODE.VND;
+export const getCurrencyCodeSetting = (general: General | undefined = information()): string =>
+  general?.currencyCodeSetting || CURRENCY_CODE.VND;
 
-const findCurrency = (currencyId: number | string) =>
-  information()?.currencyList.find(({ id }) => String(id) === String(currencyId));
+const findCurrency = (currencyId: number | string, general?: General) =>
+  general?.currencyList.find(({ id }) => String(id) === String(currencyId));
 
-export const getCurrencySymbol = () => {
-  const chosen = getCurrencyCodeSetting();
-  return information()?.currencyList.find(({ code }) => code === chosen)?.symbol ?? DONG;
+export const getCurrencySymbol = (general: General | undefined = information()) => {
+  const chosen = getCurrencyCodeSetting(general);
+  return general?.currencyList.find(({ code }) => code === chosen)?.symbol ?? DONG;
 };
 
-export const getCurrencySymbolById = (currencyId: number | string) =>
-  findCurrency(currencyId)?.symbol ?? DONG;
+export const getCurrencySymbolById = (
+  currencyId: number | string,
+  general: General | undefined = information(),
+) => findCurrency(currencyId, general)?.symbol ?? DONG;
+
+const findRate = (from: string, to: string, general?: General): number | undefined =>
+  from === to ? 1 : general?.exchangeRateJson[from + to];
 
 /** The factor from a stored price to the user's currency; nothing when it is not known. */
-export const findExchangeRate = (currencyId: number | string): number | undefined => {
-  const from = findCurrency(currencyId)?.code ?? CURRENCY_CODE.VND;
-  const to = getCurrencyCodeSetting();
-  return from === to ? 1 : information()?.exchangeRateJson[from + to];
+export const findExchangeRate = (
+  currencyId: number | string,
+  general: General | undefined = information(),
+): number | undefined => {
+  const from = findCurrency(currencyId, general)?.code ?? CURRENCY_CODE.VND;
+  return findRate(from, getCurrencyCodeSetting(general), general);
 };
 
-export const getExchangeRateToUSD = (): number => {
-  const chosen = getCurrencyCodeSetting();
-  if (chosen === CURRENCY_CODE.USD) return 1;
-  return information()?.exchangeRateJson[chosen + CURRENCY_CODE.USD] ?? 1;
-};
+export const getExchangeRateToUSD = (
+  code = getCurrencyCodeSetting(),
+  general: General | undefined = information(),
+): number => findRate(code, CURRENCY_CODE.USD, general) ?? 1;
 
 /** The name of a unit of measure in the user's language. */
-export const getMeasurementSymbol = (measurementId: number | string): string | undefined => {
-  const unit = information()?.measurementList.find(({ id }) => String(id) === String(measurementId));
-  return unit?.[getState()?.language.language === 'en' ? 'en' : 'vi'];
-};
+export const getMeasurementSymbol = (
+  measurementId: number | string,
+  general: General | undefined = information(),
+): string | undefined =>
+  general?.measurementList.find(({ id }) => String(id) === String(measurementId))?.[getLocale()];

@@ -17,7 +17,6 @@ export type StoreView = {
     currentUserId: number | null;
     objectUsers: Record<string, StoredUser>;
   };
-  language: { language: string };
   post: { createPostLoading: boolean };
   notification: { countNew: number };
   cache: { messageKeyboardHeight?: number };

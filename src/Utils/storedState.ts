@@ -1,4 +1,4 @@
-import { LANGUAGE } from '@/Config/language';
+import { toLanguage } from '@/Config/language';
 import { LANGUAGE_PERSIST_KEY, NOTIFICATION_PERSIST_KEY, ROOT_PERSIST_KEY } from '@/Config/storageKeys';
 import { storage } from '@/Device/storage';
 
@@ -19,7 +19,7 @@ export const getTokenFromAsyncStore = async () => (await readProfile())?.token;
 export const getCurrentUserIdFromAsyncStore = async () => (await readProfile())?.currentUserId;
 
 export const getLanguageFromAsyncStore = async () =>
-  ((await readMember(`persist:${LANGUAGE_PERSIST_KEY}`, 'language')) as string | undefined) || LANGUAGE.VI;
+  toLanguage(await readMember(`persist:${LANGUAGE_PERSIST_KEY}`, 'language'));
 
 export const getCountNewFromAsyncStore = async () =>
   Number(await readMember(`persist:${NOTIFICATION_PERSIST_KEY}`, 'countNew')) || 0;

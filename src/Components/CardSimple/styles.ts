@@ -8,7 +8,8 @@ const foot = { position: 'absolute', bottom: 0, left: 0 } as const;
 export const useStyles = getStylesHook({
   block: { borderRadius: RADIUS, overflow: 'hidden' },
   frame: { borderRadius: RADIUS, overflow: 'hidden' },
-  ringed: { _margin: RING, borderRadius: RADIUS - RING, backgroundColor: Colors.transparent },
+  /** Opaque: the ring must not shine through a picture that is still loading. */
+  ringed: { _margin: RING, borderRadius: RADIUS - RING, backgroundColor: Colors.white },
   picture: { width: '100%' },
   shade: { ...foot, right: 0, height: '35%' },
   caption: { ...foot, maxWidth: '90%', marginBottom: 12, paddingLeft: 12 },

@@ -18,8 +18,11 @@ let stored = '';
 
 const Host = ({ start = '', ...props }: Partial<MentionInputProps> & { start?: string }) => {
   const [value, setValue] = useState(start);
-  stored = value;
-  return <MentionInput testID="input" partTypes={partTypes} {...props} value={value} onChange={setValue} />;
+  const change = (changed: string) => {
+    stored = changed;
+    setValue(changed);
+  };
+  return <MentionInput testID="input" partTypes={partTypes} {...props} value={value} onChange={change} />;
 };
 
 const select = (start: number, end = start) =>

@@ -16,7 +16,7 @@ export const useStyles = getStylesHook({
   title: { textAlign: 'center', paddingHorizontal: 20 },
   description: {
     textAlign: 'center',
-    marginTop: 4,
+    marginTop: 8,
     marginBottom: 8,
     paddingHorizontal: 20,
     color: Colors.gray,

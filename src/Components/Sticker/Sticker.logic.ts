@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
@@ -24,24 +24,21 @@ export function useStickerLogic(props: StickerViewProps) {
   );
   const tabs = useDataToRef(routes);
 
-  const [index, setIndex] = useState(() =>
-    Math.max(
-      0,
-      routes.findIndex(({ key }) => key === props.defaultTabKey),
-    ),
-  );
-  // Somebody who writes a comment finds the sticker just sent in front.
-  useEffect(() => {
-    if (!hasEmoji) setIndex(0);
-  }, [stickerRecentList, hasEmoji]);
+  const [choice, setChoice] = useState(() => {
+    const remembered = routes.findIndex(({ key }) => key === props.defaultTabKey);
+    return { index: hasEmoji && remembered > 0 ? remembered : 0, stickerRecentList };
+  });
+  // Comments go back to the first tab, where the sticker just sent now is.
+  const isValid = hasEmoji || choice.stickerRecentList === stickerRecentList;
+  // Tabs go when their pack does, or with the log-out.
+  const index = isValid ? Math.min(choice.index, Math.max(0, routes.length - 1)) : 0;
 
   const handlers = useHandlers({
     ON_CHANGE_INDEX: (next: number) => {
-      setIndex(next);
+      setChoice({ index: next, stickerRecentList: data.current.stickerRecentList });
       data.current.onChangeTabKey?.(tabs.current[next].key);
     },
   });
 
-  // Tabs go when their pack does, or with the log-out.
-  return { state: { index: Math.min(index, Math.max(0, routes.length - 1)) }, handlers, routes, scenes };
+  return { state: { index }, handlers, routes, scenes };
 }

@@ -2,14 +2,18 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { StickerActions } from '@/State/Sticker';
-import { startStore } from '@/State/testStore';
+import { settle, startStore } from '@/State/testStore';
 
 import { Sticker } from '.';
+
+// Lists measure themselves a little later.
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate'] }));
+afterEach(() => jest.useRealTimers());
 
 const sticker = (id: number) => ({ id, picture: `https://a.vn/${id}.png` });
 const getStickers = jest.fn(() => ({ data: [] }));
 
-const open = (props: Partial<Parameters<typeof Sticker>[0]>) => {
+const open = async (props: Partial<Parameters<typeof Sticker>[0]>) => {
   const store = startStore({ getStickers });
   const packs = [
     { id: 4, name: 'Pigs' },
@@ -21,29 +25,31 @@ const open = (props: Partial<Parameters<typeof Sticker>[0]>) => {
       <Sticker onChooseSticker={jest.fn()} {...props} />
     </Provider>,
   );
+  await act(settle);
   return store;
 };
 const tabs = () =>
   screen
     .getAllByRole('tab')
-    .map(({ props }) => `${props['aria-label']}${props['aria-selected'] ? ' *' : ''}`);
+    .map(({ props }) => `${props.accessibilityLabel}${props.accessibilityState.selected ? ' *' : ''}`);
 
-test('in comments the sticker just sent comes first', () => {
-  const store = open({ defaultTabKey: '9' });
+test('in comments the sticker just sent comes first', async () => {
+  const store = await open({ defaultTabKey: '9' });
   expect(tabs()).toEqual(['Pigs *', 'Trips']);
   expect(getStickers).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByRole('tab', { name: 'Trips' }));
+  await act(settle);
   act(() => void store.dispatch(StickerActions.addStickerRecent({ sticker: sticker(1) })));
   expect(tabs()).toEqual(['recent *', 'Pigs', 'Trips']);
 });
 
-test('the chat opens the tab used last, or the first one when it is gone', () => {
+test('the chat opens the tab used last, or the first one when it is gone', async () => {
   const onChangeTabKey = jest.fn();
-  open({ onChooseEmoji: jest.fn(), defaultTabKey: '9', onChangeTabKey });
+  await open({ onChooseEmoji: jest.fn(), defaultTabKey: '9', onChangeTabKey });
   expect(tabs()).toEqual(['Emoji', 'Pigs', 'Trips *']);
   fireEvent.press(screen.getByRole('tab', { name: 'Pigs' }));
   expect(onChangeTabKey.mock.calls).toEqual([['4']]);
   screen.unmount();
-  open({ onChooseEmoji: jest.fn(), defaultTabKey: '77' });
+  await open({ onChooseEmoji: jest.fn(), defaultTabKey: '77' });
   expect(tabs()[0]).toBe('Emoji *');
 });

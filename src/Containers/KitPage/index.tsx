@@ -18,12 +18,15 @@ import { Choices } from './choices';
 import { Dialogs } from './dialogs';
 import { Inputs } from './inputs';
 import { Lists } from './lists';
+import { MediaLayouts, VideoFeed } from './media';
 import { Mentions } from './mentions';
 import { Pictures } from './pictures';
+import { Posts } from './posts';
 import { RatingAndSkeletons } from './rating';
 import { Rows } from './rows';
 import { Stickers } from './stickers';
 import { Texts } from './texts';
+import { Widgets } from './widgets';
 
 type Group = {
   name: string;
@@ -42,9 +45,13 @@ const GROUPS: Group[] = [
   { name: 'Dialogs', View: Dialogs },
   { name: 'Choices', View: Choices },
   { name: 'Cards', View: Cards },
+  { name: 'Widgets', View: Widgets },
   { name: 'Empty', View: EmptyStates },
+  { name: 'Posts', View: Posts, scrollsItself: true },
   { name: 'Lists', View: Lists, scrollsItself: true },
   { name: 'Rows', View: Rows, scrollsItself: true },
+  { name: 'Media', View: MediaLayouts, scrollsItself: true },
+  { name: 'Videos', View: VideoFeed, scrollsItself: true },
   { name: 'Stickers', View: Stickers, scrollsItself: true },
 ];
 

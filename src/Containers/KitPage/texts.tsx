@@ -1,9 +1,10 @@
 import { useState } from 'react';
 
 import { handleTag, KivText, textStyle } from '@/Components/KivText';
+import { VersionText } from '@/Components/VersionText';
 import { useColors } from '@/HOOK/useColors';
 import { t } from '@/Locales';
-import { TEXT_TYPE } from '@/Themes';
+import { Colors, TEXT_TYPE } from '@/Themes';
 import { HASH_TAG_REGEX_STRING, MENTION_REGEX_STRING } from '@/Utils/textPatterns';
 
 import { Section } from './Section';
@@ -57,6 +58,9 @@ export const Texts = () => (
     </Section>
     <Section title="One line, cut at its end" style={{ alignItems: 'stretch' }}>
       <KivText numberOfLines={1}>{POST}</KivText>
+    </Section>
+    <Section title="On a picture" style={{ padding: 12, backgroundColor: Colors.black2 }}>
+      <VersionText />
     </Section>
   </>
 );

@@ -1,8 +1,12 @@
+import { lazy } from 'react';
+
+import { ReactionPost } from '@/Components/ReactionPost';
 import { UnbuiltScreen } from '@/Components/UnbuiltScreen';
 import { ROUTE_NAME } from '@/Navigation/service';
 
 export const postScreens = {
-  [ROUTE_NAME.REACTION_ACTION]: UnbuiltScreen,
+  // Not loaded on demand: a finger that is held down waits for it.
+  [ROUTE_NAME.REACTION_ACTION]: ReactionPost,
   [ROUTE_NAME.REVIEW_LOCATION_WITHOUT_BACKGROUND_POST]: UnbuiltScreen,
   [ROUTE_NAME.CREATE_POST]: UnbuiltScreen,
   [ROUTE_NAME.CREATE_SHARE_MY_MAP]: UnbuiltScreen,
@@ -15,6 +19,6 @@ export const postScreens = {
   [ROUTE_NAME.SHARE_STATISTIC]: UnbuiltScreen,
   [ROUTE_NAME.TAG_USER_STATISTIC]: UnbuiltScreen,
   [ROUTE_NAME.SEARCH_COMMUNITY]: UnbuiltScreen,
-  [ROUTE_NAME.REASON_BOX]: UnbuiltScreen,
-  [ROUTE_NAME.CHANGE_ACCESS_TYPE]: UnbuiltScreen,
+  [ROUTE_NAME.REASON_BOX]: lazy(() => import('./ReasonBox')),
+  [ROUTE_NAME.CHANGE_ACCESS_TYPE]: lazy(() => import('./ChangeAccessType')),
 };

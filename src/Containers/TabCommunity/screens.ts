@@ -1,6 +1,7 @@
-import { UnbuiltScreen } from '@/Components/UnbuiltScreen';
+import { lazy } from 'react';
+
 import { ROUTE_NAME } from '@/Navigation/service';
 
 export const tabCommunityScreens = {
-  [ROUTE_NAME.COMMUNITY]: UnbuiltScreen,
+  [ROUTE_NAME.COMMUNITY]: lazy(() => import('.')),
 };

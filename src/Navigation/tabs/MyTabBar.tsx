@@ -4,7 +4,9 @@ import { memo } from 'react';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { TouchableScale } from '@/Components/TouchableScale';
-import { useAppDispatch } from '@/HOOK/useAppStore';
+import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { t } from '@/Locales';
+import { LanguageSelectors } from '@/State/Language';
 import { NavigationActions } from '@/State/Navigation';
 import { Metrics } from '@/Themes';
 import { checkTabBarHide } from '@/Utils/navigationState';
@@ -12,7 +14,7 @@ import { playButtonSound } from '@/Utils/sounds';
 
 import { RequireLoginService, ROUTE_NAME } from '../service';
 import { useStyles } from './styles';
-import type { TabName } from './tabBarJson';
+import { tabBarJson, type TabName } from './tabBarJson';
 import { TabBarItem } from './TabBarItem';
 
 type Route = BottomTabBarProps['state']['routes'][number];
@@ -27,6 +29,8 @@ const isBarWanted = (state: BottomTabBarProps['state']) =>
 export const MyTabBar = memo(({ state, descriptors, navigation }: BottomTabBarProps) => {
   const dispatch = useAppDispatch();
   const { styles } = useStyles();
+  // The names of the buttons change with the language.
+  useAppSelector(LanguageSelectors.selectLanguage);
   const isHidden = checkTabBarHide({ state }) || !isBarWanted(state);
   const slideStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: withTiming(isHidden ? Metrics.bottomTabBarHeight : 0) }],
@@ -44,23 +48,28 @@ export const MyTabBar = memo(({ state, descriptors, navigation }: BottomTabBarPr
     else void RequireLoginService.handle(open)();
   };
 
+  const drawButton = (route: Route, index: number) => {
+    const name = route.name as TabName;
+    const isFocused = index === state.index;
+    const badge = Number(descriptors[route.key]?.options.tabBarBadge ?? 0);
+    const label = t(tabBarJson[name].label);
+    return (
+      <TouchableScale
+        key={route.key}
+        style={styles.button}
+        accessibilityRole="tab"
+        accessibilityLabel={badge > 0 ? `${label}, ${badge}` : label}
+        aria-selected={isFocused}
+        onPress={() => press(route, index)}
+      >
+        <TabBarItem isFocused={isFocused} routeName={name} tabBarBadge={badge} />
+      </TouchableScale>
+    );
+  };
+
   return (
     <Animated.View style={[styles.bar, slideStyle]} role="tablist" aria-hidden={isHidden}>
-      {state.routes.map((route, index) => (
-        <TouchableScale
-          key={route.key}
-          style={styles.button}
-          accessibilityRole="tab"
-          aria-selected={index === state.index}
-          onPress={() => press(route, index)}
-        >
-          <TabBarItem
-            isFocused={index === state.index}
-            routeName={route.name as TabName}
-            tabBarBadge={Number(descriptors[route.key]?.options.tabBarBadge ?? 0)}
-          />
-        </TouchableScale>
-      ))}
+      {state.routes.map(drawButton)}
     </Animated.View>
   );
 });

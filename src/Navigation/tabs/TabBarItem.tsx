@@ -1,9 +1,10 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { ButtonIconWithBadge } from '@/Components/ButtonIconWithBadge';
+import { KivIcon } from '@/Components/KivIcon';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
+import { NumberBadge } from '@/Components/NumberBadge';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { t } from '@/Locales';
 import { LanguageSelectors } from '@/State/Language';
@@ -15,27 +16,31 @@ import { tabBarJson, type TabName } from './tabBarJson';
 
 type Props = { isFocused: boolean; routeName: TabName; tabBarBadge: number };
 
+/** Looks only: the button around it takes the presses and has the name. */
 export const TabBarItem = memo(({ isFocused, routeName, tabBarBadge }: Props) => {
   const { styles } = useStyles();
-  // Labels change with the language.
+  // The label changes with the language.
   useAppSelector(LanguageSelectors.selectLanguage);
   const avatar = useAppSelector(ProfileSelectors.selectCurrentUserAvatar);
   const { iconName, label } = tabBarJson[routeName];
 
   return (
-    <View style={styles.item}>
-      {avatar && routeName === ROUTE_NAME.TAB_PROFILE ? (
-        <View style={[styles.avatarRing, isFocused && styles.avatarRingFocused]}>
-          <KivImage source={avatar} style={styles.avatar} />
-        </View>
-      ) : (
-        <ButtonIconWithBadge
-          disable
-          iconName={isFocused ? iconName : `${iconName}-outline`}
-          countNew={tabBarBadge}
-          iconStyle={[styles.icon, isFocused && styles.focused]}
-        />
-      )}
+    <View style={styles.item} pointerEvents="none" aria-hidden>
+      <View style={styles.picture}>
+        {avatar && routeName === ROUTE_NAME.TAB_PROFILE ? (
+          <View style={[styles.avatarRing, isFocused && styles.avatarRingFocused]}>
+            <KivImage source={avatar} style={styles.avatar} />
+          </View>
+        ) : (
+          <>
+            <KivIcon
+              name={isFocused ? iconName : `${iconName}-outline`}
+              style={[styles.icon, isFocused && styles.focused]}
+            />
+            {tabBarBadge > 0 && <NumberBadge value={tabBarBadge} containerStyle={styles.badge} />}
+          </>
+        )}
+      </View>
       <KivText style={[styles.label, isFocused && styles.labelFocused]}>{t(label)}</KivText>
     </View>
   );

@@ -32,7 +32,8 @@ export const AuthServiceApi = {
     send<SignInAnswer>('POST', '/login', { data }),
   loginGoogle: (data: Device & GoogleAccount) => send<SignInAnswer>('POST', '/login/google', { data }),
   loginApple: (data: Device & AppleAccount) => send<SignInAnswer>('POST', '/login/apple', { data }),
-  logout: (data: { deviceToken: string }) => send('POST', '/logout', { data }),
+  /** The device names itself: whoever has signed in on it meanwhile is not asked. */
+  logout: (data: { deviceToken: string }) => send('POST', '/logout', { data, authorization: '' }),
   /** Goes out without the old token: a refusal of that one would wait for this very renewal. */
   renewToken: (data: Device & Tokens) => send<Tokens>('POST', '/refresh', { data, authorization: '' }),
 

@@ -1,4 +1,5 @@
 import { pageReader } from '@/Device/pageReader';
+import { publicAddress } from '@/Device/pageReader/publicAddress';
 import { picture } from '@/Device/picture';
 import { getDecodeURI, getFaviconURL } from '@/Utils/links';
 
@@ -20,13 +21,17 @@ export const getAspectRatio = async (address?: string, fallback = 2) => {
   return size && size.width > 0 && size.height > 0 ? size.width / size.height : fallback;
 };
 
+const readPage = async (url: string) => {
+  const [page, faviconURL] = await Promise.all([pageReader.preview(getDecodeURI(url)), getFaviconURL(url)]);
+  if (!page) throw new Error('The page could not be read');
+  return { page, faviconURL, picture: page.image?.url ?? faviconURL };
+};
+
 export const readPreview = async (url: string): Promise<LinkPreview> => {
   const isGifLink = url.includes('.gif');
-  const [page, faviconURL] = isGifLink
-    ? [undefined, undefined]
-    : await Promise.all([pageReader.preview(getDecodeURI(url)), getFaviconURL(url)]);
-  if (page === null) throw new Error('The page could not be read');
-  const imageURL = isGifLink ? url : (page?.image?.url ?? faviconURL);
+  const { page, faviconURL, picture } = isGifLink ? { picture: url } : await readPage(url);
+  // Pictures load by themselves, and their addresses come from strangers like those of the pages.
+  const imageURL = picture && publicAddress(picture) ? picture : undefined;
   return {
     ...page,
     isGifLink,

@@ -1,3 +1,4 @@
+import type { LANGUAGE } from '@/Config/language';
 import type { GET_GENERAL_INFORMATION_QUERY, SEARCH_REGIONAL_QUERY } from '@/Services/documents';
 import type { ResultOf } from '@/Services/documents/graphql';
 import { jsonParse } from '@/Utils/json';
@@ -10,7 +11,7 @@ export type Area = ResultOf<typeof SEARCH_REGIONAL_QUERY>['searchRegional']['dat
 /** A currency that a dropdown can offer. */
 export type CurrencyOption = ServerCurrency & { value: string; label: string };
 /** A unit of measure: its symbol by language code. */
-export type Measurement = { id: number } & Record<string, string | number>;
+export type Measurement = { id: number } & Partial<Record<LANGUAGE, string>>;
 
 export const formatCurrency = (list?: Answer['getCurrencies'] | null): CurrencyOption[] =>
   mapV2(list, (currency) => ({ ...currency, value: String(currency.id), label: currency.code }));

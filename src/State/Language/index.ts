@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { LANGUAGE } from '@/Config/language';
+import { toLanguage, type LANGUAGE } from '@/Config/language';
 import { LANGUAGE_PERSIST_KEY } from '@/Config/storageKeys';
 import { getLocale } from '@/Locales';
 
@@ -12,7 +12,7 @@ type Store = { language?: Slice };
 
 const slice = createSlice({
   name: 'Language',
-  initialState: (): Slice => ({ language: getLocale() as LANGUAGE }),
+  initialState: (): Slice => ({ language: getLocale() }),
   reducers: {
     /** Changes the language of this device alone. */
     setLanguageLocal(state, { payload }: PayloadAction<LANGUAGE>) {
@@ -32,5 +32,5 @@ const slice = createSlice({
 export const LanguageActions = slice.actions;
 export const LanguageReducer = persistSlice(LANGUAGE_PERSIST_KEY, ['language'], slice.reducer);
 export const LanguageSelectors = {
-  selectLanguage: (store: Store) => store.language?.language || LANGUAGE.VI,
+  selectLanguage: (store: Store) => toLanguage(store.language?.language),
 };

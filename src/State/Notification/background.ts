@@ -1,4 +1,3 @@
-import { LANGUAGE } from '@/Config/language';
 import { MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
 import { notifications } from '@/Device/notifications';
 import type { Notice } from '@/Device/notifications/types';
@@ -25,10 +24,7 @@ const countChats = async () => {
 
 const removeDeleted = async (messageId: string) => {
   // Android's notices get new words, and the scripts may have been started for this message alone.
-  if (platform.os === 'android') {
-    const language = await getLanguageFromAsyncStore();
-    setLocale(language === LANGUAGE.EN ? LANGUAGE.EN : LANGUAGE.VI);
-  }
+  if (platform.os === 'android') setLocale(await getLanguageFromAsyncStore());
   await removeDeliveredNotisByMessageId(messageId);
 };
 

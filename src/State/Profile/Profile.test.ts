@@ -71,7 +71,7 @@ test('pages of posts replace or follow each other, a new post leads, a deleted o
   expect(idsOf(hidden)).toEqual([8, 7]);
   const deleted = after(...steps, PostActions.deletePostSuccess({ postId: 8, postType: 'EXPERIENCE' }));
   expect(idsOf(deleted)).toEqual([7]);
-  expect(deleted.objectUsers[1]?.countPostAll).toBe(1);
+  expect(deleted.objectUsers[1]?.countPostAll).toBe(8);
 });
 
 test('an unfollowed user counts less only when the request had been accepted', () => {

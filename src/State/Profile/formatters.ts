@@ -20,13 +20,15 @@ export type ServerUser = {
 const firstStatus = (list?: Following[] | '' | null) => (list && list[0]?.followStatus) || FOLLOW_STATUS.NONE;
 
 export const formatProfile = (profile: ServerProfile): ProfileRecord => {
-  const { label, publicField, ...record } = resetNullValuesWithRecursive(profile) as ServerProfile;
+  const { label, publicField, followings, followers, ...record } = resetNullValuesWithRecursive(
+    profile,
+  ) as ServerProfile;
   return {
     ...record,
     label: jsonParse(label),
     publicField: jsonParse(publicField),
-    followStatusOfMe: firstStatus(record.followings),
-    followStatusWithMe: firstStatus(record.followers),
+    followStatusOfMe: firstStatus(followings),
+    followStatusWithMe: firstStatus(followers),
   } as ProfileRecord;
 };
 

@@ -145,8 +145,13 @@ const addPostCases = (builder: Builder) =>
     })
     .addCase(PostActions.deletePostSuccess, (state, { payload: { postId } }) => {
       const isOther = ({ id }: Pick<PostEntry, 'id'>) => id !== postId;
-      const postAll = state.objectUsers[state.currentUserId ?? 0]?.postAll?.filter(isOther) ?? [];
-      mergeUser(state, state.currentUserId, { postAll, countPostAll: postAll.length });
+      const { postAll = [], countPostAll = 0 } = state.objectUsers[state.currentUserId ?? 0] ?? {};
+      const rest = postAll.filter(isOther);
+      // The count is the server's: further pages may still be to come.
+      mergeUser(state, state.currentUserId, {
+        postAll: rest,
+        countPostAll: countPostAll - (postAll.length - rest.length),
+      });
       state.listPostProfile = state.listPostProfile.filter(isOther);
       for (const group of [...state.postLocationDetail, ...state.postTimeDetail])
         group.listPost = group.listPost.filter(isOther);

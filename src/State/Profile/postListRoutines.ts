@@ -70,6 +70,8 @@ export const getPostTimeDetail = routine(
     yield put(PostActions.importDataPostJson({ data: postJson }));
     yield put(A.getPostTimeDetailSuccess({ isSearch, data: arrayId }));
   },
+  // A search has a list of its own: it must not end the reading of the month behind it.
+  ({ isSearch }) => !!isSearch,
 );
 
 export const getPostLocation = routine(
@@ -94,6 +96,7 @@ export const getPostLocationDetail = routine(
     yield put(PostActions.importDataPostJson({ data: postJson }));
     yield put(A.getPostLocationDetailSuccess({ isSearch, data: arrayId }));
   },
+  ({ isSearch }) => !!isSearch,
 );
 
 /** A deleted post may have stood for its month or country: the groups are asked anew. */

@@ -3,10 +3,11 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { ProfileActions as A } from './actions';
 import { mergeUser, type ProfileState } from './state';
 
-const setUpdating = (state: ProfileState, data: object, busy: boolean) => {
+type Pictures = { avatar?: unknown; cover?: unknown };
+const setUpdating = (state: ProfileState, { avatar, cover }: Pictures, busy: boolean) => {
   state.loadingUpdateProfile = busy;
-  if ('avatar' in data) state.loadingUpdateAvatar = busy;
-  if ('cover' in data) state.loadingUpdateCover = busy;
+  if (avatar) state.loadingUpdateAvatar = busy;
+  if (cover) state.loadingUpdateCover = busy;
 };
 
 export const addProfileCases = (builder: ActionReducerMapBuilder<ProfileState>) =>

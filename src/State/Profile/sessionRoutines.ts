@@ -16,25 +16,17 @@ export const loginSaga = routine(A.login, undefined, function* (_client, { token
   yield put(StartupActions.startup());
 });
 
-const isSignedOut = () => !getUserToken();
-
-/** Steps that may fail one by one; a sign-in that came meanwhile keeps its header and its push messages. */
+/** The user has left already: what fails here ends by itself when the former tokens run out. */
 const leaveServices = async () => {
   const deviceToken = await getDeviceToken();
-  const steps = [
-    () => isSignedOut() && notifications.turnOff(),
-    () => client.clearStore(),
-    () => AuthServiceApi.logout({ deviceToken }),
-  ];
-  for (const step of steps)
-    try {
-      await step();
-    } catch {
-      // The user has left already; the service ends the session when its tokens run out.
-    }
+  // A sign-in that came meanwhile keeps its push messages.
+  const isSignedOut = !getUserToken();
+  await Promise.allSettled([AuthServiceApi.logout({ deviceToken }), isSignedOut && notifications.turnOff()]);
 };
 
 export const logoutSaga = routine(A.logout, undefined, function* () {
   removeToken();
+  // `clearStore` would also end the first requests of the guest, or of whoever signs in next.
+  void client.cache.reset();
   yield call(leaveServices);
 });

@@ -11,18 +11,15 @@ type Props = { route: TabRoute; focused: boolean };
 
 function TabLabel({ route: { key, picture }, focused }: Props) {
   const { styles } = useStyles();
+  const source = key === 'emoji' ? Images.tabEmoji : picture;
   return (
     <View style={[styles.label, focused && styles.selected]}>
-      {key === 'recent' ? (
-        <View style={styles.cover}>
-          <KivIcon name="clock" size={Size.font20} />
-        </View>
+      {source ? (
+        <KivImage source={source} resizeMode="contain" style={styles.cover} />
       ) : (
-        <KivImage
-          source={key === 'emoji' ? Images.tabEmoji : picture}
-          resizeMode="contain"
-          style={styles.cover}
-        />
+        <View style={styles.cover}>
+          <KivIcon name={key === 'recent' ? 'clock' : 'smile-outline'} size={Size.font20} />
+        </View>
       )}
     </View>
   );

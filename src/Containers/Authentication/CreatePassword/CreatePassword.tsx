@@ -30,8 +30,6 @@ export const CreatePassword = withMemo((props: Props) => {
       <ResendCode
         time={60}
         onResendCode={() => handlers.ON_RESEND_CODE(true)}
-        errMessageCode={fieldPropsCode.message}
-        touched={fieldPropsCode.touched}
         containerStyle={styles.badge}
       />
       <KivButton

@@ -17,7 +17,7 @@ export const InputCode = withMemo((props: Props) => {
   return (
     <FormFrame title={t('auth.forgot.password.title')}>
       <KivText>{t('auth.forgot.password.input.code')}</KivText>
-      <KivText type={TEXT_TYPE.TITLE_1} style={styles.email}>
+      <KivText type={TEXT_TYPE.TAG} style={styles.email}>
         {email}
       </KivText>
       <CodeInput
@@ -27,12 +27,7 @@ export const InputCode = withMemo((props: Props) => {
         autoFocus
         returnKeyType="next"
       />
-      <ResendCode
-        time={60}
-        onResendCode={handlers.ON_RESEND_CODE}
-        errMessageCode={fieldPropsCode.message}
-        touched={fieldPropsCode.touched}
-      />
+      <ResendCode time={60} onResendCode={handlers.ON_RESEND_CODE} />
       <NewPasswordInput
         {...fieldPropsPassword}
         label={{ name: t('auth.forgot.password.create.password'), color: Colors.azureRadiance }}

@@ -3,7 +3,6 @@ import { Colors } from '@/Themes';
 
 export const useStyles = getStylesHook({
   row: { flexDirection: 'row', alignSelf: 'flex-end', alignItems: 'center', gap: 8 },
-  besideMessage: { marginTop: -20 },
   badge: {
     width: 24,
     height: 24,

@@ -13,15 +13,11 @@ type Props = {
   /** Seconds between two requests. */
   time: number;
   onResendCode: () => void;
-  /** The message of the code field: while it shows, the row moves up beside it. */
-  errMessageCode?: string;
-  touched?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** Asks for another code, once the seconds since the last one have run out. */
-export const ResendCode = withMemo((props: Props) => {
-  const { time, onResendCode, errMessageCode, touched, containerStyle } = props;
+export const ResendCode = withMemo(({ time, onResendCode, containerStyle }: Props) => {
   const { styles, dynamicColors } = useStyles();
   const [secondsLeft, setSecondsLeft] = useState(time);
   const [end, setEnd] = useState(() => Date.now() + time * 1000);
@@ -43,7 +39,7 @@ export const ResendCode = withMemo((props: Props) => {
   };
   const isWaiting = secondsLeft > 0;
   return (
-    <View style={[styles.row, !!errMessageCode && !!touched && styles.besideMessage]}>
+    <View style={styles.row}>
       {isWaiting && (
         <View style={[styles.badge, containerStyle]}>
           <KivText type={TEXT_TYPE.TIPS_3} style={styles.seconds}>

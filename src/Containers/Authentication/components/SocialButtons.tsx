@@ -24,7 +24,13 @@ export function SocialButtons({ onGoogle, onApple, entering = [undefined, undefi
   const look = { type: BUTTON_TYPE.OUTLINE, color: white, textColor: black, style: styles.socialButton };
   return (
     <View style={styles.socialButtons}>
-      <KivButton {...look} icon={Images.google} entering={entering[0]} onPress={onGoogle}>
+      <KivButton
+        {...look}
+        icon={Images.google}
+        iconStyle={styles.mark}
+        entering={entering[0]}
+        onPress={onGoogle}
+      >
         {t('auth.signin.google')}
       </KivButton>
       {platform.os !== 'android' && (

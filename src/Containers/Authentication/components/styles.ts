@@ -21,4 +21,6 @@ export const useStyles = getStylesHook({
   or: { marginHorizontal: 12 },
   socialButtons: { gap: 12 },
   socialButton: { borderColor: Colors.silver },
+  // A picture would else bring its own height.
+  mark: { width: 18, height: 18 },
 });

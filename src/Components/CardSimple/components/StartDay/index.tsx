@@ -18,7 +18,7 @@ export function StartDay({ startDay }: { startDay: string }) {
   if (!lines) return null;
   return (
     <View style={styles.badge}>
-      <KivText type={TEXT_TYPE.TIPS_2} style={[styles.text, styles.month]}>
+      <KivText type={TEXT_TYPE.TIPS_2} style={styles.text}>
         {lines.month}
       </KivText>
       <KivText type={TEXT_TYPE.HEADING_3} style={styles.text}>

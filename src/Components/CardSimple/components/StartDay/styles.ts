@@ -14,5 +14,4 @@ export const useStyles = getStylesHook({
     backgroundColor: Colors.sunsetOrange,
   },
   text: { _color: Colors.white, textAlign: 'center' },
-  month: { textTransform: 'capitalize' },
 });

@@ -1,0 +1,100 @@
+import { PEOPLE } from '../services/accounts/samples';
+import type { World } from '../services/world';
+import { dev, expect, test } from './test';
+
+type Page = Parameters<typeof dev>[0];
+
+const TABS = ['home', 'community', 'contribute', 'message', 'profile'] as const;
+type Tab = (typeof TABS)[number];
+
+const bar = (page: Page) => page.locator('[role=tablist]');
+const tab = (page: Page, name: Tab) => bar(page).locator('[role=tab]').nth(TABS.indexOf(name));
+const expectInFront = (page: Page, name: Tab) =>
+  expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+const invitation = (page: Page) => page.getByText('Sign in to explore this feature!');
+const isSignedIn = (page: Page) => dev(page).state(({ profile }) => !!profile.token);
+
+/** Opens a post as screens do, with more than an address can hold. */
+const openPost = (page: Page, id: number) =>
+  page.evaluate((postId) => {
+    const { dev: controls } = globalThis as unknown as { dev: { open(name: string, params: object): void } };
+    controls.open('POST_DETAIL', { id: postId, post: { content: 'Huế' }, onClose: () => undefined });
+  }, id);
+
+const start = async (page: Page, path = '/') => {
+  await page.goto(path);
+  await dev(page).dispatch('startup/setShowOnboarding', false);
+};
+const signIn = async (page: Page, world: World) => {
+  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
+  await dev(page).dispatch('Profile/login', { token, ...session });
+};
+
+test('guests look around; the other tabs invite them to sign in, and back leads to where they were', async ({
+  page,
+}) => {
+  await start(page);
+  await tab(page, 'community').tap();
+  await expectInFront(page, 'community');
+  for (const name of ['contribute', 'message', 'profile'] as const) {
+    await tab(page, name).tap();
+    await expect(invitation(page)).toBeVisible();
+    await page.getByRole('button', { name: 'Not now' }).tap();
+    await expect(invitation(page)).toBeHidden();
+    await expectInFront(page, 'community');
+  }
+  await tab(page, 'message').tap();
+  await page.getByRole('button', { name: 'Sign-in Now' }).tap();
+  await expect(invitation(page)).toBeHidden();
+  await expect(bar(page)).toBeHidden();
+  await page.goBack();
+  await expectInFront(page, 'community');
+});
+
+test('each tab keeps its own screens; a log-out closes them all', async ({ page, services: { world } }) => {
+  await start(page);
+  await signIn(page, world);
+  await dev(page).dispatch('Message/getUnreadMessageTotalSuccess', { total: 12 });
+  await expect(tab(page, 'message')).toContainText('9+');
+
+  await tab(page, 'message').tap();
+  await expectInFront(page, 'message');
+  await openPost(page, 7);
+  await expect(page).toHaveURL(/\/post\/7$/);
+  await expect(bar(page)).not.toBeInViewport();
+  await page.goBack();
+  await expect(bar(page)).toBeInViewport();
+  await expectInFront(page, 'message');
+  await expect(page).toHaveURL(/\/$/);
+  await page.goForward();
+  await expect(page).toHaveURL(/\/post\/7$/);
+
+  await dev(page).dispatch('Profile/logout');
+  await expectInFront(page, 'home');
+  await expect(page).toHaveURL(/\/$/);
+  await page.goForward();
+  await expectInFront(page, 'home');
+  expect(await isSignedIn(page)).toBe(false);
+});
+
+test('a link to a post opens it above the home tab, for guests and users; a broken one opens the home tab', async ({
+  page,
+  services: { world },
+}) => {
+  await start(page, '/post/42?from=mail');
+  await expect(page).toHaveURL(/\/post\/42$/);
+  await expect(bar(page)).not.toBeInViewport();
+  await page.goBack();
+  await expect(bar(page)).toBeInViewport();
+  await expectInFront(page, 'home');
+
+  await signIn(page, world);
+  await expect.poll(() => isSignedIn(page)).toBe(true);
+  await page.goto('/post/42');
+  await expect(bar(page)).not.toBeInViewport();
+  await expect(page).toHaveURL(/\/post\/42$/);
+
+  await page.goto('/post/abc');
+  await expect(bar(page)).toBeInViewport();
+  await expect(page).toHaveURL(/\/$/);
+});

@@ -1,0 +1,34 @@
+import { KivFlashList } from '@/Components/KivFlashList';
+import { useAppSelector } from '@/HOOK/useAppStore';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { PostSelectors } from '@/State/Post';
+
+import type { KivListSupportPlayVideoProps } from './types';
+import { useKivListSupportPlayVideoLogic } from './useKivListSupportPlayVideoLogic';
+
+export type { KivListSupportPlayVideoProps } from './types';
+
+/** A list of posts that plays the video of the post in view. */
+export const KivListSupportPlayVideo = withMemo(
+  <Item extends { id: number }>(props: KivListSupportPlayVideoProps<Item>) => {
+    const { autoPlayVideo, isSupportPreLoadVideo, isFocusedOutter, duplicateKey, ...rest } = props;
+    const listPostWithResourceType = useAppSelector(
+      PostSelectors.selectListPostWithResourceTypeMediaFirst(props.data),
+    );
+    const logic = useKivListSupportPlayVideoLogic({ ...props, listPostWithResourceType });
+    const { listRef, handlers, RENDER_ITEM, viewabilityConfigCallbackPairs } = logic;
+    return (
+      <KivFlashList
+        {...rest}
+        data={props.data}
+        ref={listRef}
+        renderItem={RENDER_ITEM}
+        viewabilityConfigCallbackPairs={viewabilityConfigCallbackPairs}
+        onScroll={handlers.ON_SCROLL}
+        onScrollBeginDrag={handlers.ON_SCROLL_BEGIN_DRAG}
+        onScrollEndDrag={handlers.ON_SCROLL_END_DRAG}
+        onMomentumScrollEnd={handlers.ON_MOMENTUM_SCROLL_END}
+      />
+    );
+  },
+);

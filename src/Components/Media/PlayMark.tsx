@@ -1,0 +1,18 @@
+import { View } from 'react-native';
+
+import { KivIcon } from '@/Components/KivIcon';
+import { Colors, Size } from '@/Themes';
+
+import { useStyles } from './styles';
+
+/** Tells that the picture under it is a video. */
+export function PlayMark() {
+  const { styles } = useStyles();
+  return (
+    <View pointerEvents="none" style={styles.cover}>
+      <View style={styles.playMark}>
+        <KivIcon name="triangle" size={Size.width25} color={Colors.white} />
+      </View>
+    </View>
+  );
+}

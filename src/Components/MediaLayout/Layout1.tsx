@@ -1,0 +1,62 @@
+import Animated from 'react-native-reanimated';
+
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { VideoPlayerPreload } from '@/Components/VideoPlayerPreload';
+import { MAX_PORTRAIT_RATIO_SHOW } from '@/Config/mediaRatios';
+import { RESOURCE_TYPE } from '@/Config/posts';
+import { useShareMultipleMediaLayout } from '@/HOOK/useShareMultipleMediaLayout';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+
+import { getMediaName } from './getMediaName';
+import { MediaItem } from './MediaItem';
+import { useStyles } from './styles';
+import type { LayoutMedia, LayoutProps, MediaLayoutProps } from './types';
+
+const ACTION_BAR = { bottom: 16 };
+
+/** Width by height; a medium of unknown size is shown as a square. */
+const getShownRatio = ({ width = 0, height = 0 }: LayoutMedia) =>
+  Math.max((height > 0 && width / height) || 1, MAX_PORTRAIT_RATIO_SHOW);
+
+type Props = LayoutProps & Pick<MediaLayoutProps, 'videoRef' | 'play' | 'viewable'>;
+
+/** One medium in its own proportions; a video plays in place. */
+export const Layout1 = withMemo(({ medias, onPress, mediaStyle, videoRef, play, viewable }: Props) => {
+  const { styles } = useStyles();
+  const viewer = useShareMultipleMediaLayout({ onPress, medias });
+  const fade = viewer.animatedStyle(0);
+  const [media] = medias;
+  const box = [styles.single, { aspectRatio: getShownRatio(media) }];
+
+  if (media.resourceType !== RESOURCE_TYPE.VIDEO) {
+    return (
+      <Animated.View style={box}>
+        <MediaItem media={media} index={0} viewer={viewer} mediaStyle={mediaStyle} />
+      </Animated.View>
+    );
+  }
+  return (
+    <Animated.View ref={viewer.assignRef(0)} collapsable={false} style={[box, fade]}>
+      <ButtonPreventDoubleClick
+        ignoreHitSlop
+        accessibilityLabel={getMediaName(media, 0)}
+        style={styles.fill}
+        onPress={viewer.onPressMedia(0)}
+      />
+      {/* Beside the press surface, not in it: screen readers reach both it and the mute button. */}
+      <VideoPlayerPreload
+        ref={videoRef}
+        uri={media.url ?? ''}
+        poster={media.urlBackground}
+        posterBlur={media.urlBackground}
+        style={styles.video}
+        showProgress={false}
+        showButtonPlay={false}
+        alwaysShowIconVolume
+        play={!!play && !!viewable}
+        styleActionBar={ACTION_BAR}
+        timeHideAction={500}
+      />
+    </Animated.View>
+  );
+});

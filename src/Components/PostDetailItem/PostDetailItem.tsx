@@ -1,0 +1,109 @@
+import { lazy, Suspense } from 'react';
+import Animated, { FadeInRight } from 'react-native-reanimated';
+
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { ContentNotAvailable } from '@/Components/ContentNotAvailable';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { POST_TYPE } from '@/Config/posts';
+import type { PostRecord } from '@/State/Post';
+
+import { Avatar, BodyPostShare, SocialAction, SocialInformation, Tag } from './components';
+import { MoreButton } from './components/AvatarPost/MoreButton';
+import { PostBody } from './components/bodies/PostBody';
+import { usePostDetailItemLogic } from './PostDetailItem.logic';
+import { useStyles } from './styles';
+import type { PostDetailItemProps } from './types';
+
+const PostMenu = lazy(() => import('./PostMenu'));
+const entering = FadeInRight.delay(200);
+
+type Props = PostDetailItemProps & { dataPost: PostRecord | null };
+
+export const PostDetailItemView = withMemo((props: Props) => {
+  const { dataPost, containerStyle, showMore = true, showMedia = true, alwaysShowDetail = false } = props;
+  const { showReactionInfo = true, showReactionAction = true, showLabelAction = true } = props;
+  const { styles } = useStyles();
+  const { handlers, contentRef, activatedIndex, emotionIcon, ...menu } = usePostDetailItemLogic(props);
+
+  if (!dataPost)
+    return (
+      <Animated.View style={[styles.card, containerStyle]}>
+        <ContentNotAvailable containerStyle={styles.notice} />
+      </Animated.View>
+    );
+
+  const { creator, postType, content, location, social } = dataPost;
+  const isReview = postType === POST_TYPE.REVIEW;
+  const card = (
+    <ButtonPreventDoubleClick activeOpacity={1} accessibilityRole="none" onPress={handlers.ON_PRESS}>
+      <Avatar
+        creator={creator}
+        date={dataPost.createdAt}
+        onMore={showMore ? handlers.ON_MORE : undefined}
+        loading={menu.isAskingFollow}
+      />
+      <Tag
+        user={dataPost.tagPost.user}
+        location={location}
+        postId={dataPost.id}
+        content={content}
+        showLocation={!isReview}
+      />
+      {postType === POST_TYPE.SHARED ? (
+        <BodyPostShare content={content} sourcePost={dataPost.sourcePost} />
+      ) : (
+        <PostBody
+          post={dataPost}
+          showMedia={showMedia}
+          videoRef={props.videoRef}
+          onPressMedia={handlers.ON_PRESS_IMAGE}
+        />
+      )}
+      {showReactionInfo && (
+        <SocialInformation
+          social={social}
+          onPressReactions={handlers.ON_SHOW_REACTION_STATISTIC}
+          onPressShare={handlers.ON_SHOW_SHARE_STATISTIC}
+          onPressComment={handlers.ON_PRESS}
+        />
+      )}
+      {showReactionAction && (
+        <SocialAction
+          dataPost={dataPost}
+          emotionIcon={emotionIcon}
+          isBookMark={dataPost.bookmarked}
+          showLabel={showLabelAction}
+          showIconBookmark={!!dataPost.isPublicCommunity || !isReview}
+          activatedIndex={activatedIndex}
+          onLike={handlers.ON_REACT}
+          onLongPressLike={handlers.ON_REACTION}
+          onLayoutEvent={handlers.ON_POSITION_REACTION}
+        />
+      )}
+    </ButtonPreventDoubleClick>
+  );
+  const notice = (
+    <>
+      <MoreButton loading={menu.isAskingFollow} onPress={handlers.ON_MORE} />
+      <ContentNotAvailable containerStyle={styles.notice} />
+    </>
+  );
+
+  return (
+    <Animated.View ref={contentRef} entering={entering} style={[styles.card, containerStyle]}>
+      {dataPost.blocked && !alwaysShowDetail ? notice : card}
+      {menu.isMenuNeeded && (
+        <Suspense>
+          <PostMenu
+            isVisible={menu.showMore}
+            onCloseModal={handlers.ON_CLOSE_MORE}
+            dataPost={dataPost}
+            followStatus={menu.followStatus}
+            changeFollowStatus={handlers.ON_CHANGE_FOLLOW_STATUS}
+            goBack={props.goBack}
+          />
+        </Suspense>
+      )}
+    </Animated.View>
+  );
+});

@@ -1,0 +1,32 @@
+import { ActivityIndicator } from 'react-native';
+
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KivIcon } from '@/Components/KivIcon';
+import { t } from '@/Locales';
+import { Size } from '@/Themes';
+
+import { useStyles } from './styles';
+
+type Props = { loading?: boolean; onPress: () => void };
+
+/** Opens the menu of a post. */
+export function MoreButton({ loading = false, onPress }: Props) {
+  const { styles } = useStyles();
+  const color = styles.glyph.color as string;
+  return (
+    <ButtonPreventDoubleClick
+      ignoreHitSlop
+      disabled={loading}
+      style={styles.more}
+      accessibilityLabel={t('common.menu')}
+      accessibilityState={{ busy: loading }}
+      onPress={onPress}
+    >
+      {loading ? (
+        <ActivityIndicator size={Size.width20} color={color} />
+      ) : (
+        <KivIcon name="option-1" size={Size.width20} color={color} />
+      )}
+    </ButtonPreventDoubleClick>
+  );
+}

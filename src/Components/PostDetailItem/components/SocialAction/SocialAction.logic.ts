@@ -1,0 +1,58 @@
+import { useReactionSlide } from '@/Components/ReactionPost';
+import { EMOTICON_TYPE } from '@/Config/emoticons';
+import { useCreateBookmark } from '@/HOOK/useCreateBookmark';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { useMergingState } from '@/HOOK/useMergingState';
+import { navigate, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
+
+import { tellFailure } from '../../tellFailure';
+import type { SocialActionProps } from './types';
+
+export const useSocialActionLogic = (props: SocialActionProps) => {
+  const { dataPost, emotionIcon, activatedIndex, onLike } = props;
+  const [state, setState] = useMergingState({
+    visibleModalSharePost: false,
+    isModalNeeded: false,
+    /** The post that is on its way to the bookmarks: it shows as saved already. */
+    savingPostId: undefined as number | undefined,
+  });
+  const { createBookmarkHandlers } = useCreateBookmark();
+  const data = useDataToRef({ ...props, createBookmarkHandlers });
+  const panGesture = useReactionSlide({
+    activatedIndex,
+    emoticonReacted: emotionIcon?.id,
+    onReaction: onLike,
+    isOnButton: true,
+  });
+
+  const handlers = useHandlers({
+    ON_LIKE: () => data.current.onLike(data.current.emotionIcon?.id ?? EMOTICON_TYPE.LIKE),
+    ON_COMMENT: () =>
+      navigate(ROUTE_NAME.POST_DETAIL, { id: data.current.dataPost.id, autoFocusCommentInput: true }),
+    ON_SHARE: RequireLoginService.handle<void>(() =>
+      setState({ isModalNeeded: true, visibleModalSharePost: true }),
+    ),
+    ON_CLOSE_SHARE: () => setState({ visibleModalSharePost: false }),
+    ON_BOOKMARK: RequireLoginService.handle<void>(() => {
+      const { id: postId } = data.current.dataPost;
+      setState({ savingPostId: postId });
+      data.current.createBookmarkHandlers.ON_SAVE_POST_TO_BOOKMARK({
+        postId,
+        callback(error) {
+          setState({ savingPostId: undefined });
+          if (error) tellFailure(error);
+        },
+      });
+    }),
+    /** What is shared. */
+    ON_DATA_POST() {
+      const { id: postId, createdAt: date, mediaContents, ...post } = data.current.dataPost;
+      const { content, creator, postType, sourcePost } = post;
+      return { date, postId, media: mediaContents[0], content, creator, postType, sourcePost };
+    },
+  });
+
+  const isBookMark = !!props.isBookMark || state.savingPostId === dataPost.id;
+  return { state, isBookMark, handlers, panGesture };
+};

@@ -1,0 +1,80 @@
+import { lazy, Suspense } from 'react';
+import { View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+
+import { KivIcon } from '@/Components/KivIcon';
+import { KivImage } from '@/Components/KivImage';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { Colors, Size } from '@/Themes';
+
+import { ActionButton } from './ActionButton';
+import { useSocialActionLogic } from './SocialAction.logic';
+import { useStyles } from './styles';
+import type { SocialActionProps } from './types';
+
+const ModalSharePost = lazy(() => import('@/Components/ModalShare'));
+
+/** What one can do with a post: react, comment, share and save it. */
+export const SocialAction = withMemo((props: SocialActionProps) => {
+  const { dataPost, emotionIcon, showLabel = true, showIconBookmark = true, onLongPressLike } = props;
+  const { styles, dynamicColors } = useStyles();
+  const { state, isBookMark, handlers, panGesture } = useSocialActionLogic(props);
+  const isShareable = dataPost.isPublicCommunity || dataPost.showOnProfile;
+
+  return (
+    <View style={styles.bar} onLayout={props.onLayoutEvent}>
+      <GestureDetector gesture={panGesture}>
+        <View collapsable={false} style={styles.firstButton}>
+          <ActionButton
+            label={t(emotionIcon?.name ?? 'common.like')}
+            color={emotionIcon?.color}
+            showLabel={showLabel}
+            isSelected={!!emotionIcon}
+            onPress={handlers.ON_LIKE}
+            onLongPress={onLongPressLike}
+          >
+            {emotionIcon ? (
+              <KivImage source={emotionIcon.source} resizeMode="contain" style={styles.face} />
+            ) : (
+              <KivIcon name="like-outline" size={Size.font20} />
+            )}
+          </ActionButton>
+        </View>
+      </GestureDetector>
+      <ActionButton label={t('common.comment')} showLabel={showLabel} onPress={handlers.ON_COMMENT}>
+        <KivIcon name="message-square-outline" size={Size.font20} />
+      </ActionButton>
+      {isShareable && (
+        <ActionButton label={t('common.share')} showLabel={showLabel} onPress={handlers.ON_SHARE}>
+          <KivIcon name="square-forward-outline" size={Size.font20} />
+        </ActionButton>
+      )}
+      <View style={styles.space} />
+      {showIconBookmark && (
+        <ActionButton
+          label={t('common.save')}
+          isSelected={isBookMark}
+          disabled={isBookMark}
+          style={styles.lastButton}
+          onPress={handlers.ON_BOOKMARK}
+        >
+          <KivIcon
+            name={isBookMark ? 'bookmark' : 'bookmark-outline'}
+            size={Size.font22}
+            color={isBookMark ? Colors.sunglow : dynamicColors.black}
+          />
+        </ActionButton>
+      )}
+      {state.isModalNeeded && (
+        <Suspense>
+          <ModalSharePost
+            isVisible={state.visibleModalSharePost}
+            onModalHide={handlers.ON_CLOSE_SHARE}
+            dataPost={handlers.ON_DATA_POST()}
+          />
+        </Suspense>
+      )}
+    </View>
+  );
+});

@@ -1,0 +1,18 @@
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { Colors } from '@/Themes';
+
+export const useStyles = getStylesHook({
+  bar: {
+    flexDirection: 'row',
+    height: 48,
+    borderTopWidth: 1,
+    borderColor: Colors.concrete,
+    dark: { _borderColor: Colors.tundora },
+  },
+  // Half of the room between two buttons belongs to each; the icons at the ends stand 12 from the edges.
+  button: { flexDirection: 'row', alignItems: 'center', height: 47, columnGap: 8, paddingHorizontal: 16 },
+  firstButton: { marginLeft: -4 },
+  lastButton: { marginRight: -4 },
+  face: { width: 20, height: 20 },
+  space: { flex: 1 },
+});

@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KivImage } from '@/Components/KivImage';
+import { KivText } from '@/Components/KivText';
+import { defaultEmoticon } from '@/Config/emoticons';
+import { REACTION_JSON } from '@/Constants/reactions';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import type { PostRecord } from '@/State/Post';
+import { TEXT_TYPE } from '@/Themes';
+
+import { useStyles } from './styles';
+
+export type SocialInformationProps = {
+  social?: Partial<PostRecord['social']>;
+  onPressReactions?: () => void;
+  onPressComment?: () => void;
+  onPressShare?: () => void;
+};
+
+/** How people have answered a post; each number opens its list. */
+export const SocialInformation = withMemo((props: SocialInformationProps) => {
+  const { social = {}, onPressReactions, onPressComment, onPressShare } = props;
+  const { totalLike = 0, totalComment = 0, totalShare = 0, reactions } = social;
+  const { styles } = useStyles();
+
+  if (totalLike <= 0 && totalComment <= 0 && totalShare <= 0) return null;
+
+  const faces = reactions?.length ? reactions : defaultEmoticon;
+  const counter = (total: number, word: string, onPress?: () => void) =>
+    total > 0 && (
+      <ButtonPreventDoubleClick style={styles.counter} onPress={onPress}>
+        <KivText type={TEXT_TYPE.TIPS_4}>{`${total}  ${word}`}</KivText>
+      </ButtonPreventDoubleClick>
+    );
+
+  return (
+    <View style={styles.row}>
+      <ButtonPreventDoubleClick
+        style={styles.reactions}
+        disabled={totalLike <= 0}
+        accessibilityLabel={totalLike > 0 ? `${totalLike} ${t('common.like')}` : undefined}
+        onPress={onPressReactions}
+      >
+        {totalLike > 0 && (
+          <>
+            {faces.map(({ emoticonType }, index) => (
+              <View
+                key={emoticonType}
+                style={[styles.face, index > 0 && styles.overlapping, { zIndex: 3 - index }]}
+              >
+                <KivImage source={REACTION_JSON[emoticonType]?.source} style={styles.facePicture} />
+              </View>
+            ))}
+            <KivText type={TEXT_TYPE.TIPS_4} style={faces.length > 1 && styles.afterFaces}>
+              {totalLike}
+            </KivText>
+          </>
+        )}
+      </ButtonPreventDoubleClick>
+      <View style={styles.counters}>
+        {counter(totalComment, t('common.comment'), onPressComment)}
+        {counter(totalShare, t('common.share'), onPressShare)}
+      </View>
+    </View>
+  );
+});

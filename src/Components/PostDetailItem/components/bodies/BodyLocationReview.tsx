@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+
+import { KivIcon } from '@/Components/KivIcon';
+import { KivText } from '@/Components/KivText';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { checkIsMainLocationFromKeyId } from '@/State/Location';
+import type { MediaRecord, PostBackground, PostLocation } from '@/State/Post';
+import { Colors, Size, TEXT_TYPE } from '@/Themes';
+
+import type { OnPressMedia } from '../../types';
+import { ContentPost } from './ContentPost';
+import { LocationCard } from './LocationCard';
+import { MediaBlock } from './MediaBlock';
+import { useStyles } from './styles';
+
+export type BodyLocationReviewProps = {
+  location: PostLocation;
+  content?: string;
+  medias: MediaRecord[];
+  backgroundPost?: PostBackground;
+  showMedia?: boolean;
+  onPressMedia?: OnPressMedia;
+};
+
+/** A review: the writer's own rating, their words and pictures, and the place itself. */
+export const BodyLocationReview = withMemo((props: BodyLocationReviewProps) => {
+  const { location, content, medias, backgroundPost, showMedia = true, onPressMedia } = props;
+  const { styles, dynamicColors } = useStyles();
+  const hideBackground = medias.length > 0 || !backgroundPost?.color;
+  const isOpenPlace = !!checkIsMainLocationFromKeyId(location) && !location.blocked;
+
+  return (
+    <>
+      <View style={styles.rating}>
+        <KivIcon name="star" size={Size.font14} color={Colors.sunglow} />
+        <KivText type={TEXT_TYPE.TITLE_1}>{location.point}</KivText>
+        {location.hasCheckIn && (
+          <>
+            <KivIcon
+              name="flag"
+              size={Size.font14}
+              color={dynamicColors.azureRadiance}
+              style={styles.checkIn}
+            />
+            <KivText>{t('common.checked.in')}</KivText>
+          </>
+        )}
+      </View>
+      <ContentPost content={content} backgroundPost={backgroundPost} hideBackground={hideBackground} />
+      {showMedia && <MediaBlock medias={medias} onPressMedia={onPressMedia} />}
+      {isOpenPlace && <LocationCard location={location} />}
+    </>
+  );
+});

@@ -1,0 +1,19 @@
+import { useAppSelector } from '@/HOOK/useAppStore';
+import { LanguageSelectors } from '@/State/Language';
+import { PostSelectors } from '@/State/Post';
+
+import { PostDetailItemView } from './PostDetailItem';
+import type { PostDetailItemProps } from './types';
+
+export { CHANGE_ACCESS_TYPE_TARGET } from './ModalMore/types';
+export { formatReactionStatistic } from './formatters';
+export type { PostDetailItemProps } from './types';
+
+/** One post as a card. Lists hand over its id alone: a changed post redraws its own cards. */
+export function PostDetailItem(props: PostDetailItemProps) {
+  const dataPost = useAppSelector(PostSelectors.selectPostById(props.postId));
+  const language = useAppSelector(LanguageSelectors.selectLanguage);
+  return <PostDetailItemView key={language} {...props} dataPost={dataPost} />;
+}
+
+export default PostDetailItem;

@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+
+import { KivFlashList } from '@/Components/KivFlashList';
+import { PostDetailItem } from '@/Components/PostDetailItem';
+import { useAppDispatch } from '@/HOOK/useAppStore';
+import { useColors } from '@/HOOK/useColors';
+import { GET_POSTS_QUERY, type ServerPost } from '@/Services/documents';
+import { query } from '@/Services/graphql/requests';
+import { PostActions } from '@/State/Post';
+
+/** Two posts of one look have the same kind, number of media and background. */
+const lookOf = ({ postType, mediaContents, backgroundPost, sourcePost }: ServerPost) =>
+  [postType, mediaContents.length, !!backgroundPost?.url, sourcePost?.postType].join();
+
+/** One card for each look that the posts of the services have. */
+export function Posts() {
+  const dispatch = useAppDispatch();
+  const dynamicColors = useColors();
+  const [ids, setIds] = useState<{ id: number }[]>([]);
+
+  useEffect(() => {
+    void query(GET_POSTS_QUERY, { filter: { limit: 300 } }).then(({ getPosts }) => {
+      const posts = [...new Map(getPosts.data.map((post) => [lookOf(post), post])).values()];
+      for (const data of posts) dispatch(PostActions.importItemPostJson({ data }));
+      setIds(posts.map(({ id }) => ({ id })));
+    });
+  }, [dispatch]);
+
+  return (
+    <KivFlashList
+      testID="posts"
+      style={{ backgroundColor: dynamicColors.black005 }}
+      data={ids}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <PostDetailItem postId={item.id} />}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import type { ACCESS_TYPE } from '@/Config/posts';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { useMergingState } from '@/HOOK/useMergingState';
+import { goBack } from '@/Navigation/service';
+
+import type { Props } from '.';
+
+export const useChangeAccessTypeLogic = (props: Props) => {
+  const [state, setState] = useMergingState({
+    loading: false,
+    accessType: props.postDetail?.accessType,
+  });
+  const canSubmit = !!props.postDetail && !!state.accessType && !state.loading;
+  const data = useDataToRef({ ...props, ...state });
+
+  const handlers = useHandlers({
+    ON_CHANGE_ACCESS_TYPE: (accessType: ACCESS_TYPE) => () => setState({ accessType }),
+
+    ON_SUBMIT() {
+      const { route, postDetail, accessType, loading, updatePost, navigation } = data.current;
+      if (!postDetail || !accessType || loading) return;
+      const { content, backgroundPost, mediaContents } = postDetail;
+      setState({ loading: true });
+      updatePost({
+        id: route.params.targetId,
+        input: { accessType, content, backgroundPost },
+        medias: mediaContents,
+        onRetry: handlers.ON_SUBMIT,
+        callback: (error) => {
+          setState({ loading: false });
+          if (!error && navigation.isFocused()) goBack();
+        },
+      });
+    },
+  });
+
+  return { state, canSubmit, handlers };
+};

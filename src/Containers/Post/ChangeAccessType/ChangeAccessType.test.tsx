@@ -1,0 +1,70 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { goBack } from '@/Navigation/service';
+
+import type { Props } from '.';
+import { ChangeAccessType } from './ChangeAccessType';
+
+jest.mock('.', () => ({}));
+jest.mock('@/HOOK/useColors', () => {
+  const { Colors } = jest.requireActual('@/Themes');
+  return { useColors: () => Colors, useIsDarkMode: () => false };
+});
+jest.mock('@/Navigation/service', () => ({ goBack: jest.fn() }));
+
+const post = { accessType: 'PUBLIC', content: 'Huế', backgroundPost: {}, mediaContents: [{ id: 5 }] };
+const draw = (postDetail: object | null, isFocused = true) => {
+  const updatePost = jest.fn();
+  const props = {
+    postDetail,
+    updatePost,
+    route: { params: { targetType: 0, targetId: 3 } },
+    navigation: { isFocused: () => isFocused },
+  };
+  render(<ChangeAccessType {...(props as unknown as Props)} />);
+  return updatePost;
+};
+const pressDone = () => fireEvent.press(screen.getByRole('button', { name: 'Done' }));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+test('one change at a time is sent, with the pictures of the post; a refused one can be sent again', () => {
+  const updatePost = draw(post);
+  fireEvent.press(screen.getByText('Only me'));
+  expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
+  pressDone();
+  act(() => jest.advanceTimersByTime(2000));
+  pressDone();
+  expect(updatePost).toHaveBeenCalledTimes(1);
+  const [request] = updatePost.mock.lastCall;
+  expect(request).toMatchObject({
+    id: 3,
+    input: { accessType: 'PRIVATE', content: 'Huế' },
+    medias: [{ id: 5 }],
+  });
+
+  act(() => request.callback(new Error('refused')));
+  expect(goBack).not.toHaveBeenCalled();
+  act(() => request.onRetry());
+  expect(updatePost).toHaveBeenCalledTimes(2);
+  act(() => updatePost.mock.lastCall[0].callback());
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('an answer that comes after the screen was left closes no other', () => {
+  const updatePost = draw(post, false);
+  pressDone();
+  act(() => updatePost.mock.lastCall[0].callback());
+  expect(goBack).not.toHaveBeenCalled();
+});
+
+test('a post that is not there cannot be changed', () => {
+  const updatePost = draw(null);
+  fireEvent.press(screen.getByText('Only me'));
+  pressDone();
+  expect(updatePost).not.toHaveBeenCalled();
+});

@@ -1,0 +1,38 @@
+import { TAB_COMMUNITY } from '@/Config/community';
+import { POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { CheckOnlyCreateOnePostAtOneTime } from '@/State/Post';
+
+import type { Props } from '.';
+import { useFeedPages } from '../FeedList';
+
+export const useListCommunityLogic = (props: Props) => {
+  const data = useDataToRef(props);
+  const pages = useFeedPages({
+    ...props,
+    viewerId: props.currentUserId,
+    getNextRequest: () => ({ ignorePostIds: data.current.postList.map(({ id }) => id) }),
+  });
+
+  const handlers = useHandlers({
+    ON_CREATE_POST: CheckOnlyCreateOnePostAtOneTime(() =>
+      navigate(ROUTE_NAME.CREATE_POST, {
+        postType: POST_TYPE.EXPERIENCE,
+        showOnMode: SHOW_ON_MODE.COMMUNITY,
+      }),
+    ),
+    ON_CHOOSE_LOCATION: CheckOnlyCreateOnePostAtOneTime(() => navigate(ROUTE_NAME.CHOOSE_LOCATION)),
+    ON_SHARE_PLAN: () =>
+      navigate(ROUTE_NAME.LIST_PLAN, { userId: data.current.currentUserId, isAllowCreateSharePlan: true }),
+  });
+
+  const onPress = {
+    [TAB_COMMUNITY.EXPERIENCE_SHARING]: handlers.ON_CREATE_POST,
+    [TAB_COMMUNITY.LOCATION_RATING]: handlers.ON_CHOOSE_LOCATION,
+    [TAB_COMMUNITY.PLAN_SHARING]: handlers.ON_SHARE_PLAN,
+  }[props.type];
+
+  return { pages, onPress };
+};

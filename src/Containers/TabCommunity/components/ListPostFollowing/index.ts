@@ -1,0 +1,18 @@
+import { CommunityActions, CommunitySelectors } from '@/State/Community';
+import { ProfileSelectors } from '@/State/Profile';
+import { connectV2, type BoundProps } from '@/Utils/connect';
+
+import type { FeedProps } from '../FeedList';
+import { ListPostFollowing as View } from './ListPostFollowing';
+
+const mapStateToProps = {
+  currentUserId: ProfileSelectors.selectCurrentUserId,
+  loadingPost: CommunitySelectors.getFollowingPostLoading,
+  totalNext: CommunitySelectors.getFollowingPostTotalNext,
+  postList: CommunitySelectors.getFollowingPostList,
+};
+const mapDispatchToProps = { getPostList: CommunityActions.getFollowingPostListRequest };
+
+export type Props = FeedProps & BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
+/** The posts of the users whom the current one follows, newest first. */
+export const ListPostFollowing = connectV2(mapStateToProps, mapDispatchToProps)(View);

@@ -1,0 +1,52 @@
+import { TouchableOpacity, View } from 'react-native';
+
+import { KivText } from '@/Components/KivText';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { Colors, Metrics, TEXT_TYPE } from '@/Themes';
+
+const useStyles = getStylesHook({
+  row: { flexDirection: 'row', backgroundColor: Colors.white },
+  tab: { flex: 1, alignItems: 'center' },
+  label: { _width: Metrics.screenWidth / 4, height: 50, alignItems: 'center', justifyContent: 'center' },
+  labelFocused: { borderBottomWidth: 1, borderColor: Colors.azureRadiance },
+  title: { color: Colors.black, dark: { color: Colors.gray } },
+  titleFocused: { color: Colors.azureRadiance },
+});
+
+type Props = {
+  routes: { key: string; title: string }[];
+  index: number;
+  onPress: (index: number) => void;
+};
+
+export const TabRow = withMemo(({ routes, index, onPress }: Props) => {
+  const { styles } = useStyles();
+  return (
+    <View style={styles.row} role="tablist">
+      {routes.map(({ key, title }, position) => {
+        const isFocused = position === index;
+        return (
+          <TouchableOpacity
+            key={key}
+            style={styles.tab}
+            activeOpacity={0.8}
+            accessibilityRole="tab"
+            aria-selected={isFocused}
+            onPress={() => onPress(position)}
+          >
+            <View style={[styles.label, isFocused && styles.labelFocused]}>
+              <KivText
+                type={isFocused ? TEXT_TYPE.BUTTON_2 : TEXT_TYPE.BODY_2}
+                numberOfLines={1}
+                style={[styles.title, isFocused && styles.titleFocused]}
+              >
+                {title}
+              </KivText>
+            </View>
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  );
+});

@@ -1,0 +1,3 @@
+export { ListCommunity } from './ListCommunity';
+export { ListPostFollowing } from './ListPostFollowing';
+export { TabRow } from './TabRow';
