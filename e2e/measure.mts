@@ -1,5 +1,6 @@
 // Prints how heavy the first load of the web build is and how fast the app comes up: `npm run measure`.
-import { readFileSync } from 'node:fs';
+import { execFileSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 
 import { chromium } from '@playwright/test';
@@ -7,11 +8,20 @@ import { chromium } from '@playwright/test';
 import { startServices } from '../services/server.ts';
 import { findBrowser } from '../scripts/ready.mjs';
 
-const site = process.argv[2] ?? 'dist';
+/** As the stores get it, and as journeys use it: only the second one can be driven from outside. */
+const [released, site] = ['dist-released', 'dist'];
+const build = (folder: string, env: object) =>
+  execFileSync(process.execPath, ['scripts/build.mjs', 'web', '--output-dir', folder], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { ...process.env, ...env },
+  });
+build(released, { EXPO_PUBLIC_ENV: 'Production' });
+if (!existsSync(site)) build(site, {});
+
 const STORED_MEGABYTES = 5;
 
-const scripts = [...readFileSync(`${site}/index.html`, 'utf8').matchAll(/src="([^"]+\.js)"/g)];
-const bytes = scripts.reduce((sum, [, path]) => sum + gzipSync(readFileSync(site + path!)).length, 0);
+const scripts = [...readFileSync(`${released}/index.html`, 'utf8').matchAll(/src="([^"]+\.js)"/g)];
+const bytes = scripts.reduce((sum, [, path]) => sum + gzipSync(readFileSync(released + path!)).length, 0);
 console.log(`First load: ${Math.round(bytes / 1000)} KB of scripts (gzip)`);
 
 const services = await startServices({ site });

@@ -7,7 +7,7 @@ type Page = Parameters<typeof dev>[0];
 const TABS = ['home', 'community', 'contribute', 'message', 'profile'] as const;
 type Tab = (typeof TABS)[number];
 
-const bar = (page: Page) => page.locator('[role=tablist]');
+const bar = (page: Page) => page.getByTestId('tab-bar');
 const tab = (page: Page, name: Tab) => bar(page).locator('[role=tab]').nth(TABS.indexOf(name));
 const expectInFront = (page: Page, name: Tab) =>
   expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');

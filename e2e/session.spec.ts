@@ -40,6 +40,7 @@ test('signed in: profile and settings load, a reload keeps the session, log-out 
   expect(
     await dev(page).state(({ profile }) => [profile.token, profile.refreshToken, profile.lastUserEmail]),
   ).toEqual(['', '', '']);
+  await expect.poll(() => dev(page).stored('tavuro-persist')).toContain('\\"token\\":\\"\\"');
   await page.reload();
   await expect.poll(() => dev(page).state(({ profile }) => profile.token)).toBe('');
   expect(await dev(page).state(({ profile }) => JSON.stringify(profile.objectUsers))).not.toContain(

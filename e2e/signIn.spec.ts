@@ -54,7 +54,7 @@ const signIn = async (page: Page, email: string, password?: string) => {
 };
 
 const expectSignedIn = async (page: Page, userId: number) => {
-  await expect(page.getByRole('textbox')).toHaveCount(0);
+  await expect(page.getByPlaceholder(/Password|Mật khẩu/)).toHaveCount(0);
   await expectTab(page, 'community');
   expect(await dev(page).state(({ profile }) => [!!profile.token, profile.currentUserId])).toEqual([
     true,

@@ -13,10 +13,10 @@ const TABS = { message: 3, profile: 4 };
 const tab = (page: Page, name: keyof typeof TABS) => page.getByRole('tab').nth(TABS[name]);
 const isSignedIn = (page: Page) => dev(page).state(({ profile }) => !!profile.token);
 
-type Controls = { dev: Record<'open' | 'setNextGoogle', (given: unknown) => void> };
+type Controls = { dev: Record<'open' | 'setNextGoogle', (...given: unknown[]) => void> };
 
-const control = (page: Page, name: keyof Controls['dev'], given: unknown) =>
-  page.evaluate(([act, value]) => (globalThis as unknown as Controls).dev[act](value), [
+const control = (page: Page, name: keyof Controls['dev'], ...given: unknown[]) =>
+  page.evaluate(([act, values]) => (globalThis as unknown as Controls).dev[act](...values), [
     name,
     given,
   ] as const);
@@ -173,3 +173,56 @@ test('a signed-in user makes a password, and changes it only with the old one', 
   await expect(message(page)).toHaveText('Password changed successfully');
   await expect(button(page, 'Save')).toHaveCount(0);
 });
+
+const NO_ANSWER = { drop: true, times: 20 }; // The browser itself tries again and again.
+const deleted = JSON.stringify({ errorMessage: 'ACCOUNT_HAS_BEEN_DELETED' });
+const REFUSALS = [
+  {
+    screen: 'SIGN_UP',
+    values: {
+      'Enter your name': 'An',
+      'Enter your Email': 'an@example.com',
+      'Enter your password': 'abcde1',
+    },
+    request: '/auth/register',
+    answers: [
+      [NO_ANSWER, 'Wow! The problem happened again'],
+      [{ refuse: 'EMAIL_NEED_VERIFY' }, 'This email is already in use'],
+      [{ refuse: deleted }, 'This email has been blocked'],
+    ],
+  },
+  {
+    screen: 'VERIFY_SOCIAL_ACCOUNT',
+    values: { 'Enter password': 'abcde1', [CODE]: 'ABCDEF' },
+    request: '/auth/set-password',
+    answers: [
+      [NO_ANSWER, "Can't connect to the network"],
+      [{ refuse: 'INVALID_CODE' }, 'The verification code is invalid!'],
+      [{ refuse: 'EXPIRED_CODE' }, 'The verification code is expired'],
+    ],
+  },
+  {
+    screen: 'INPUT_CODE',
+    values: { 'Enter the verification code': 'ABCDEF', 'Enter password': 'abcde1' },
+    request: '/auth/reset-password',
+    answers: [
+      [NO_ANSWER, "Can't connect to the network"],
+      [{ refuse: 'INVALID_CODE' }, 'The verification code is incorrect'],
+      [{ refuse: 'EXPIRED_CODE' }, 'The verification code is expired'],
+    ],
+  },
+] as const;
+
+for (const { screen, values, request, answers } of REFUSALS)
+  test(`${screen} tells what went wrong`, async ({ page, services: { world } }) => {
+    await page.goto('/');
+    await button(page, 'Skip').click();
+    await control(page, 'open', 'AUTHENTICATION', { screen, params: { email: 'an@example.com' } });
+    const fields = Object.entries(values);
+    for (const [placeholder, text] of fields) await page.getByPlaceholder(placeholder).fill(text);
+    for (const [obstacle, words] of answers) {
+      world.obstruct(`POST ${request}`, obstacle);
+      await page.getByPlaceholder(fields.at(-1)![0]).press('Enter');
+      await expect(page.getByText(words).last()).toBeVisible();
+    }
+  });

@@ -1,14 +1,5 @@
 import { dev, expect, test } from './test';
 
-const readStored = (key: string) =>
-  new Promise<string | undefined>((resolve) => {
-    const open = indexedDB.open('tavuro', 1);
-    open.onsuccess = () => {
-      const request = open.result.transaction('values').objectStore('values').get(key);
-      request.onsuccess = () => resolve(request.result);
-    };
-  });
-
 for (const [locale, home] of [
   ['vi-VN', 'Trang chủ'],
   ['en-GB', 'Home'],
@@ -31,7 +22,7 @@ test('a chosen language stays over a reload', async ({ page }) => {
   await expect(page.getByText('Home', { exact: true })).toBeVisible();
   await dev(page).dispatch('Language/setLanguageLocal', 'vi');
   await expect(page.getByText('Trang chủ', { exact: true })).toBeVisible();
-  await expect.poll(() => page.evaluate(readStored, 'persist:languagePersist')).toContain('vi');
+  await expect.poll(() => dev(page).stored('persist:languagePersist')).toContain('vi');
   await page.reload();
   await expect(page.getByText('Trang chủ', { exact: true })).toBeVisible();
 });
@@ -39,7 +30,7 @@ test('a chosen language stays over a reload', async ({ page }) => {
 test('state of an older layout is thrown away, once', async ({ page }) => {
   await page.goto('/');
   await dev(page).dispatch('startup/setShowOnboarding', false);
-  await expect.poll(() => page.evaluate(readStored, 'tavuro-persist')).toContain('showOnboarding\\":false');
+  await expect.poll(() => dev(page).stored('tavuro-persist')).toContain('showOnboarding\\":false');
   await page.evaluate(
     () =>
       new Promise((resolve) => {
@@ -54,11 +45,11 @@ test('state of an older layout is thrown away, once', async ({ page }) => {
   await page.reload();
   // The app starts anew while this looks on.
   await expect(async () => {
-    expect(await page.evaluate(readStored, 'reducerVersion')).toBe('2.0');
+    expect(await dev(page).stored('reducerVersion')).toBe('2.0');
     expect(await dev(page).state(({ startup }) => startup.showOnboarding)).toBe(true);
   }).toPass();
   await dev(page).dispatch('startup/setShowOnboarding', false);
-  await expect.poll(() => page.evaluate(readStored, 'tavuro-persist')).toContain('showOnboarding\\":false');
+  await expect.poll(() => dev(page).stored('tavuro-persist')).toContain('showOnboarding\\":false');
   await page.reload();
   await expect(page.getByText('Home', { exact: true })).toBeVisible();
 });
@@ -67,7 +58,7 @@ test('broken stored state does not lock anybody out', async ({ page }) => {
   await page.goto('/');
   await dev(page).dispatch('startup/setShowOnboarding', false);
   await expect(page.getByText('Home', { exact: true })).toBeVisible();
-  await expect.poll(() => page.evaluate(readStored, 'tavuro-persist')).toContain('showOnboarding\\":false');
+  await expect.poll(() => dev(page).stored('tavuro-persist')).toContain('showOnboarding\\":false');
   await page.evaluate(
     () =>
       new Promise((resolve) => {

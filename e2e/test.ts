@@ -29,6 +29,15 @@ type DevWindow = {
   };
 };
 
+const readStored = (key: string) =>
+  new Promise<string | undefined>((resolve) => {
+    const open = indexedDB.open('tavuro', 1);
+    open.onsuccess = () => {
+      const request = open.result.transaction('values').objectStore('values').get(key);
+      request.onsuccess = () => resolve(request.result);
+    };
+  });
+
 /** Drives the app's store and the stand-ins of the phone's facilities. */
 export const dev = (page: Page) => ({
   state: async <Value>(read: (state: any) => Value) =>
@@ -46,6 +55,8 @@ export const dev = (page: Page) => ({
           .map(({ given }) => given),
       [facility, operation],
     ),
+  /** The record that the device keeps under this key, as text. */
+  stored: (key: string) => page.evaluate(readStored, key),
   push: (message: { notification?: object; data: Record<string, string> }) =>
     page.evaluate((given) => (globalThis as unknown as DevWindow).dev.push(given), message),
 });

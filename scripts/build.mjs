@@ -1,4 +1,4 @@
-// Builds the app: `node scripts/build.mjs [web] [phones]`, both when nothing is named.
+// Builds the app: `node scripts/build.mjs [web|phones] [options of expo export]`, both when none is named.
 import { execFileSync } from 'node:child_process';
 
 const env = {
@@ -16,7 +16,6 @@ const build = (...options) =>
     env,
   });
 
-const named = process.argv.slice(2);
-const wants = (target) => !named.length || named.includes(target);
-if (wants('web')) build('--platform', 'web');
-if (wants('phones')) build('--platform', 'ios', '--platform', 'android', '--output-dir', 'dist-phones');
+const [target, ...options] = process.argv.slice(2);
+if (target !== 'phones') build('--platform', 'web', ...options);
+if (target !== 'web') build('--platform', 'ios', '--platform', 'android', '--output-dir', 'dist-phones');

@@ -32,6 +32,7 @@ export function signUpRoutes(world: World) {
       password: hashPassword(text(body.password)),
       createdAt: new Date().toISOString(),
       isVerified: false,
+      settings: { language: text(body.language) || 'vi' },
       publicField: {},
     });
     mailCode(world, email, 'verify', text(body.language));

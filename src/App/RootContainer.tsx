@@ -22,7 +22,8 @@ import { setAppFlashHost } from '@/Utils/flashMessage';
 import { GraphQLProvider } from './GraphQLProvider';
 import { useListenFirebase } from './useListenFirebase';
 
-const KitRoot = lazy(() => import('./KitRoot'));
+// Spelled out, so that a build for the stores leaves the kit page and all that only it needs behind.
+const KitRoot = process.env.EXPO_PUBLIC_ENV === 'Production' ? () => null : lazy(() => import('./KitRoot'));
 
 /** Developers look at the shared components in a browser, at this address. */
 const showsKit = ENV_DEV && globalThis.location?.pathname === '/kit';

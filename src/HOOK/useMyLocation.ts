@@ -2,6 +2,7 @@ import { MyLocationActions } from '@/State/MyLocation';
 import { checkPermissionAndGetMyCoordinate } from '@/Utils/position';
 
 import { useAppDispatch } from './useAppStore';
+import { useDataToRef } from './useDataToRef';
 import { useHandlers } from './useHandlers';
 import { useMergingState } from './useMergingState';
 
@@ -16,9 +17,11 @@ type VisitedPlace = {
 export const useMyLocation = () => {
   const dispatch = useAppDispatch();
   const [{ createMyLocationLoading }, setState] = useMergingState({ createMyLocationLoading: false });
+  const data = useDataToRef({ isBusy: createMyLocationLoading });
 
   const myLocationHandlers = useHandlers({
     ON_CREATE_MY_LOCATION: async ({ id, locationType, callback }: VisitedPlace) => {
+      if (data.current.isBusy) return;
       const finish = (failure?: unknown) => {
         setState({ createMyLocationLoading: false });
         callback?.(failure);

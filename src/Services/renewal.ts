@@ -8,6 +8,9 @@ import { showErrorMessage } from '@/Utils/flashMessage';
 import { AuthServiceApi, setToken } from './rest';
 import { session, setRenewal } from './session';
 
+/** A proxy's "too slow" and "too many requests": they say nothing about the session. */
+const TRY_LATER = [408, 429];
+
 /** The service has refused the refresh token: the user goes on as a guest. */
 const endSession = () => {
   session.signOut();
@@ -36,7 +39,8 @@ const renew = async () => {
     setToken(answer.data.accessToken);
     return answer.data.accessToken;
   }
-  const isRefused = answer.status !== undefined && answer.status < 500;
+  const { status } = answer;
+  const isRefused = status !== undefined && status < 500 && !TRY_LATER.includes(status);
   if (isRefused) endSession();
   return null;
 };

@@ -33,6 +33,15 @@ export const createStore = () => {
   });
   const persistor = persistStore(store);
 
+  // The app may be closed right after a sign-in or a log-out: the tokens do not wait for their turn.
+  let token = '';
+  store.subscribe(() => {
+    const { profile } = store.getState();
+    if (profile.token === token) return;
+    token = profile.token;
+    void persistor.flush();
+  });
+
   setStoreHandle(store);
   connectSession({
     getTokens: () => store.getState().profile,

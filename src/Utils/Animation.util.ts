@@ -21,10 +21,10 @@ export const runSpring = (
   'worklet';
   const stop = (finished?: boolean) => {
     'worklet';
-    if (finished) clock.value = false;
+    if (finished) clock.set(false);
   };
-  if (clock.value) return withSpring(toValue, SPRING, stop);
-  clock.value = true;
+  if (clock.get()) return withSpring(toValue, SPRING, stop);
+  clock.set(true);
   return withSequence(
     withTiming(position, { duration: 0 }),
     withSpring(toValue, { ...SPRING, velocity }, stop),

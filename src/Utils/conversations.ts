@@ -1,3 +1,5 @@
+import { CONVERSATION_TYPE, MESSAGE_STATUS } from '@/Config/messages';
+
 type Conversation = {
   conversationCode: string;
   conversationType?: string | null;
@@ -12,7 +14,7 @@ const getTime = ({ updatedAt }: Conversation) => new Date(updatedAt ?? 0).getTim
  */
 export const sortConversationByTypeAndUpdateAt = <T extends Conversation>(conversations: T[]): T[] => {
   if (!Array.isArray(conversations)) return conversations;
-  const isSystem = (conversation: T) => conversation.conversationType === 'SYSTEM';
+  const isSystem = (conversation: T) => conversation.conversationType === CONVERSATION_TYPE.SYSTEM;
   const system = conversations.find(isSystem);
   const others = conversations.filter((one) => !isSystem(one)).sort((a, b) => getTime(b) - getTime(a));
 
@@ -27,12 +29,12 @@ export const sortConversationByTypeAndUpdateAt = <T extends Conversation>(conver
   return [...byCode.values()];
 };
 
-const STATUS_ICONS = new Map([
-  ['IN_QUEUE', 'sending'],
-  ['UPLOADING_MEDIA', 'sending'],
-  ['SENDING', 'sending'],
-  ['UPLOAD_MEDIA_FAILURE', 'info'],
-  ['FAILURE', 'info'],
+const STATUS_ICONS = new Map<string, string>([
+  [MESSAGE_STATUS.IN_QUEUE, 'sending'],
+  [MESSAGE_STATUS.UPLOADING_MEDIA, 'sending'],
+  [MESSAGE_STATUS.SENDING, 'sending'],
+  [MESSAGE_STATUS.UPLOAD_MEDIA_FAILURE, 'info'],
+  [MESSAGE_STATUS.FAILURE, 'info'],
 ]);
 
 /** The glyph that tells how far a sent message has come. */

@@ -37,6 +37,7 @@ test.each([
   [new Date(2026, 4, 13, 23, 59), 'Yesterday'],
   [new Date(2026, 4, 11, 8, 0), 'Monday'],
   [new Date(2026, 3, 2, 8, 0), '04/02/2026'],
+  [null, ''],
 ])('a conversation of %s shows %s', (date, text) => expect(formatConversationTimeList(date)).toBe(text));
 
 test('dates keep their day, missing and unreadable ones are empty', () => {

@@ -1,3 +1,4 @@
+import { BLOCK_USER_REASON_CONTENT } from '@/Config/blockReasons';
 import { ENV_DEV } from '@/Config/environment';
 import { ErrorCode } from '@/Config/errorCodes';
 import { AUTO_HIDE_CREATE_POST_FAILED_TIME, AUTO_HIDE_PLASH_MESSAGE_TIME } from '@/Config/flashTimes';
@@ -86,14 +87,8 @@ export const getMessageError = (code = '') => {
   return ENV_DEV ? code : '';
 };
 
-const blockReasonTexts = new Map([
-  ['POLICY', 'sweet.user.community.rules'],
-  ['SCAM', 'sweet.user.deceptive'],
-  ['FAKE', 'sweet.user.fake'],
-]);
-
 export const getBlockUserMessage = (reason = '') => {
-  const key = blockReasonTexts.get(reason);
+  const key = BLOCK_USER_REASON_CONTENT[reason];
   if (key) return t(key);
   return reason.trim() ? reason : t('sweet.user.community.rules');
 };

@@ -11,7 +11,7 @@ export const getDomain = (address?: string | null): string =>
 
 /** The address of a site's icon, or nothing. */
 export const getFaviconURL = async (address?: string | null): Promise<string | undefined> => {
-  const scheme = !address || address.includes('https') ? 'https' : 'http';
+  const scheme = address?.includes('https') ? 'https' : 'http';
   const candidates = [
     `${Config.FAVICON_URL}?domain=${encodeURIComponent(address ?? '')}&sz=256`,
     `${scheme}://${getDomain(address)}/favicon.ico`,

@@ -12,10 +12,10 @@ const mockSave = jest.fn();
 jest.mock('@/Device/files', () => ({
   files: {
     type: async (uri: string) => (uri.endsWith('.heic') ? 'image/HEIC' : ''),
-    download: async (url: string) => {
+    download: async (url: string, name: string) => {
       if (url.includes('missing')) throw new Error('404');
-      mockDisk.add('file:///copy.jpg');
-      return 'file:///copy.jpg';
+      mockDisk.add(`file:///${name}`);
+      return `file:///${name}`;
     },
     remove: async (uri: string) => void mockDisk.delete(uri),
   },
@@ -23,7 +23,9 @@ jest.mock('@/Device/files', () => ({
 jest.mock('@/Device/pageReader', () => ({
   pageReader: {
     head: async (url: string) =>
-      url.includes('missing') ? null : { type: 'video/MP4; codecs="a/b"', length: 1 },
+      url.includes('missing')
+        ? null
+        : { type: url.includes('odd') ? 'x/../y' : 'video/MP4; codecs="a/b"', length: 1 },
   },
 }));
 jest.mock('@/Device/library', () => ({
@@ -84,6 +86,10 @@ test.each([
   [7, 7],
   ['https://a.b/c.jpg', { uri: 'https://a.b/c.jpg' }],
   ['blob:http://localhost/1', { uri: 'blob:http://localhost/1' }],
+  [
+    { uri: '/assets/like.png', width: 1 },
+    { uri: '/assets/like.png', width: 1 },
+  ],
   ['content://media/1', {}],
   [{ uri: null }, {}],
   [undefined, {}],
@@ -125,11 +131,22 @@ test('file types', async () => {
 test('a download lies in the album and nowhere else', async () => {
   mockSave.mockResolvedValueOnce(true).mockRejectedValueOnce(new Error('full'));
   expect(await downloadMedia({ url: '', urlOptimize: 'https://a.b/c.jpg' })).toBe(true);
-  expect(mockSave).toHaveBeenCalledWith('file:///copy.jpg', 'Tavuro');
+  expect(mockSave).toHaveBeenCalledTimes(1);
   expect(await downloadMedia('https://a.b/c.jpg')).toBe(false);
   expect(mockDisk.size).toBe(0);
   expect(await downloadMedia('https://a.b/missing')).toBe(false);
   expect(await downloadMedia({})).toBe(false);
+});
+
+test.each([
+  ['https://a.b/c.webp?size=1.5', 'webp'],
+  ['https://a.b/c', 'mp4'],
+  [{ url: 'https://a.b/odd', resourceType: 'VIDEO' }, 'mp4'],
+  ['https://a.b/odd', 'jpg'],
+])('the album gets the file of %j with an ending it knows', async (source, ending) => {
+  await downloadMedia(source);
+  const name = new RegExp(`/Tavuro_\\w{32}\\.${ending}$`);
+  expect(mockSave).toHaveBeenLastCalledWith(expect.stringMatching(name), 'Tavuro');
 });
 
 test('thumbnails are spread over the video', async () => {

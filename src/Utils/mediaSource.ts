@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { Config } from '@/Config';
 import { library } from '@/Device/library';
+import { dayjs } from './dayjs';
 import { isVideo, type MediaItem } from './mediaItem';
 
 type AssetInfo = { uri: string; localUri?: string };
@@ -25,7 +25,8 @@ export const getProcessedMedias = <T extends MediaItem | null | undefined>(media
 
 export type PictureSource = number | { uri?: string; [member: string]: unknown };
 
-const SHOWN_ADDRESS = /(https?|file|ph):\/\/|^(blob|data):/;
+// In a browser the pictures packed with the app lie in "/assets/" of its own site.
+const SHOWN_ADDRESS = /(https?|file|ph):\/\/|^(blob:|data:|\/assets\/)/;
 
 const isNil = (value: unknown) => value === null || value === undefined;
 

@@ -1,8 +1,11 @@
 import { lookup } from '@/Config/lookup';
 import { toId } from './toId';
 
-/** "@[Name](userId:12)" for a user, "&[Name](whereId:7)" for a place: the type and the id are captured. */
-const MENTION = /[&@]\[\s*[^[\]]*\s*\]\(\s*([a-z]+)\s*:\s*([0-9]+)\s*\)/gi;
+/**
+ * "@[Name](userId:12)" for a user, "&[Name](whereId:7)" for a place: the type and the id are captured. No two
+ * repeats that take the same letters stand side by side: a crafted text would freeze the screen.
+ */
+const MENTION = /[&@]\[[^[\]]*\]\(\s*([a-z]+)\s*:\s*([0-9]+)\s*\)/gi;
 
 /** The ids of all mentions by their type: `{userId: {12: true}, whereId: {7: true}}`. */
 export const getJsonMentionedObjectId = (text?: string | null): Record<string, Record<string, true>> => {

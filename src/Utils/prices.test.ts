@@ -87,6 +87,7 @@ test.each([
   ['VND', { maxPrice: 100000 }, '100,000đ'],
   ['VND', { minPrice: 0, maxPrice: 100000 }, '0đ - 100,000đ'],
   ['VND', { minPrice: 50, currencyId: 2, measurementId: 5 }, '1,250,000đ / night'],
+  ['VND', { minPrice: 50, measurementId: 6 }, '50đ'],
   ['USD', { minPrice: 100000, maxPrice: 200000, currencyId: 1 }, '$4 - $8'],
 ])('a user of %s sees %j as %s', (currency, price, text) => {
   showPricesIn(currency, { USDVND: 25000, VNDUSD: 1 / 25000 });

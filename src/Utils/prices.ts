@@ -49,7 +49,8 @@ export const getPriceText = ({
 
   const amounts = [lowest, highest].filter((amount) => amount !== undefined);
   const price = [...new Set(amounts)].map(write).join(' - ');
-  return measurementId ? `${price} / ${getMeasurementSymbol(measurementId) ?? ''}` : price;
+  const unit = measurementId && getMeasurementSymbol(measurementId);
+  return unit ? `${price} / ${unit}` : price;
 };
 
 /** What a price input shows while the user types. */

@@ -3,8 +3,9 @@ import { isInThisWeek, isToday, isYesterday } from './dayChecks';
 import { dayjs, type DateInput } from './dayjs';
 import { getUpCaseFirstChar, getUpCaseFirstCharOfEveryWord, isPlural } from './textFormat';
 
-/** When a conversation last changed: the time, "Yesterday", the weekday or the date. */
+/** When a conversation last changed: the time, "Yesterday", the weekday or the date; empty when not known. */
 export const formatConversationTimeList = (date: DateInput): string => {
+  if (!date || !dayjs(date).isValid()) return '';
   if (isToday(date)) return dayjs(date).format(t('parlo.today.time.conversation'));
   if (isYesterday(date)) return t('common.yesterday');
   if (isInThisWeek(date)) return getUpCaseFirstCharOfEveryWord(dayjs(date).format('dddd'));

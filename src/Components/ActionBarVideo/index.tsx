@@ -2,11 +2,11 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
-import { getControlName } from '@/Components/controlNames';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
 import { Slider } from '@/Components/Slider';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
 import { Colors, Size, TEXT_TYPE } from '@/Themes';
 import { secondToTime } from '@/Utils/durations';
 
@@ -74,7 +74,7 @@ export const ActionBarVideo = withMemo((props: ActionBarVideoProps) => {
                 ]}
               />
             )}
-            accessibilityLabel={getControlName('position')}
+            accessibilityLabel={t('control.video.position')}
             onValuesChange={handlers.ON_VALUE_CHANGE}
             onValuesChangeFinish={handlers.ON_VALUE_CHANGE_FINISH}
           >
@@ -88,7 +88,7 @@ export const ActionBarVideo = withMemo((props: ActionBarVideoProps) => {
       <ButtonPreventDoubleClick
         style={styles.volume}
         activeOpacity={0.7}
-        accessibilityLabel={getControlName(isMuted ? 'unmute' : 'mute')}
+        accessibilityLabel={t(isMuted ? 'control.unmute' : 'control.mute')}
         onPress={props.toggleMuteVideo}
       >
         <KivIcon name={isMuted ? 'sound-mute' : 'sound'} size={Size.width16} color={Colors.white} />

@@ -20,7 +20,7 @@ export const useStyles = getStylesHook({
   /** The mute button alone keeps away from the edge. */
   onlyVolume: { paddingEnd: 8 },
   time: { width: 45, marginStart: 12, fontVariant: ['tabular-nums'] },
-  track: { _height: PROGRESS_BAR_HEIGHT, _backgroundColor: Colors.silver },
+  track: { _height: PROGRESS_BAR_HEIGHT, _backgroundColor: Colors.gray },
   played: { _height: PROGRESS_BAR_HEIGHT, _backgroundColor: Colors.white },
   marker: { _backgroundColor: Colors.white },
   volume: {

@@ -27,7 +27,8 @@ export const ButtonIconWithBadge = withMemo((props: ButtonIconWithBadgeProps) =>
   const { countNew = 0, maxValue = 9, typeButton = BUTTON_TYPE.SOLID, disable = false } = props;
   const { styles } = useStyles();
   return (
-    <View style={props.containerStyle}>
+    // A browser gives presses on a disabled button to nobody, also not to a pressable around it.
+    <View style={props.containerStyle} pointerEvents={disable ? 'none' : 'auto'}>
       <KivButton
         isOnlyIcon
         icon={props.iconName}

@@ -3,8 +3,8 @@ import { Image, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-
 import Animated, { clamp, interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
-import { getControlName } from '@/Components/controlNames';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
 import { Images, Metrics } from '@/Themes';
 
 import { useStyles } from './styles';
@@ -58,7 +58,7 @@ export const ButtonScrollToTop = withMemo(({ ref, listRef }: ButtonScrollToTopPr
   return (
     <Animated.View style={[styles.container, slide]}>
       <ButtonPreventDoubleClick
-        accessibilityLabel={getControlName('scrollToTop')}
+        accessibilityLabel={t('control.scroll.to.top')}
         onPress={() => listRef.current?.scrollToOffset({ offset: 0, animated: true })}
       >
         <Image source={Images.btnScrollToTop} style={styles.picture} />

@@ -28,7 +28,8 @@ export const ButtonSelect = withMemo((props: ButtonSelectProps) => {
       style={[styles.container, style]}
       disabled={disabled}
       accessibilityLabel={label}
-      accessibilityState={{ selected: active, disabled, busy: loading }}
+      aria-selected={active}
+      aria-busy={loading}
       onPress={onPress}
     >
       {loading ? (

@@ -28,7 +28,9 @@ export const CreatePostProgress = withMemo(() => {
         accessible
         accessibilityRole="progressbar"
         accessibilityLabel={t('common.loading')}
-        accessibilityValue={{ min: 0, max: 100, now: percent }}
+        aria-valuemin={0}
+        aria-valuemax={100}
+        aria-valuenow={percent}
       >
         <Animated.View style={[styles.fill, GROW, { width: `${percent}%` }]} />
       </View>

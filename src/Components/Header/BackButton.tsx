@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ZoomInRotate } from 'react-native-reanimated';
 
-import { getControlName } from '@/Components/controlNames';
 import { KivButton } from '@/Components/KivButton';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { HIT_SLOP } from '@/Constants/press';
+import { t } from '@/Locales';
 
 import { useStyles } from './styles';
 
@@ -30,7 +30,7 @@ export function BackButton({ icon, iconColor, style, onPress }: Props) {
       hitSlop={HIT_SLOP}
       entering={APPEAR}
       style={[styles.btnBack, style]}
-      accessibilityLabel={getControlName('back')}
+      accessibilityLabel={t('control.back')}
       onPress={onPress}
     />
   );

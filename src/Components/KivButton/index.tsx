@@ -61,7 +61,7 @@ export const KivButton = withMemo((props: KivButtonProps) => {
       activeOpacity={isScaleButton ? 1 : 0.9}
       // Spelled out, or the character of the glyph would be read too.
       accessibilityLabel={typeof children === 'string' ? children : undefined}
-      accessibilityState={{ disabled: !!disabled, busy: loading }}
+      aria-busy={loading}
       {...rest}
       disabled={disabled || loading}
       style={[

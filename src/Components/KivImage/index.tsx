@@ -35,22 +35,24 @@ export type KivImageProps = {
 
 const FADE_IN = 150;
 
-/** In a browser the pictures packed with the app are records with an address of their own site. */
-const isPackedForBrowser = (picture: PictureInput) =>
-  typeof picture === 'object' && !!picture?.uri?.startsWith('/assets/');
-
 const toShown = (picture: PictureInput) => {
-  if (isPackedForBrowser(picture)) return picture as { uri: string };
   const source = getFinalSource(picture);
   return typeof source === 'number' || source.uri ? source : null;
 };
 
-const placeholderFits = { contain: 'contain', stretch: 'fill', center: 'contain' } as const;
+const FITS = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'scale-down',
+  repeat: 'cover',
+} as const;
 
 /** The picture view of the app; remote pictures are kept in memory and on the device. */
 export const KivImage = withMemo((props: KivImageProps) => {
   const { styles } = useStyles();
   const { style, resizeMode = 'cover', onLoad, onLoadEnd, onError, accessibilityLabel } = props;
+  const fit = FITS[resizeMode];
   const source = toShown(props.source);
   const address = typeof source === 'number' ? String(source) : source?.uri;
   const [failedAddress, setFailedAddress] = useState<string>();
@@ -71,11 +73,12 @@ export const KivImage = withMemo((props: KivImageProps) => {
         <Image
           source={source}
           placeholder={placeholder}
-          placeholderContentFit={placeholderFits[resizeMode as 'contain'] ?? 'cover'}
+          // The copy is much smaller than the picture.
+          placeholderContentFit={fit === 'scale-down' ? 'contain' : fit}
           // A row of a list that is used again must not show the former row's picture.
           recyclingKey={address}
           transition={placeholder ? FADE_IN : 0}
-          resizeMode={resizeMode}
+          contentFit={fit}
           tintColor={tintColor as string | undefined}
           style={styles.picture}
           onLoad={reportSize}

@@ -19,7 +19,7 @@ export const KivInputPassword = withMemo((props: KivInputProps) => {
       rightIconProps={{
         name: isHidden ? 'eye-off' : 'eye-on',
         color: gray,
-        accessibilityLabel: t('auth.password'),
+        accessibilityLabel: t('control.show.password'),
         isOn: !isHidden,
       }}
       onPressRightIcon={() => setIsHidden(!isHidden)}

@@ -60,7 +60,8 @@ test('the video in view plays, the next is loaded, the former is freed', () => {
   expect(list.takeTold()).toEqual(['play 0', 'preload 2']);
   list.see(1);
   expect(list.takeTold()).toEqual(['free 0', 'stop all', 'preload 2']);
-  list.see(2);
+  // The picture above it is still in view.
+  list.see(1, 2);
   expect(list.takeTold()).toEqual(['play 2']);
   // Rows that are drawn late: the next one with a video, and one far below.
   [3, 4].forEach(list.mount);
@@ -79,7 +80,7 @@ test('while the list moves by itself nothing changes; where it rests decides', (
   jest.advanceTimersByTime(100);
   expect(list.takeTold()).toEqual([]);
   jest.advanceTimersByTime(100);
-  expect(list.takeTold()).toEqual(['free 0', 'play 3']);
+  expect(list.takeTold()).toEqual(['free 0', 'play 3', 'free 2']);
 
   // A later fling that ends on the same item changes nothing.
   list.playback.ON_SCROLL();
@@ -109,6 +110,15 @@ test('a row that is used for another item no longer answers for the first', () =
   unmount?.();
   list.see(0);
   expect(list.takeTold()).toEqual(['stop all', 'preload 2']);
+});
+
+test('a row that is drawn after its item came into view plays', () => {
+  list.see(1, 2);
+  expect(list.takeTold()).toEqual(['stop all']);
+  list.mount(2);
+  expect(list.takeTold()).toEqual(['play 2']);
+  list.mount(2);
+  expect(list.takeTold()).toEqual(['play 2']);
 });
 
 test('a covered list neither plays nor stops the video of the screen above it', () => {

@@ -29,8 +29,8 @@ export const makeListPlayback = <Item extends object>(
   /** Keys of the item in view and of the next one with a video. */
   let current: string | undefined;
   let next: string | undefined;
-  /** Runs ahead of the item in view while the list moves by itself. */
-  let firstViewable: Item | undefined;
+  /** All that the user sees well; runs ahead of `current` while the list moves by itself. */
+  let viewable: Item[] = [];
   let isDragged = false;
   let isMoving = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -38,10 +38,13 @@ export const makeListPlayback = <Item extends object>(
   const keyOf = (item: Item) => String(Reflect.get(item, settings.current.duplicateKey ?? 'id'));
   const isShown = () => settings.current.isFocusedOutter !== false && isOnTop();
 
-  // A row may be drawn only after its item came into view.
   const players = makeRowPlayers((key, player) => {
-    if (key === current && settings.current.autoPlayVideo && isShown()) player.play();
-    else if (key === next) player.preload();
+    // A row may be drawn only after its item came into view.
+    if (!isMoving && viewable.some((item) => keyOf(item) === key)) {
+      if (key === current) PLAY_VIEWABLE_VIDEO();
+      else followView();
+    }
+    if (key === next) player.preload();
   });
 
   const PLAY_VIEWABLE_VIDEO = () => {
@@ -58,7 +61,9 @@ export const makeListPlayback = <Item extends object>(
     const indexFrom = data.findIndex((item) => keyOf(item) === current);
     const index = getNextVideoPostIndex({ indexFrom, returnDefaultIndex: undefined, posts });
     const item = index === undefined ? undefined : data[index];
+    const former = next;
     next = item && keyOf(item);
+    if (former !== next && former !== current) players.get(former)?.freeMemory();
     players.get(next)?.preload();
   };
 
@@ -70,10 +75,13 @@ export const makeListPlayback = <Item extends object>(
     PRELOAD_NEXT_VIDEO();
   };
 
+  /** A short text above a video does not keep it from playing. */
+  const followView = () =>
+    HANDLE_CHANGE_VIEWABLE(viewable.find((item) => players.get(keyOf(item))) ?? viewable[0]);
   const rest = () => {
     clearTimeout(timer);
     isMoving = false;
-    HANDLE_CHANGE_VIEWABLE(firstViewable);
+    followView();
   };
 
   return {
@@ -85,8 +93,8 @@ export const makeListPlayback = <Item extends object>(
     stopTimer: () => clearTimeout(timer),
 
     ON_VIEWABLE_ITEMS_CHANGED({ viewableItems }: Viewable<Item>) {
-      firstViewable = viewableItems[0]?.item;
-      if (!isMoving) HANDLE_CHANGE_VIEWABLE(firstViewable);
+      viewable = viewableItems.flatMap(({ item }) => item ?? []);
+      if (!isMoving) followView();
     },
     /** Told of every item of which anything shows: no video plays on out of sight. */
     ON_VISIBLE_ITEMS_CHANGED({ viewableItems }: Viewable<Item>) {

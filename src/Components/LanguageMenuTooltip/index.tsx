@@ -64,7 +64,7 @@ export const LanguageMenuTooltip = withMemo((props: Props) => {
         style={styles.selectedContainer}
         onPress={open}
         accessibilityLabel={t(selected.name)}
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
       >
         {!hideLabel && <KivText style={[styles.selectedText, labelStyle]}>{t(selected.name)}</KivText>}
         <KivImage source={selected.flag} style={styles.selectedImage} />

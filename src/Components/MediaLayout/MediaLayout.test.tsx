@@ -92,7 +92,9 @@ test('a row that shows another video leaves the position with the first one', ()
   act(() => player?.play());
   const timeOf = BackUpUserActionSelectors.selectBackupPlayTime(store.getState());
   expect([timeOf(clip('first').url), timeOf(clip('second').url)]).toEqual([8000, 0]);
-  const starts = jest.mocked(video.createPlayer).mock.calls.map(([uri, options]) => [uri, options?.positionMs]);
+  const starts = jest
+    .mocked(video.createPlayer)
+    .mock.calls.map(([uri, options]) => [uri, options?.positionMs]);
   expect(starts).toEqual([
     [clip('first').url, 0],
     [clip('second').url, 0],

@@ -67,7 +67,13 @@ export function ModalView({
   );
   return (
     // On its way out a dialog takes no more presses, and the screen beneath is usable at once.
-    <View style={styles.fill} pointerEvents={isVisible ? 'box-none' : 'none'} testID={testID} role="dialog">
+    <View
+      style={styles.fill}
+      pointerEvents={isVisible ? 'box-none' : 'none'}
+      testID={testID}
+      role="dialog"
+      aria-modal={isVisible}
+    >
       <Animated.View style={[styles.fill, { backgroundColor: backdropColor }, dimStyle]}>
         <Pressable
           testID="modal-backdrop"

@@ -49,7 +49,7 @@ export function Face({ index, activatedIndex, isGiven, onPress }: Props) {
         ignoreHitSlop
         style={styles.reactionButton}
         accessibilityLabel={t(name)}
-        accessibilityState={{ selected: isGiven }}
+        aria-selected={isGiven}
         onPress={() => onPress(id)}
       >
         <KivImage source={source} resizeMode="contain" style={styles.reactionItem} />

@@ -31,7 +31,7 @@ const inButton = {
   ],
 };
 const inPlace = { opacity: 1, transform: [{ translateX: 0 }, { translateY: 0 }, { scale: 1 }] };
-const DURATION = 300;
+export const DURATION = 300;
 
 export const AnimationEntering = new Keyframe({ 0: inButton, 100: inPlace }).duration(DURATION);
 export const AnimationExiting = new Keyframe({ 0: inPlace, 100: inButton }).duration(DURATION);

@@ -1,9 +1,7 @@
 import { Dimensions } from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
 
-import { getCurrentRoute, navigation, ROUTE_NAME } from '@/Navigation/service';
 import { getFrame } from '@/Themes';
-import { removeScreens } from '@/Utils/navigationState';
 
 /**
  * From the left edge of the window to that of the app, while the picker is open; else null. A slide that
@@ -11,14 +9,29 @@ import { removeScreens } from '@/Utils/navigationState';
  */
 export const pickerLeft = makeMutable<number | null>(null);
 
-export const notePickerOpen = () => {
+/** When the finger that opened the picker left the button. */
+export const releasedAt = makeMutable(0);
+
+let hideBar: (() => void) | undefined;
+
+/** To be called by the picker when it opens; the function that it gives back ends that. */
+export const registerPicker = (hide: () => void) => {
   const window = Dimensions.get('window');
   pickerLeft.set((window.width - getFrame(window).width) / 2);
-  return () => pickerLeft.set(null);
+  hideBar = hide;
+  return () => {
+    if (hideBar !== hide) return;
+    hideBar = undefined;
+    pickerLeft.set(null);
+  };
 };
 
-/** Takes away the picker itself, never the screen on top of it or beneath. */
-export const closeReactionPicker = () => {
-  if (getCurrentRoute().name === ROUTE_NAME.REACTION_ACTION)
-    removeScreens(navigation(), [ROUTE_NAME.REACTION_ACTION]);
+/** Lets the open picker go, from wherever the choice was made. */
+export const closeReactionPicker = () => hideBar?.();
+
+/** In a phone's browser that finger's release also counts as a press on what lies above the button now. */
+const ECHO = 150;
+
+export const closeByPressBeside = () => {
+  if (Date.now() - releasedAt.get() > ECHO) closeReactionPicker();
 };

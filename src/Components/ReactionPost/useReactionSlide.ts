@@ -5,7 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { REACTION_LIST } from '@/Constants/reactions';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 
-import { closeReactionPicker, pickerLeft } from './picker';
+import { closeReactionPicker, pickerLeft, releasedAt } from './picker';
 import { getIndexFromAbsoluteX } from './ReactionPost.config';
 import type { ActivatedIndex, ReactionChoice } from './types';
 
@@ -35,15 +35,19 @@ export const useReactionSlide = ({ activatedIndex, isOnButton = false, ...choice
         if (Math.hypot(translationX, translationY) < shortest) return;
         activatedIndex.set(getIndexFromAbsoluteX(absoluteX - (pickerLeft.get() ?? 0)));
       })
-      .onEnd(({ translationX, translationY }) => {
+      .onEnd(({ translationX, translationY }, isFinished) => {
         const index = activatedIndex.get();
         activatedIndex.set(null);
-        if (Math.hypot(translationX, translationY) >= shortest) scheduleOnRN(choose, index);
+        const hasSlid = isFinished && Math.hypot(translationX, translationY) >= shortest;
+        if (hasSlid) scheduleOnRN(choose, index);
       });
     if (!isOnButton) return pan;
     // Before the long press the finger may still be about to scroll; after it the list must stand still.
-    return pan.manualActivation(true).onTouchesMove((_touch, manager) => {
-      if (pickerLeft.get() !== null) manager.activate();
-    });
+    return pan
+      .manualActivation(true)
+      .onTouchesMove((_touch, manager) => {
+        if (pickerLeft.get() !== null) manager.activate();
+      })
+      .onFinalize(() => releasedAt.set(Date.now()));
   }, [activatedIndex, isOnButton, latest]);
 };

@@ -16,7 +16,11 @@ export const RequireLoginModal = withMemo(({ ref }: { ref?: Ref<RequireLoginModa
   if (isVisible && !wasShown) setWasShown(true);
   const hideModal = () => setModalVisible(false);
 
-  useImperativeHandle(ref, () => ({ showModal: () => setModalVisible(true), hideModal, setModalVisible }), []);
+  useImperativeHandle(
+    ref,
+    () => ({ showModal: () => setModalVisible(true), hideModal, setModalVisible }),
+    [],
+  );
   useEffect(() => {
     loadInvitation().catch(() => undefined);
   }, []);

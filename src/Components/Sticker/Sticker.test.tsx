@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 
 import { StickerActions } from '@/State/Sticker';
@@ -13,7 +14,7 @@ afterEach(() => jest.useRealTimers());
 const sticker = (id: number) => ({ id, picture: `https://a.vn/${id}.png` });
 const getStickers = jest.fn(() => ({ data: [] }));
 
-const open = async (props: Partial<Parameters<typeof Sticker>[0]>) => {
+const open = async (props: Partial<ComponentProps<typeof Sticker>>) => {
   const store = startStore({ getStickers });
   const packs = [
     { id: 4, name: 'Pigs' },

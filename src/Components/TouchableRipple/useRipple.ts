@@ -9,6 +9,8 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 const SPREAD_MS = 1000;
+/** By itself a tap of more than half a second counts as none. */
+const SLOWEST_PRESS_MS = 10_000;
 
 /** A circle that spreads from the touched point until it covers the view, all off the script thread. */
 export const useRipple = (press: () => void) => {
@@ -19,6 +21,7 @@ export const useRipple = (press: () => void) => {
   const opacity = useSharedValue(1);
 
   const tap = Gesture.Tap()
+    .maxDuration(SLOWEST_PRESS_MS)
     .onBegin(({ x, y }) => {
       const size = measure(containerRef);
       if (!size) return;

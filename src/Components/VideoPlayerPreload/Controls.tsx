@@ -2,8 +2,8 @@ import { ActivityIndicator, TouchableOpacity, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
-import { getControlName } from '@/Components/controlNames';
 import { KivIcon } from '@/Components/KivIcon';
+import { t, type TextKey } from '@/Locales';
 import { Colors, Size } from '@/Themes';
 
 import { useStyles } from './styles';
@@ -24,10 +24,10 @@ export function Controls({ logic, showProgress = true, styleBtnPlay, disablePlay
   const isWaiting = shouldPlay && isBuffering;
   const hasSteps = shouldPlay && !isBuffering && showProgress;
 
-  const step = (name: 'tenSecondsBack' | 'tenSecondsOn', icon: string, onPress: () => void) => (
+  const step = (name: TextKey, icon: string, onPress: () => void) => (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={getControlName(name)}
+      accessibilityLabel={t(name)}
       hitSlop={TOUCH_MARGIN}
       onPress={onPress}
     >
@@ -42,7 +42,7 @@ export function Controls({ logic, showProgress = true, styleBtnPlay, disablePlay
       hitSlop={TOUCH_MARGIN}
       // While the controls show, they are what screen readers reach.
       accessibilityRole={areControlsShown ? 'none' : 'button'}
-      accessibilityLabel={getControlName('showControls')}
+      accessibilityLabel={t('control.show.controls')}
       style={[styles.fill, styleBtnPlay]}
       onPress={handlers.ON_TAP_VIDEO}
     >
@@ -50,7 +50,7 @@ export function Controls({ logic, showProgress = true, styleBtnPlay, disablePlay
         pointerEvents={areControlsShown && !disablePlay ? 'box-none' : 'none'}
         style={[styles.overlay, animatedStyleBtnPlay]}
       >
-        {hasSteps && step('tenSecondsBack', 'previous-10', handlers.ON_BACK_TIME)}
+        {hasSteps && step('control.ten.seconds.back', 'previous-10', handlers.ON_BACK_TIME)}
         {isWaiting ? (
           <View style={styles.mainButton}>
             <ActivityIndicator color={Colors.white} />
@@ -58,14 +58,14 @@ export function Controls({ logic, showProgress = true, styleBtnPlay, disablePlay
         ) : (
           <ButtonPreventDoubleClick
             disabled={disablePlay}
-            accessibilityLabel={getControlName(shouldPlay ? 'pause' : 'play')}
+            accessibilityLabel={t(shouldPlay ? 'control.pause' : 'control.play')}
             style={[styles.mainButton, styles.playButton, !shouldPlay && styles.playGlyph]}
             onPress={handlers.ON_TOGGLE_PLAY}
           >
             <KivIcon name={shouldPlay ? 'md-pause' : 'md-play'} size={Size.width35} color={Colors.white} />
           </ButtonPreventDoubleClick>
         )}
-        {hasSteps && step('tenSecondsOn', 'next-10', handlers.ON_NEXT_TIME)}
+        {hasSteps && step('control.ten.seconds.on', 'next-10', handlers.ON_NEXT_TIME)}
       </Animated.View>
     </ButtonPreventDoubleClick>
   );

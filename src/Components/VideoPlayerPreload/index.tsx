@@ -32,5 +32,3 @@ export const VideoPlayerPreload: ComponentType<WithRef<VideoPlayerPreloadProps>>
   null,
   { forwardRef: true },
 )(PlayerOfAddress);
-
-export default VideoPlayerPreload;

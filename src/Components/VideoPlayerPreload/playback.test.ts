@@ -38,7 +38,7 @@ jest.mocked(video.createPlayer).mockImplementation((uri, options) => {
 const savedTimes: Record<string, number> = {};
 const stops: (() => void)[] = [];
 
-function makeVideo(name: string, { isOnTop = true } = {}) {
+function makeVideo(name: string, screen = { isOnTop: true }) {
   const uri = `https://a.b/${name}`;
   const shown: Partial<Shown> = {};
   const playback = makePlayback({
@@ -58,7 +58,7 @@ function makeVideo(name: string, { isOnTop = true } = {}) {
     },
     show: (change) => Object.assign(shown, change),
     controls: { showControls: () => undefined, fadeOutControls: () => undefined },
-    isOnTop: () => isOnTop,
+    isOnTop: () => screen.isOnTop,
   });
   stops.push(listenToEvent(EVENT.PLAY_VIDEO, playback.HANDLE_EVENT), playback.FREE_MEMORY);
   return { ...playback, shown, native: () => players[uri] };
@@ -83,9 +83,17 @@ test('a video that starts frees the one that plays or still loads, and no other'
   expect(second.native().calls).toEqual(['play', 'release']);
   expect(first.native().options).toMatchObject({ positionMs: 7000 });
   expect(preloaded.native().calls).toEqual([]);
+});
 
+test('another screen stops the video, the opening of its own one does not', () => {
+  const screen = { isOnTop: true };
+  const opened = makeVideo('opened', screen);
+  opened.RESUME_VIDEO();
   emitEvent(EVENT.PLAY_VIDEO, 'fromNavigationChange');
-  expect(first.shown.shouldPlay).toBe(false);
+  expect(opened.shown.shouldPlay).toBe(true);
+  screen.isOnTop = false;
+  emitEvent(EVENT.PLAY_VIDEO, 'fromNavigationChange');
+  expect(opened.shown).toMatchObject({ player: null, shouldPlay: false });
 });
 
 test('a video that was seen to its end begins anew, also after it was freed', () => {

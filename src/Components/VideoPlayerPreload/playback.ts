@@ -157,7 +157,10 @@ export const makePlayback = ({ settings, show, controls, isOnTop }: View) => {
     RESUME_VIDEO,
     PAUSE_VIDEO,
     HANDLE_EVENT(payload?: unknown) {
-      if (payload !== playerKey && isWanted && !settings.current.ignoreEvent) FREE_MEMORY();
+      // The change of route that opened the video's own screen is told after the video began.
+      const isOwnRoute = payload === 'fromNavigationChange' && isOnTop();
+      if (payload === playerKey || isOwnRoute || settings.current.ignoreEvent) return;
+      if (isWanted) FREE_MEMORY();
     },
     ON_SEEK_FINISH(target: number) {
       playFrom(target);

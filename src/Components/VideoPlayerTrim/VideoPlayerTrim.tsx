@@ -2,12 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
-import { getControlName } from '@/Components/controlNames';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { VideoView } from '@/Device/video';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
 import { Colors, Metrics, Size } from '@/Themes';
 
 import { useStyles, VOLUME_INSET } from './styles';
@@ -34,7 +34,7 @@ export const VideoPlayerTrim = withMemo((props: BoundTrimProps) => {
       />
       <ButtonPreventDoubleClick
         activeOpacity={0.7}
-        accessibilityLabel={getControlName(isMuted ? 'unmute' : 'mute')}
+        accessibilityLabel={t(isMuted ? 'control.unmute' : 'control.mute')}
         style={[styles.volume, { left }, styleBottomAction]}
         onPress={toggleMuted}
       >

@@ -106,7 +106,7 @@ export default function KitPage() {
             key={group.name}
             type={group === shown ? BUTTON_TYPE.SOLID_SMALL : BUTTON_TYPE.OUTLINE_SMALL}
             accessibilityRole="tab"
-            accessibilityState={{ selected: group === shown }}
+            aria-selected={group === shown}
             onPress={() => setShown(group)}
           >
             {group.name}
@@ -118,7 +118,7 @@ export default function KitPage() {
           <shown.View />
         </View>
       ) : (
-        <ScrollView contentContainerStyle={styles.group} keyboardShouldPersistTaps="handled">
+        <ScrollView key={shown.name} contentContainerStyle={styles.group} keyboardShouldPersistTaps="handled">
           <shown.View />
         </ScrollView>
       )}

@@ -1,11 +1,12 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 
 import { KivFlashList } from '@/Components/KivFlashList';
 import { PostDetailItem } from '@/Components/PostDetailItem';
 import { useAppDispatch } from '@/HOOK/useAppStore';
 import { useColors } from '@/HOOK/useColors';
-import { GET_POSTS_QUERY, type ServerPost } from '@/Services/documents';
-import { query } from '@/Services/graphql/requests';
+import type { ServerPost } from '@/Services/documents';
+import { GET_POSTS_QUERY } from '@/Services/documents/postLists';
 import { PostActions } from '@/State/Post';
 
 /** Two posts of one look have the same kind, number of media and background. */
@@ -15,16 +16,18 @@ const lookOf = ({ postType, mediaContents, backgroundPost, sourcePost }: ServerP
 /** One card for each look that the posts of the services have. */
 export function Posts() {
   const dispatch = useAppDispatch();
+  // Not by `@/Services/graphql`: shared with this page, the client would move into what every start loads.
+  const client = useApolloClient();
   const dynamicColors = useColors();
   const [ids, setIds] = useState<{ id: number }[]>([]);
 
   useEffect(() => {
-    void query(GET_POSTS_QUERY, { filter: { limit: 300 } }).then(({ getPosts }) => {
-      const posts = [...new Map(getPosts.data.map((post) => [lookOf(post), post])).values()];
+    void client.query({ query: GET_POSTS_QUERY, variables: { filter: { limit: 300 } } }).then(({ data }) => {
+      const posts = [...new Map(data!.getPosts.data.map((post) => [lookOf(post), post])).values()];
       for (const data of posts) dispatch(PostActions.importItemPostJson({ data }));
       setIds(posts.map(({ id }) => ({ id })));
     });
-  }, [dispatch]);
+  }, [client, dispatch]);
 
   return (
     <KivFlashList

@@ -1,7 +1,9 @@
 import { useRef, useState } from 'react';
 
+import { CreatePostProgress } from '@/Components/CreatePostProgress';
 import { KivButton } from '@/Components/KivButton';
 import { KivText } from '@/Components/KivText';
+import { LoadingPost } from '@/Components/LoadingPost';
 import { Rating, type RatingRef } from '@/Components/Rating';
 import {
   ContributeStatisticSkeleton,
@@ -9,7 +11,9 @@ import {
   TopListSkeleton,
 } from '@/Components/Skeletons';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { t } from '@/Locales';
+import { PostActions, PostSelectors } from '@/State/Post';
 
 import { Section } from './Section';
 
@@ -32,12 +36,33 @@ function Scores() {
   );
 }
 
+function PostProgress() {
+  const dispatch = useAppDispatch();
+  const progress = useAppSelector(PostSelectors.getProgressPostUser);
+  const proceed = () =>
+    dispatch(PostActions.setProgressPostUser({ progress: progress < 0.8 ? progress + 0.2 : 0 }));
+  return (
+    <>
+      <CreatePostProgress />
+      <KivButton type={BUTTON_TYPE.OUTLINE_SMALL} onPress={proceed}>
+        {t('common.next')}
+      </KivButton>
+    </>
+  );
+}
+
 const whole = { marginHorizontal: -16 };
 
 /** The rating control and the placeholders of sections that load. */
 export const RatingAndSkeletons = () => (
   <>
     <Scores />
+    <Section title="CreatePostProgress" style={{ alignItems: 'stretch' }}>
+      <PostProgress />
+    </Section>
+    <Section title="LoadingPost" style={whole}>
+      <LoadingPost />
+    </Section>
     <Section title="TopListSkeleton" style={whole}>
       <TopListSkeleton />
     </Section>

@@ -49,7 +49,12 @@ export const Widgets = () => (
     </Section>
     <Section title="Answers to a post" style={{ alignItems: 'stretch' }}>
       <SocialStatisticInfo reactionList={reactions('LIKE')} totalReaction={0} />
-      <SocialStatisticInfo reactionList={reactions('LIKE')} totalReaction={12} totalComment={3} totalShare={1} />
+      <SocialStatisticInfo
+        reactionList={reactions('LIKE')}
+        totalReaction={12}
+        totalComment={3}
+        totalShare={1}
+      />
       <SocialStatisticInfo
         reactionList={reactions('LOVE', 'HAHA')}
         totalReaction={1500}

@@ -3,8 +3,8 @@ export type Files = {
   size(uri: string): Promise<number>;
   /** Content type; "" when it is not known. */
   type(uri: string): Promise<string>;
-  /** Gives the address of the local copy; fails when there is none. */
-  download(url: string): Promise<string>;
+  /** Gives the address of the local copy, which takes the name given; fails when there is none. */
+  download(url: string, name: string): Promise<string>;
   /** A file that is already gone is no failure. */
   remove(uri: string): Promise<void>;
 };

@@ -41,7 +41,7 @@ export const MyTabBar = memo(({ state, descriptors, navigation }: BottomTabBarPr
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     if (index === state.index || event.defaultPrevented) return;
     const open = () => {
-      navigation.dispatch({ ...CommonActions.navigate({ name, merge: true }), target: state.key });
+      navigation.dispatch({ ...CommonActions.navigate(name, undefined, { merge: true }), target: state.key });
       dispatch(NavigationActions.setActiveTabBarBottom(index));
     };
     if (OPEN_FOR_ALL.includes(name)) open();
@@ -68,7 +68,7 @@ export const MyTabBar = memo(({ state, descriptors, navigation }: BottomTabBarPr
   };
 
   return (
-    <Animated.View style={[styles.bar, slideStyle]} role="tablist" aria-hidden={isHidden}>
+    <Animated.View style={[styles.bar, slideStyle]} role="tablist" aria-hidden={isHidden} testID="tab-bar">
       {state.routes.map(drawButton)}
     </Animated.View>
   );

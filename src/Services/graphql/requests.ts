@@ -1,6 +1,8 @@
 import type { ApolloClient, DocumentNode } from '@apollo/client';
 import type { VariablesOf } from 'gql.tada';
 
+import { getCurrentUserId } from '@/Utils/currentUser';
+
 import type { ResultOf } from '../documents/graphql';
 import { client as appClient } from './client';
 
@@ -10,7 +12,12 @@ export const query = async <Document extends DocumentNode>(
   variables: VariablesOf<Document>,
   client: ApolloClient = appClient,
 ) => {
-  const { data } = await client.query({ query: document, variables: variables as object });
+  // Equal reads at the same time share one answer. The sender keeps it from the next user of the device; the
+  // transport leaves out variables that the document does not declare.
+  const { data } = await client.query({
+    query: document,
+    variables: { ...(variables as object), sender: getCurrentUserId() },
+  });
   return data as ResultOf<Document>;
 };
 

@@ -10,8 +10,10 @@ const isOutsideAges = (year: number) => {
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** The date library moves the 31st of February into March: written out again, such a date differs. */
-const isDate = (text: string, format: string) =>
-  text.length === format.length && digitsOf(dayjs(text, format).format(format)) === digitsOf(text);
+const isDate = (text: string, format: string) => {
+  const date = dayjs(text, format);
+  return text.length === format.length && date.isValid() && digitsOf(date.format(format)) === digitsOf(text);
+};
 
 /** Date rules leave empty and missing values to `required`. */
 const ifGiven = (isBroken: (text: string) => boolean) =>

@@ -44,7 +44,12 @@ test.each<[string, Rule, unknown[], unknown[]]>([
   ['maxNumber', rules.maxNumber(5), [4.5, '5', '', undefined], [6, '1,000', [1, 2, 3, 4, 5, 6]]],
   ['isNumber', rules.isNumber(), ['-1.5', '2,5', 7, ''], ['1.', '1a', undefined]],
   ['validBirthYear', rules.validBirthYear(), [dayjs().year() - 5, 'x', undefined], ['', '1850']],
-  ['formatDateValidate', rules.formatDateValidate(DAY), ['29/02/2024', ''], ['31/02/2024', '1/2/2024', 'x']],
+  [
+    'formatDateValidate',
+    rules.formatDateValidate(DAY),
+    ['29/02/2024', ''],
+    ['31/02/2024', '1/2/2024', 'x', 'dd/mm/yyyy'],
+  ],
   [
     'validDateOfBirth',
     rules.validDateOfBirth(DAY),

@@ -7,6 +7,7 @@ import { useLoginSocial } from '@/HOOK/useLoginSocial';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { TEXT_TYPE } from '@/Themes';
+import { showErrorMessage } from '@/Utils/flashMessage';
 
 import type { Props } from '.';
 import { FormFrame, FromFirstUse } from '../components';
@@ -18,7 +19,9 @@ import { useStyles } from './ForgotPassword.styles';
 export const ForgotPassword = withMemo((props: Props) => {
   const { styles } = useStyles();
   const { state, handlers, form, fieldPropsEmail } = useForgotPassword(props);
-  const { loginSocialHandlers, loginSocialLoading } = useLoginSocial();
+  const { loginSocialHandlers, loginSocialLoading } = useLoginSocial({
+    onShowPermanentLockModal: () => showErrorMessage({ message: t('login.account.permanent.delete') }),
+  });
   return (
     <FormFrame title={t('auth.forgot.password.title')}>
       <KivText type={TEXT_TYPE.HEADING_2}>{t('auth.forgot.password')}</KivText>

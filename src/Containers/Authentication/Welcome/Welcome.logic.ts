@@ -10,14 +10,15 @@ import { goBack, navigate, ROUTE_NAME } from '@/Navigation/service';
 import { logEventAnalytics } from '@/Utils/analytics';
 
 import type { Props } from '.';
+import { authenticationScreens } from '../screens';
 
 export function useWelcomeLogic(props: Props) {
   const [state, setState] = useMergingState({ showPermanentLockModal: false });
   const data = useDataToRef(props);
 
-  // Most people go on to it: it must not slide in empty.
   useEffect(() => {
-    import('../Login').catch(() => undefined);
+    authenticationScreens.LOGIN.preload();
+    authenticationScreens.SIGN_UP.preload();
   }, []);
 
   const handlers = useHandlers({

@@ -24,7 +24,7 @@ export const ChangeAccessType = withMemo((props: Props) => {
       style={[styles.done, !canSubmit && !state.loading && styles.disabled]}
       disabled={!canSubmit}
       accessibilityLabel={t('common.done')}
-      accessibilityState={{ disabled: !canSubmit, busy: state.loading }}
+      aria-busy={state.loading}
       onPress={handlers.ON_SUBMIT}
     >
       {state.loading ? (

@@ -7,7 +7,7 @@ import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { goBack } from '@/Navigation/service';
-import { KivStyleSheet, TEXT_TYPE } from '@/Themes';
+import { Colors, KivStyleSheet, Size, TEXT_TYPE } from '@/Themes';
 import { createRegex } from '@/Utils/wording';
 
 import { useStyles } from './styles';
@@ -27,30 +27,33 @@ type Props = {
 };
 
 const { reasonStyle } = KivStyleSheet.create({ reasonStyle: textStyle[TEXT_TYPE.BUTTON_2] });
+// The accent colour of the dark scheme is that of its texts.
+const nameStyle = { color: Colors.azureRadiance };
 const close = () => goBack();
 
 /** Tells why something of the user's was refused or blocked. */
 export const ShareStatistic = withMemo(({ route: { params } }: Props) => {
   const { styles, dynamicColors } = useStyles();
   const { content, name, reason } = params;
-  const { azureRadiance } = dynamicColors;
 
   const highlights = useMemo(() => {
     if (!name) return [];
-    const found = [{ pattern: createRegex(name), style: { color: azureRadiance } }];
+    const found = [{ pattern: createRegex(name), style: nameStyle }];
     return reason ? [...found, { pattern: createRegex(reason), style: reasonStyle }] : found;
-  }, [name, reason, azureRadiance]);
+  }, [name, reason]);
 
   return (
     <View style={styles.screen}>
       <View style={styles.box} accessibilityViewIsModal>
         <ScrollView style={styles.scroll} showsVerticalScrollIndicator={false}>
-          <KivText parse={highlights}>{content}</KivText>
+          <KivText lineHeight={Size.width22} parse={highlights}>
+            {content}
+          </KivText>
         </ScrollView>
         <KivButton
           type={BUTTON_TYPE.OUTLINE_SMALL}
           color={dynamicColors.white}
-          textColor={azureRadiance}
+          textColor={dynamicColors.azureRadiance}
           style={styles.button}
           onPress={close}
         >

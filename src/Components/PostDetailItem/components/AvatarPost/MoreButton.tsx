@@ -19,7 +19,7 @@ export function MoreButton({ loading = false, onPress }: Props) {
       disabled={loading}
       style={styles.more}
       accessibilityLabel={t('common.menu')}
-      accessibilityState={{ busy: loading }}
+      aria-busy={loading}
       onPress={onPress}
     >
       {loading ? (

@@ -29,7 +29,7 @@ export function ActionButton({ label, color, showLabel, isSelected, style, child
       ignoreHitSlop
       style={[styles.button, style]}
       accessibilityLabel={label}
-      accessibilityState={{ selected: isSelected, disabled: press.disabled }}
+      aria-selected={isSelected}
     >
       {children}
       {showLabel && (

@@ -34,11 +34,14 @@ export const SocialAction = withMemo((props: SocialActionProps) => {
             onPress={handlers.ON_LIKE}
             onLongPress={onLongPressLike}
           >
-            {emotionIcon ? (
-              <KivImage source={emotionIcon.source} resizeMode="contain" style={styles.face} />
-            ) : (
-              <KivIcon name="like-outline" size={Size.font20} />
-            )}
+            {/* In a browser a touch never ends when what it began on has been replaced meanwhile. */}
+            <View pointerEvents="none">
+              {emotionIcon ? (
+                <KivImage source={emotionIcon.source} resizeMode="contain" style={styles.face} />
+              ) : (
+                <KivIcon name="like-outline" size={Size.font20} />
+              )}
+            </View>
           </ActionButton>
         </View>
       </GestureDetector>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { getControlName } from '@/Components/controlNames';
 import { KivButton } from '@/Components/KivButton';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivInput } from '@/Components/KivInput';
@@ -56,7 +55,7 @@ export function UnblockForm(props: UnblockFormProps) {
           icon="back"
           textColor={dynamicColors.black}
           style={styles.barLeft}
-          accessibilityLabel={getControlName('back')}
+          accessibilityLabel={t('control.back')}
           onPress={props.onClosePressed}
         />
       </LogoBar>

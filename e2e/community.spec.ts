@@ -1,0 +1,192 @@
+import type { Page } from '@playwright/test';
+
+import { PEOPLE } from '../services/accounts/samples';
+import type { PostRow } from '../services/posts/data';
+import type { World } from '../services/world';
+import { dev, expect, test } from './test';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** The card of the post with this text. */
+const card = (page: Page, text: string) =>
+  page
+    .locator('div', { hasText: text })
+    .filter({ has: button(page, 'Comment') })
+    .last();
+const shownPosts = (page: Page) =>
+  dev(page).state(({ community }) => community.experiencePostList.map(({ id }: PostRow) => id) as number[]);
+
+/** A new post on top of the feed. */
+const write = (world: World, rawContent: string, more: Partial<PostRow> = {}) =>
+  world.posts.add({
+    creatorId: PEOPLE.partner,
+    createdAt: new Date().toISOString(),
+    postType: 'EXPERIENCE',
+    accessType: 'PUBLIC',
+    showOnProfile: true,
+    isPublicCommunity: true,
+    rawContent,
+    mediaIds: [],
+    taggedUserIds: [],
+    reactions: new Map(),
+    ...more,
+  });
+
+const open = async (page: Page) => {
+  await page.goto('/');
+  await dev(page).dispatch('startup/setShowOnboarding', false);
+  await page.getByRole('tab', { name: 'Community' }).tap();
+};
+const openSignedIn = async (page: Page, world: World) => {
+  world.accounts.need(PEOPLE.main).settings = { language: 'en' };
+  await page.goto('/');
+  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
+  await dev(page).dispatch('startup/setShowOnboarding', false);
+  await dev(page).dispatch('Profile/login', { token, ...session });
+  await page.getByRole('tab', { name: 'Community' }).tap();
+};
+
+const finger = async (page: Page) => {
+  const touch = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints });
+  return {
+    press: (x: number, y: number) => send('touchStart', [{ x, y }]),
+    async slide(from: { x: number; y: number }, to: { x: number; y: number }) {
+      for (let step = 1; step <= 10; step++) {
+        const part = step / 10;
+        const [x, y] = [from.x + (to.x - from.x) * part, from.y + (to.y - from.y) * part];
+        await send('touchMove', [{ x, y }]);
+        // As fast as a finger: the browser makes one movement of all within a frame.
+        await page.waitForTimeout(16);
+      }
+    },
+    lift: () => send('touchEnd', []),
+  };
+};
+const drag = async (page: Page, distance: number) => {
+  const { press, slide, lift } = await finger(page);
+  const from = { x: 195, y: distance > 0 ? 250 : 700 };
+  await press(from.x, from.y);
+  await slide(from, { x: from.x, y: from.y + distance });
+  await lift();
+};
+
+test('a guest reads through the feed; the bars make room, and a pull brings what is new', async ({
+  page,
+  services: { world },
+}) => {
+  await open(page);
+  const bar = page.getByRole('tab', { name: 'Profile' });
+  await expect(page.getByRole('tab', { name: 'Follow' })).toBeHidden();
+  await expect(async () => {
+    await drag(page, -500);
+    expect((await shownPosts(page)).length).toBeGreaterThanOrEqual(12);
+  }).toPass();
+  const ids = await shownPosts(page);
+  expect(new Set(ids).size).toBe(ids.length);
+  await expect(bar).not.toBeInViewport();
+  await drag(page, 60);
+  await expect(bar).toBeInViewport();
+
+  write(world, 'Vừa tới Huế, trời đổ mưa');
+  await page.getByRole('tab', { name: 'Community' }).tap();
+  await expect(page.getByRole('tab', { name: 'Reviews' })).toBeInViewport();
+  await expect(async () => {
+    await drag(page, 300);
+    await expect(page.getByText('Vừa tới Huế, trời đổ mưa')).toBeInViewport({ timeout: 500 });
+  }).toPass();
+
+  await card(page, 'Vừa tới Huế').getByRole('button', { name: 'Like' }).tap();
+  await expect(page.getByText('Sign in to explore this feature!')).toBeVisible();
+});
+
+test('a feed that does not load says so and loads when asked again', async ({
+  page,
+  services: { world },
+}) => {
+  world.obstruct('getPostCommunity', { refuse: 'INTERNAL_SERVER_ERROR' });
+  await open(page);
+  await expect(page.getByText('Loading failed')).toBeVisible();
+  await button(page, 'Retry').tap();
+  await expect(button(page, 'Comment').first()).toBeVisible();
+
+  world.obstruct('getPostCommunity', { refuse: 'INTERNAL_SERVER_ERROR' });
+  await expect(async () => {
+    await drag(page, -500);
+    await expect(button(page, 'Retry')).toBeVisible({ timeout: 300 });
+  }).toPass();
+  const before = await shownPosts(page);
+  await button(page, 'Retry').tap();
+  await expect.poll(async () => (await shownPosts(page)).length).toBeGreaterThan(before.length);
+});
+
+test('a tap reacts, a held finger slides to another face; what is refused is taken back', async ({
+  page,
+  services: { world },
+}) => {
+  const { reactions } = write(world, 'Vừa tới Huế, trời đổ mưa', { reactions: new Map([[5, 'LOVE']]) });
+  await openSignedIn(page, world);
+  const post = card(page, 'Vừa tới Huế');
+  const counter = (count: number) => post.getByRole('button', { name: `${count} Like` });
+
+  await post.getByRole('button', { name: 'Like', exact: true }).tap();
+  await expect(counter(2)).toBeVisible();
+  await expect.poll(() => reactions.get(PEOPLE.main)).toBe('LIKE');
+
+  const { x, y, width, height } = (await post
+    .getByRole('button', { name: 'Like', exact: true })
+    .boundingBox())!;
+  const start = { x: x + width / 2, y: y + height / 2 };
+  const { press, slide, lift } = await finger(page);
+  await press(start.x, start.y);
+  // The bar grows into its place first.
+  const wow = button(page, 'Wow');
+  await expect.poll(async () => (await wow.boundingBox())?.width).toBeGreaterThan(43);
+  const face = (await wow.boundingBox())!;
+  await slide(start, { x: face.x + face.width / 2, y: face.y });
+  await lift();
+  await expect(post.getByRole('button', { name: 'Wow', exact: true })).toBeVisible();
+  await expect(counter(2)).toBeVisible();
+  await expect.poll(() => reactions.get(PEOPLE.main)).toBe('WOW');
+
+  await page.reload();
+  await page.getByRole('tab', { name: 'Community' }).tap();
+  world.obstruct('reactionSocial', { refuse: 'OBJECT_NOT_FOUND', delay: 300 });
+  await post.getByRole('button', { name: 'Wow', exact: true }).tap();
+  await expect(counter(1)).toBeVisible();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(counter(2)).toBeVisible();
+  expect(reactions.get(PEOPLE.main)).toBe('WOW');
+});
+
+test('the menu of a post: own ones are hidden and deleted, others saved and reported', async ({
+  page,
+  services: { world },
+}) => {
+  const own = write(world, 'Bài của mình', { creatorId: PEOPLE.main });
+  const other = write(world, 'Bài của Minh');
+  await openSignedIn(page, world);
+
+  const post = card(page, 'Bài của Minh');
+  await post.getByRole('button', { name: 'Save' }).tap();
+  await expect
+    .poll(() => world.bookmarks.find(({ postId }) => postId === other.id)?.userId)
+    .toBe(PEOPLE.main);
+  await post.getByRole('button', { name: 'Menu' }).tap();
+  await button(page, 'Report post').tap();
+  await page.getByRole('radio', { name: 'The post is spam' }).tap();
+  await button(page, 'Report').tap();
+  await expect.poll(() => world.reports.where(({ userId }) => userId === PEOPLE.main).length).toBe(1);
+
+  const mine = card(page, 'Bài của mình');
+  await mine.getByRole('button', { name: 'Menu' }).tap();
+  await button(page, 'Hide this post on profile').tap();
+  await button(page, 'Agree').tap();
+  await expect.poll(() => world.posts.need(own.id).showOnProfile).toBe(false);
+  await mine.getByRole('button', { name: 'Menu' }).tap();
+  await button(page, 'Delete').tap();
+  await expect(page.getByText(/delete this post/)).toBeVisible();
+  await button(page, 'Delete').tap();
+  await expect(page.getByText('Bài của mình')).toBeHidden();
+  expect(world.posts.get(own.id)).toBeUndefined();
+});
