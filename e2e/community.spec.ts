@@ -12,8 +12,16 @@ const card = (page: Page, text: string) =>
     .locator('div', { hasText: text })
     .filter({ has: button(page, 'Comment') })
     .last();
-const shownPosts = (page: Page) =>
-  dev(page).state(({ community }) => community.experiencePostList.map(({ id }: PostRow) => id) as number[]);
+/** Fills up with the ids of the posts that each answer to the feed brings. */
+const listenToFeed = (page: Page) => {
+  const pages: number[][] = [];
+  page.on('response', async (response) => {
+    if (!response.request().postData()?.includes('getPostCommunity')) return;
+    const { data } = await response.json();
+    if (data) pages.push(data.getPostCommunity.data.map(({ id }: PostRow) => id));
+  });
+  return pages;
+};
 
 /** A new post on top of the feed. */
 const write = (world: World, rawContent: string, more: Partial<PostRow> = {}) =>
@@ -52,8 +60,8 @@ const finger = async (page: Page) => {
   return {
     press: (x: number, y: number) => send('touchStart', [{ x, y }]),
     async slide(from: { x: number; y: number }, to: { x: number; y: number }) {
-      for (let step = 1; step <= 10; step++) {
-        const part = step / 10;
+      for (let step = 1; step <= 6; step++) {
+        const part = step / 6;
         const [x, y] = [from.x + (to.x - from.x) * part, from.y + (to.y - from.y) * part];
         await send('touchMove', [{ x, y }]);
         // As fast as a finger: the browser makes one movement of all within a frame.
@@ -75,14 +83,15 @@ test('a guest reads through the feed; the bars make room, and a pull brings what
   page,
   services: { world },
 }) => {
+  const pages = listenToFeed(page);
   await open(page);
   const bar = page.getByRole('tab', { name: 'Profile' });
   await expect(page.getByRole('tab', { name: 'Follow' })).toBeHidden();
   await expect(async () => {
     await drag(page, -500);
-    expect((await shownPosts(page)).length).toBeGreaterThanOrEqual(12);
-  }).toPass();
-  const ids = await shownPosts(page);
+    expect(pages.length).toBeGreaterThanOrEqual(3);
+  }).toPass({ intervals: [100] });
+  const ids = pages.flat();
   expect(new Set(ids).size).toBe(ids.length);
   await expect(bar).not.toBeInViewport();
   await drag(page, 60);
@@ -94,7 +103,7 @@ test('a guest reads through the feed; the bars make room, and a pull brings what
   await expect(async () => {
     await drag(page, 300);
     await expect(page.getByText('Vừa tới Huế, trời đổ mưa')).toBeInViewport({ timeout: 500 });
-  }).toPass();
+  }).toPass({ intervals: [100] });
 
   await card(page, 'Vừa tới Huế').getByRole('button', { name: 'Like' }).tap();
   await expect(page.getByText('Sign in to explore this feature!')).toBeVisible();
@@ -104,6 +113,7 @@ test('a feed that does not load says so and loads when asked again', async ({
   page,
   services: { world },
 }) => {
+  const pages = listenToFeed(page);
   world.obstruct('getPostCommunity', { refuse: 'INTERNAL_SERVER_ERROR' });
   await open(page);
   await expect(page.getByText('Loading failed')).toBeVisible();
@@ -114,10 +124,11 @@ test('a feed that does not load says so and loads when asked again', async ({
   await expect(async () => {
     await drag(page, -500);
     await expect(button(page, 'Retry')).toBeVisible({ timeout: 300 });
-  }).toPass();
-  const before = await shownPosts(page);
+  }).toPass({ intervals: [100] });
+  const { length } = pages;
   await button(page, 'Retry').tap();
-  await expect.poll(async () => (await shownPosts(page)).length).toBeGreaterThan(before.length);
+  await expect.poll(() => pages.length).toBeGreaterThan(length);
+  await expect(button(page, 'Retry')).toBeHidden();
 });
 
 test('a tap reacts, a held finger slides to another face; what is refused is taken back', async ({
@@ -126,6 +137,7 @@ test('a tap reacts, a held finger slides to another face; what is refused is tak
 }) => {
   const { reactions } = write(world, 'Vừa tới Huế, trời đổ mưa', { reactions: new Map([[5, 'LOVE']]) });
   await openSignedIn(page, world);
+  await expect(page.getByRole('tab', { name: 'Follow' })).toBeVisible();
   const post = card(page, 'Vừa tới Huế');
   const counter = (count: number) => post.getByRole('button', { name: `${count} Like` });
 
@@ -139,7 +151,8 @@ test('a tap reacts, a held finger slides to another face; what is refused is tak
   const start = { x: x + width / 2, y: y + height / 2 };
   const { press, slide, lift } = await finger(page);
   await press(start.x, start.y);
-  // The bar grows into its place first.
+  // The bar opens over the feed, and grows into its place first.
+  await expect(button(page, 'Close')).toBeVisible();
   const wow = button(page, 'Wow');
   await expect.poll(async () => (await wow.boundingBox())?.width).toBeGreaterThan(43);
   const face = (await wow.boundingBox())!;

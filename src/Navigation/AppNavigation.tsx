@@ -1,6 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
-import { enableFreeze } from 'react-native-screens';
 
 import { AnimatedPlashScreen, type AnimatedPlashScreenRef } from '@/Components/AnimatedPlashScreen';
 import { RequireLoginModal } from '@/Components/RequireLoginModal';
@@ -12,15 +11,13 @@ import { useColors, useIsDarkMode } from '@/HOOK/useColors';
 import { ProfileSelectors } from '@/State/Profile';
 import { StartupActions, StartupSelectors } from '@/State/Startup';
 
+import './coveredScreens';
 import { getOpenedState, linking } from './linking';
 import { RootStack } from './RootStack';
 import { navigationRef, requireLoginModalRef } from './service';
 import { useBrowserHistory } from './useBrowserHistory';
 import { useRouteChanges } from './useRouteChanges';
 import { useChatConnection, useClosingAtSignOut, useStartup } from './useSession';
-
-// Screens that nobody sees are not drawn again.
-enableFreeze(true);
 
 /** What shows while a screen is still empty. */
 const useTheme = () => {

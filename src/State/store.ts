@@ -39,7 +39,8 @@ export const createStore = () => {
     const { profile } = store.getState();
     if (profile.token === token) return;
     token = profile.token;
-    void persistor.flush();
+    // Otherwise it has just been read, and writing all state anew would hold up the first screen.
+    if (persistor.getState().bootstrapped) void persistor.flush();
   });
 
   setStoreHandle(store);

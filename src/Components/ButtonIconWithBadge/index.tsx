@@ -27,14 +27,14 @@ export const ButtonIconWithBadge = withMemo((props: ButtonIconWithBadgeProps) =>
   const { countNew = 0, maxValue = 9, typeButton = BUTTON_TYPE.SOLID, disable = false } = props;
   const { styles } = useStyles();
   return (
-    // A browser gives presses on a disabled button to nobody, also not to a pressable around it.
-    <View style={props.containerStyle} pointerEvents={disable ? 'none' : 'auto'}>
+    <View style={props.containerStyle}>
       <KivButton
         isOnlyIcon
         icon={props.iconName}
         type={typeButton}
         disabled={disable}
-        iconStyle={[styles.icon, props.iconStyle]}
+        // A browser gives presses inside a disabled button to nobody, also not to a pressable around it.
+        iconStyle={[styles.icon, props.iconStyle, disable && { pointerEvents: 'none' }]}
         style={[styles.button, props.buttonStyle]}
         accessibilityLabel={props.accessibilityLabel}
         onPress={props.onPress}

@@ -1,4 +1,5 @@
 import { Shimmer, type ShimmerShape } from '@/Components/Shimmer';
+import { useIsDarkMode } from '@/HOOK/useColors';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Metrics, Size } from '@/Themes';
 
@@ -27,6 +28,10 @@ const SHAPES: ShimmerShape[] = [
   { ...block, y: Size.width375, height: Size.width31 },
 ];
 
+const light = { overflow: 'hidden' } as const;
+/** The light grey of the shapes would shine out of a dark screen. */
+const dark = { ...light, opacity: 0.15 };
+
 /** The outline of a post, in place of one that is still loading. */
 export const LoadingPost = withMemo(() => (
   <Shimmer
@@ -35,7 +40,7 @@ export const LoadingPost = withMemo(() => (
     width={WIDTH}
     height={HEIGHT}
     shapes={SHAPES}
-    style={{ overflow: 'hidden' }}
+    style={useIsDarkMode() ? dark : light}
   />
 ));
 

@@ -1,10 +1,12 @@
 import { makeMutable, withTiming } from 'react-native-reanimated';
 
+import { EVENT } from '@/Config/events';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import type { AnimationSpec } from '@/HOOK/useShareMediaLayout';
-import { navigate, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
+import { getCurrentRoute, navigate, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
 import type { PostRecord } from '@/State/Post';
+import { listenToEvent } from '@/Utils/eventBus';
 
 import { formatReactionStatistic } from './formatters';
 import type { PostDetailItemProps } from './types';
@@ -23,7 +25,10 @@ export const usePostDetailItemLogic = ({ dataPost, callbackPress }: Options) => 
       navigate(ROUTE_NAME.POST_DETAIL, { id: data.current.dataPost?.id });
       data.current.callbackPress?.();
     },
-    /** A single photo or video grows out of its place; several get a page that shows all of them. */
+    /**
+     * A single photo or video grows out of its place, which stays empty while the viewer is open; several
+     * get a page that shows all of them.
+     */
     ON_PRESS_IMAGE(place?: AnimationSpec, index = 0) {
       const { id, mediaContents: medias = [] } = data.current.dataPost ?? {};
       if (medias.length !== 1 || !place)
@@ -31,6 +36,11 @@ export const usePostDetailItemLogic = ({ dataPost, callbackPress }: Options) => 
       const animationSpec = makeMutable(place);
       navigate(ROUTE_NAME.MEDIA_VIEWER_WITHIN_ANIMATION_SPEC, { medias, animationSpec });
       place.animatedValue.set(withTiming(0));
+      const stop = listenToEvent(EVENT.NAVIGATION_STATE_CHANGE, () => {
+        if (getCurrentRoute().name === ROUTE_NAME.MEDIA_VIEWER_WITHIN_ANIMATION_SPEC) return;
+        stop();
+        place.animatedValue.set(1);
+      });
     },
     ON_SHOW_REACTION_STATISTIC: RequireLoginService.handle<void>(() => {
       const { id: postId, statisticReaction } = data.current.dataPost ?? {};

@@ -1,4 +1,5 @@
 import { lazy, Suspense } from 'react';
+import { View } from 'react-native';
 import Animated, { FadeInRight } from 'react-native-reanimated';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
@@ -27,9 +28,9 @@ export const PostDetailItemView = withMemo((props: Props) => {
 
   if (!dataPost)
     return (
-      <Animated.View style={[styles.card, containerStyle]}>
+      <View style={[styles.card, containerStyle]}>
         <ContentNotAvailable containerStyle={styles.notice} />
-      </Animated.View>
+      </View>
     );
 
   const { creator, postType, content, location, social } = dataPost;
@@ -84,7 +85,9 @@ export const PostDetailItemView = withMemo((props: Props) => {
   );
   const notice = (
     <>
-      <MoreButton loading={menu.isAskingFollow} onPress={handlers.ON_MORE} />
+      <View style={styles.blockedMore}>
+        <MoreButton loading={menu.isAskingFollow} onPress={handlers.ON_MORE} />
+      </View>
       <ContentNotAvailable containerStyle={styles.notice} />
     </>
   );

@@ -28,14 +28,22 @@ const openAfterKeyboard = (open: () => void) => {
   setTimeout(stop, KEYBOARD_PATIENCE);
 };
 
+const openPicker = (card: View | null, params: ReactionActionParams) => {
+  if (!card) return;
+  measureInFrame(card, ([, , , heightItem, , y]) =>
+    navigate(ROUTE_NAME.REACTION_ACTION, { ...params, itemPosition: { y, heightItem } }),
+  );
+};
+
 /** The viewer's own reaction to a post, by the like button or by the picker. */
 export const useReactions = (dataPost: PostRecord | null) => {
   const dispatch = useAppDispatch();
   const contentRef = useRef<View>(null);
-  const layout = useRef<LayoutChangeEvent['nativeEvent']>(undefined);
+  /** Where the row of the like button lies in the card. */
+  const reactionPosition = useRef<LayoutChangeEvent['nativeEvent']>(undefined);
   const activatedIndex = useSharedValue<number | null>(null);
   const own = dataPost?.likes[0]?.emoticonType;
-  const data = useDataToRef({ dataPost, own });
+  const data = useDataToRef({ dataPost, own, contentRef, reactionPosition });
 
   const react = (kind: EMOTICON_TYPE) => {
     const { dataPost: post, own: former } = data.current;
@@ -44,26 +52,22 @@ export const useReactions = (dataPost: PostRecord | null) => {
     dispatch(ReactionSocialActions.reactionSocialRequest({ postId: post.id, ...reaction }));
     if (kind !== former) playLikeSound();
   };
-  const openPicker = () => {
-    if (!contentRef.current) return;
-    measureInFrame(contentRef.current, ([, , , heightItem, , y]) => {
-      const params: ReactionActionParams = {
-        activatedIndex,
-        onReaction: react,
-        itemPosition: { y, heightItem },
-        reactionPosition: layout.current,
-        emoticonReacted: data.current.own,
-      };
-      navigate(ROUTE_NAME.REACTION_ACTION, params);
-    });
-  };
 
   const reactionHandlers = useHandlers({
     ON_POSITION_REACTION({ nativeEvent }: LayoutChangeEvent) {
-      layout.current = nativeEvent;
+      reactionPosition.current = nativeEvent;
     },
     ON_REACT: RequireLoginService.handle(react),
-    ON_REACTION: RequireLoginService.handle<void>(() => openAfterKeyboard(openPicker)),
+    ON_REACTION: RequireLoginService.handle<void>(() =>
+      openAfterKeyboard(() =>
+        openPicker(data.current.contentRef.current, {
+          activatedIndex,
+          onReaction: react,
+          reactionPosition: data.current.reactionPosition.current,
+          emoticonReacted: data.current.own,
+        }),
+      ),
+    ),
   });
   return { emotionIcon: REACTION_JSON[own ?? ''], contentRef, activatedIndex, reactionHandlers };
 };

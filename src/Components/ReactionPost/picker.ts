@@ -9,8 +9,13 @@ import { getFrame } from '@/Themes';
  */
 export const pickerLeft = makeMutable<number | null>(null);
 
-/** When the finger that opened the picker left the button. */
-export const releasedAt = makeMutable(0);
+const releasedAt = makeMutable(0);
+
+/** To be called when the finger that opened the picker leaves the button. */
+export const noteRelease = () => {
+  'worklet';
+  releasedAt.set(Date.now());
+};
 
 let hideBar: (() => void) | undefined;
 

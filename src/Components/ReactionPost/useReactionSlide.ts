@@ -5,7 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { REACTION_LIST } from '@/Constants/reactions';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 
-import { closeReactionPicker, pickerLeft, releasedAt } from './picker';
+import { closeReactionPicker, noteRelease, pickerLeft } from './picker';
 import { getIndexFromAbsoluteX } from './ReactionPost.config';
 import type { ActivatedIndex, ReactionChoice } from './types';
 
@@ -46,8 +46,9 @@ export const useReactionSlide = ({ activatedIndex, isOnButton = false, ...choice
     return pan
       .manualActivation(true)
       .onTouchesMove((_touch, manager) => {
+        'worklet';
         if (pickerLeft.get() !== null) manager.activate();
       })
-      .onFinalize(() => releasedAt.set(Date.now()));
+      .onFinalize(noteRelease);
   }, [activatedIndex, isOnButton, latest]);
 };

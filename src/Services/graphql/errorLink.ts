@@ -24,7 +24,6 @@ const openLogin = () => navigate(ROUTE_NAME.AUTHENTICATION, { screen: ROUTE_NAME
 const leaveBlockedAccount = (error: GraphQLFormattedError) => {
   const { blockMessage = '', blockedKey = '' } = detailsOf(error).responseBody?.error ?? {};
   AuthService.logout?.({ isBlocked: true, blockMessage, blockKey: blockedKey });
-  openLogin();
 };
 
 const leaveInvalidSession = () => {

@@ -1,3 +1,4 @@
+import { ACCESS_TYPE } from '@/Config/posts';
 import type { ServerPlan } from '@/Services/documents';
 import { getImageFromMediaContent } from '@/Utils/images';
 import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
@@ -9,7 +10,8 @@ import { formatTasks, getTaskImage, sortTaskFromServer } from './tasks';
 const PREVIEW_TASKS = 3;
 
 export const formatPlan = (plan: ServerPlan, enteringIndex = 0) => {
-  const { accessType } = plan;
+  // Plans made before there was a choice have none.
+  const accessType = plan.accessType || ACCESS_TYPE.PUBLIC;
   const image = getImageFromMediaContent(plan.mediaContents);
   return {
     id: plan.id,

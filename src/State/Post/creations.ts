@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import type { Action, PayloadActionCreator } from '@reduxjs/toolkit';
-import { put } from 'redux-saga/effects';
+import { put, type Effect } from 'redux-saga/effects';
 
 import { PROGRESS_STEP, RESOURCE_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import { crashReporting } from '@/Device/crashReporting';
@@ -14,10 +14,8 @@ import {
 } from '@/Services/documents';
 import { mutate } from '@/Services/graphql/requests';
 import { LatLng } from '@/Utils/coordinates';
-import { getCurrentUserId } from '@/Utils/currentUser';
 import { showErrorCreatePost, showSuccessMessage } from '@/Utils/flashMessage';
 import type { MediaItem } from '@/Utils/mediaItem';
-import { GlobalDispatch } from '@/Utils/storeHandle';
 
 import { routine, wait } from '../routine';
 import { uploadIds } from '../uploadFiles';
@@ -27,26 +25,39 @@ import { onProgress } from './progress';
 
 const CREATE_FAILED = 'create.post.failed';
 
-const setProgress = (progress: number) => GlobalDispatch(A.setProgressPostUser({ progress }));
+const setProgress = (progress: number) => put(A.setProgressPostUser({ progress }));
 const getResourceType = (medias: MediaItem[]) => medias[0]?.resourceType ?? RESOURCE_TYPE.IMAGE;
 
-const uploadWithProgress = (medias: MediaItem[]) => {
-  setProgress(PROGRESS_STEP.UPLOAD_MEDIA);
-  return uploadIds(medias, { failedText: t(CREATE_FAILED), onProgress });
-};
+function* uploadWithProgress(medias: MediaItem[]) {
+  let isAwaited = true;
+  yield setProgress(PROGRESS_STEP.UPLOAD_MEDIA);
+  try {
+    const request = {
+      failedText: t(CREATE_FAILED),
+      onProgress: (fraction: number) => isAwaited && onProgress(fraction),
+    };
+    return yield* wait(uploadIds(medias, request));
+  } finally {
+    // Files go on being sent after a sign-out.
+    isAwaited = false;
+  }
+}
 
 type Creation<Payload> = {
   request: PayloadActionCreator<Payload>;
   isShare: boolean;
   failedText: string;
-  /** Everything that can fail: the upload and the request. */
-  write: (client: ApolloClient, payload: Payload) => Promise<ServerPost>;
+  /**
+   * Everything that can fail: the upload and the request. A sign-out stops it between its steps, or the next
+   * user would be the writer.
+   */
+  write: (client: ApolloClient, payload: Payload) => Generator<Effect | Promise<unknown>, ServerPost, never>;
   success: (post: ServerPost, payload: Payload) => Action;
 };
 
 /**
  * A new post. Once the server has it nothing may look like a failure any more: a retry would make a second
- * one. A user who has signed out meanwhile leaves nothing to the next one, neither the post nor the retry.
+ * one.
  */
 const creation = <Payload extends { onRetry?: () => void }>({
   request,
@@ -59,24 +70,19 @@ const creation = <Payload extends { onRetry?: () => void }>({
     request,
     () => A.createPostFailure({ isShare }),
     function* (client, payload) {
-      const writer = getCurrentUserId();
-      const isPresent = () => getCurrentUserId() === writer;
       let post: ServerPost;
       try {
-        post = yield* wait(write(client, payload));
+        post = yield* write(client, payload);
       } catch (error) {
-        if (isPresent())
-          showErrorCreatePost({
-            message: t(failedText),
-            onRetry: CheckOnlyCreateOnePostAtOneTime(payload.onRetry),
-          });
+        showErrorCreatePost({
+          message: t(failedText),
+          onRetry: CheckOnlyCreateOnePostAtOneTime(payload.onRetry),
+        });
         throw error;
       }
       try {
-        if (isPresent()) {
-          yield put(success(post, payload));
-          showSuccessMessage({ message: t('create.post.success') });
-        } else yield put(A.createPostFailure({ isShare }));
+        yield put(success(post, payload));
+        showSuccessMessage({ message: t('create.post.success') });
       } catch (error) {
         crashReporting.recordError(error);
         yield put(A.createPostFailure({ isShare }));
@@ -88,9 +94,9 @@ export const createPost = creation({
   request: A.createPostRequest,
   isShare: false,
   failedText: CREATE_FAILED,
-  async write(client, { medias = [], myCoordinates, content, ...payload }) {
-    const mediaContentIds = medias.length > 0 ? await uploadWithProgress(medias) : [];
-    setProgress(PROGRESS_STEP.PROCESS_MEDIA);
+  *write(client, { medias = [], myCoordinates, content, ...payload }) {
+    const mediaContentIds = medias.length > 0 ? yield* uploadWithProgress(medias) : [];
+    yield setProgress(PROGRESS_STEP.PROCESS_MEDIA);
     const { postType, showOnMode, accessType, backgroundPost, tagPostRequest, point } = payload;
     const input = {
       postType,
@@ -105,7 +111,7 @@ export const createPost = creation({
         myCoordinates: { latitude: myCoordinates.latitude, longitude: myCoordinates.longitude },
       }),
     };
-    return (await mutate(CREATE_POST_MUTATION, { input }, client)).createPost;
+    return (yield* wait(mutate(CREATE_POST_MUTATION, { input }, client))).createPost;
   },
   success: (post, { medias = [], showOnMode }) =>
     A.createPostSuccess({ post, showOnMode, resourceType: getResourceType(medias), indexAnimation: 0 }),
@@ -115,10 +121,10 @@ export const createSharePlanPost = creation({
   request: A.createSharePlanPostRequest,
   isShare: true,
   failedText: CREATE_FAILED,
-  async write(client, { content, accessType, planId, creatorId, tagPostRequest, showOnMode }) {
-    setProgress(PROGRESS_STEP.UPLOAD_MEDIA);
+  *write(client, { content, accessType, planId, creatorId, tagPostRequest, showOnMode }) {
+    yield setProgress(PROGRESS_STEP.UPLOAD_MEDIA);
     const input = { content, accessType, planId, creatorId, tagPostRequest, showOnMode };
-    return (await mutate(CREATE_SHARE_PLAN_POST, { input }, client)).sharePlanToPost;
+    return (yield* wait(mutate(CREATE_SHARE_PLAN_POST, { input }, client))).sharePlanToPost;
   },
   success: (post, { showOnMode }) =>
     A.createPostSuccess({
@@ -134,12 +140,12 @@ export const createShareMyMapPost = creation({
   request: A.createShareMyMapPostRequest,
   isShare: true,
   failedText: CREATE_FAILED,
-  async write(client, { medias = [], content, accessType, mapZoom, tagPostRequest }) {
+  *write(client, { medias = [], content, accessType, mapZoom, tagPostRequest }) {
     if (medias.length === 0) throw new Error('There is no picture of the map');
-    const [mediaContentId] = await uploadWithProgress(medias);
-    setProgress(PROGRESS_STEP.PROCESS_MEDIA);
+    const [mediaContentId] = yield* uploadWithProgress(medias);
+    yield setProgress(PROGRESS_STEP.PROCESS_MEDIA);
     const input = { content, accessType, mediaContentId: mediaContentId!, mapZoom, tagPostRequest };
-    return (await mutate(CREATE_SHARE_MY_MAP, { input }, client)).shareMyMap;
+    return (yield* wait(mutate(CREATE_SHARE_MY_MAP, { input }, client))).shareMyMap;
   },
   success: (post, { medias = [] }) =>
     A.createPostSuccess({
@@ -155,6 +161,8 @@ export const createSharePost = creation({
   request: A.createSharePostRequest,
   isShare: true,
   failedText: 'update.post.failed',
-  write: async (client, { input }) => (await mutate(CREATE_SHARE_POST, { input }, client)).sharePost,
+  *write(client, { input }) {
+    return (yield* wait(mutate(CREATE_SHARE_POST, { input }, client))).sharePost;
+  },
   success: (post, { input }) => A.createSharePostSuccess({ post, postId: input.postId }),
 });

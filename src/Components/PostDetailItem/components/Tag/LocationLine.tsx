@@ -9,7 +9,7 @@ import { navigate, push, ROUTE_NAME } from '@/Navigation/service';
 import type { PostLocation } from '@/State/Post';
 import { Images, TEXT_TYPE } from '@/Themes';
 
-import { getLocationIdFromContentAndTag } from '../../formatters';
+import { getLocationIdFromContentAndTag } from '@/Components/PostDetailItem/formatters';
 import { useStyles } from './styles';
 
 type Props = { location?: PostLocation; content?: string };

@@ -8,7 +8,7 @@ import { checkIsMainLocationFromKeyId } from '@/State/Location';
 import type { MediaRecord, PostBackground, PostLocation } from '@/State/Post';
 import { Colors, Size, TEXT_TYPE } from '@/Themes';
 
-import type { OnPressMedia } from '../../types';
+import type { OnPressMedia } from '@/Components/PostDetailItem/types';
 import { ContentPost } from './ContentPost';
 import { LocationCard } from './LocationCard';
 import { MediaBlock } from './MediaBlock';

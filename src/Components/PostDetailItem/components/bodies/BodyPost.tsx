@@ -2,7 +2,7 @@ import type { VideoRef } from '@/Components/VideoPlayerPreload/types';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import type { MediaRecord, PostBackground } from '@/State/Post';
 
-import type { OnPressMedia } from '../../types';
+import type { OnPressMedia } from '@/Components/PostDetailItem/types';
 import { ContentPost } from './ContentPost';
 import { MediaBlock } from './MediaBlock';
 

@@ -13,8 +13,8 @@ import type { MediaRecord } from '@/State/Post';
 import { Colors, Images, Size, TEXT_TYPE } from '@/Themes';
 import { isPlural } from '@/Utils/textFormat';
 
-import { formatDataMyMap, type MyMapMetadata } from '../../myMap';
-import type { OnPressMedia } from '../../types';
+import { formatDataMyMap, type MyMapMetadata } from '@/Components/PostDetailItem/myMap';
+import type { OnPressMedia } from '@/Components/PostDetailItem/types';
 import { ContentPost } from './ContentPost';
 import { MediaBlock } from './MediaBlock';
 import { useStyles } from './styles';

@@ -7,7 +7,7 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { useShareMediaLayout } from '@/HOOK/useShareMediaLayout';
 import type { MediaRecord } from '@/State/Post';
 
-import type { OnPressMedia } from '../../types';
+import type { OnPressMedia } from '@/Components/PostDetailItem/types';
 
 type Props = { medias: MediaRecord[]; videoRef?: VideoRef; play?: boolean; onPressMedia?: OnPressMedia };
 

@@ -2,7 +2,7 @@ import type { VideoRef } from '@/Components/VideoPlayerPreload/types';
 import { POST_TYPE } from '@/Config/posts';
 import type { PostRecord } from '@/State/Post';
 
-import type { OnPressMedia } from '../../types';
+import type { OnPressMedia } from '@/Components/PostDetailItem/types';
 import { BodyLocationReview } from './BodyLocationReview';
 import { BodyPost } from './BodyPost';
 import { BodyPostShareMyMap } from './BodyPostShareMyMap';

@@ -1,6 +1,6 @@
 import { useIsFocused, useScrollToTop } from '@react-navigation/native';
 import type { FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
-import { useRef, type ReactElement } from 'react';
+import { useEffect, useImperativeHandle, useRef, type ReactElement } from 'react';
 import { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
@@ -39,13 +39,28 @@ const keyExtractor = ({ id }: FeedEntry) => String(id);
 /** A new post of the user belongs into view: the list must not stay with the one that was on top. */
 const followTop = { disabled: true };
 
+type ScrollEvent = Parameters<
+  ReturnType<typeof useScrollToggleTabBarBottom>['toggleTabBarBottomHandlers']['ON_SCROLL']
+>[0];
+/** A list that reports this shows the bars. */
+const PULLED_PAST_TOP = { nativeEvent: { contentOffset: { x: 0, y: -1 } } } as ScrollEvent;
+
 export const FeedList = (props: Props) => {
   const { postList, loadingPost, state, handlers, Head, isFocused, showHeaderShareValue } = props;
   const { styles } = useStyles();
   const isScreenFocused = useIsFocused();
   const list = useRef<FlashListRef<FeedEntry>>(null);
-  useScrollToTop(list);
+  const glider = useRef<{ scrollToTop: () => void }>(null);
+  useImperativeHandle(glider, () => ({
+    scrollToTop: () => list.current?.scrollToTop({ animated: true }),
+  }));
+  useScrollToTop(glider);
   const { toggleTabBarBottomHandlers } = useScrollToggleTabBarBottom({ showValue: showHeaderShareValue });
+  const { ON_SCROLL } = toggleTabBarBottomHandlers;
+  useEffect(() => {
+    // The next feed begins with the bars, and only this one can bring back what it has hidden.
+    if (!isFocused) ON_SCROLL(PULLED_PAST_TOP);
+  }, [isFocused, ON_SCROLL]);
 
   return (
     <View style={styles.container}>
@@ -61,7 +76,7 @@ export const FeedList = (props: Props) => {
         scrollEnabled={isScreenFocused}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={toggleTabBarBottomHandlers.ON_SCROLL}
+        onScroll={ON_SCROLL}
         refreshing={state.isPulled}
         onRefresh={handlers.ON_PULL}
         progressViewOffset={COMMUNITY_HEADER_HEIGHT}

@@ -10,7 +10,7 @@ const entries = (...ids: number[]) => ids.map((id) => ({ id, indexAnimation: 0, 
 
 const start = () => {
   const getPostList = jest.fn();
-  const draw = ({ ids, viewerId }: { ids: number[]; viewerId?: number }) =>
+  const useFeed = ({ ids, viewerId }: { ids: number[]; viewerId?: number }) =>
     useFeedPages({
       postList: entries(...ids),
       loadingPost: false,
@@ -18,12 +18,12 @@ const start = () => {
       getPostList,
       getNextRequest: () => ({ ignorePostIds: ids }),
     });
-  const { result, rerender } = renderHook(draw, { initialProps: { ids: [] as number[] } });
+  const { result, rerender } = renderHook(useFeed, { initialProps: { ids: [] as number[] } });
   return {
     getPostList,
     rerender,
     state: () => result.current.state,
-    act: (name: keyof ReturnType<typeof draw>['handlers']) => act(() => result.current.handlers[name]()),
+    act: (name: keyof ReturnType<typeof useFeed>['handlers']) => act(() => result.current.handlers[name]()),
     answer: (error?: Error) => act(() => getPostList.mock.lastCall[0].callback(error)),
   };
 };

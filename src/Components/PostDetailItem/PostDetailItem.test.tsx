@@ -1,0 +1,106 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { LayerHost } from '@/Components/Modal';
+import { setLocale } from '@/Locales';
+import { PostActions } from '@/State/Post';
+import { serverPost } from '@/State/Post/testPost';
+import { ProfileActions } from '@/State/Profile';
+import { later, startStore } from '@/State/testStore';
+import { setAppFlashHost } from '@/Utils/flashMessage';
+import { setStoreHandle } from '@/Utils/storeHandle';
+
+import { PostDetailItem } from '.';
+
+const mockNavigate = jest.fn();
+jest.mock('@/Navigation/service', () => ({
+  ...jest.requireActual('@/Navigation/service'),
+  navigate: (...given: unknown[]) => mockNavigate(...given),
+}));
+
+const banners: unknown[] = [];
+setAppFlashHost((banner) => banners.push(banner.message));
+beforeEach(() => {
+  setLocale('en');
+  mockNavigate.mockClear();
+  banners.length = 0;
+});
+
+const ME = 1;
+const refuse = () => {
+  throw new Error('REFUSED');
+};
+
+/** Draws post 7, written by user 2 unless `fields` say otherwise, for a signed-in user. */
+const start = (answers: Parameters<typeof startStore>[0], fields?: object) => {
+  const store = startStore(answers);
+  setStoreHandle(store);
+  const currentUser = { id: ME, name: 'Linh' };
+  store.dispatch(ProfileActions.login({ token: 'T', refreshToken: 'R', currentUser, isSetPassword: true }));
+  if (fields)
+    store.dispatch(
+      PostActions.importItemPostJson({
+        data: serverPost(7, { creator: { id: 2, name: 'An' }, isPublicCommunity: true, ...fields }),
+      }),
+    );
+  render(
+    <Provider store={store}>
+      <LayerHost>
+        <PostDetailItem postId={7} />
+      </LayerHost>
+    </Provider>,
+  );
+  return store;
+};
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('a post that is gone leaves a notice: no date, and nothing to press', () => {
+  start({});
+  fireEvent.press(screen.getByText('This content is unavailable'));
+  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(screen.queryByText(/\d{4}/)).toBeNull();
+});
+
+test('a reaction shows before the answer, and goes back with a message when it is refused', async () => {
+  const answer = later<unknown>();
+  start({ reactionSocial: () => answer.promise }, { totalLike: 4 });
+  press('Like');
+  expect(await screen.findByText('5')).toBeTruthy();
+  await act(async () => answer.reject(new Error('REFUSED')));
+  expect(await screen.findByText('4')).toBeTruthy();
+  expect(banners).toHaveLength(1);
+});
+
+test('a post that could not be saved is not marked as saved', async () => {
+  const answer = later<unknown>();
+  start({ createBookmark: () => answer.promise }, {});
+  const isMarked = () => screen.getByRole('button', { name: 'Save' }).props.accessibilityState.selected;
+  press('Save');
+  await waitFor(() => expect(isMarked()).toBe(true));
+  await act(async () => answer.reject(new Error('REFUSED')));
+  await waitFor(() => expect(isMarked()).toBe(false));
+  expect(banners).toHaveLength(1);
+});
+
+test("the menu of another's post knows the follow status; a refused change leaves it", async () => {
+  start({ getFollow: () => ({ followStatus: 'ACCEPTED' }), unFollowUser: refuse }, {});
+  press('Menu');
+  fireEvent.press(await screen.findByText('Following'));
+  expect(await screen.findByText("Can't connect to the network")).toBeTruthy();
+  expect(screen.getByText('Following')).toBeTruthy();
+  expect(screen.queryByText('Delete')).toBeNull();
+});
+
+test.each([
+  [{ isPublicCommunity: true, showOnProfile: true }, 'Hide this post on profile', 'COMMUNITY'],
+  [{ isPublicCommunity: true, showOnProfile: false }, 'Display this post on profile', 'ALL'],
+])('own post, %o: "%s"', async (fields, entry, showOnMode) => {
+  const updatePost = jest.fn(refuse);
+  start({ updatePost }, { ...fields, creator: { id: ME, name: 'Linh' } });
+  press('Menu');
+  fireEvent.press(await screen.findByText(entry));
+  fireEvent.press(await screen.findByText('Agree'));
+  await waitFor(() => expect(updatePost).toHaveBeenCalled());
+  expect(updatePost.mock.calls[0]).toMatchObject([{ input: { showOnMode } }]);
+  expect(screen.getByText(entry)).toBeTruthy();
+});

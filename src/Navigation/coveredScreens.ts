@@ -1,0 +1,4 @@
+import { enableFreeze } from 'react-native-screens';
+
+// Screens that nobody sees are not drawn again.
+enableFreeze(true);
