@@ -83,6 +83,8 @@ test('a guest reads through the feed; the bars make room, and a pull brings what
   page,
   services: { world },
 }) => {
+  // A finger takes its time for three pages.
+  test.slow();
   const pages = listenToFeed(page);
   await open(page);
   const bar = page.getByRole('tab', { name: 'Profile' });

@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { lazy } from 'react';
 
 import KitPage from '@/Containers/KitPage';
+import { postScreens } from '@/Containers/Post/screens';
 import { MainStack } from '@/Navigation/MainStack';
 import { screenLayout } from '@/Navigation/screenLayout';
 import { navigationRef, ROUTE_NAME } from '@/Navigation/service';
@@ -23,6 +24,11 @@ export default function KitRoot() {
         <Stack.Screen
           name={ROUTE_NAME.SUGGESTION_KIV_INPUT}
           component={SuggestionKivInput}
+          options={AnimationDisableConfig}
+        />
+        <Stack.Screen
+          name={ROUTE_NAME.REACTION_ACTION}
+          component={postScreens.REACTION_ACTION}
           options={AnimationDisableConfig}
         />
         {MainStack(Stack)}

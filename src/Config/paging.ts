@@ -17,6 +17,9 @@ export const PAGE_LIMIT = {
   REQUEST: 3,
 } as const;
 
+/** How many posts of each feed are stored: the next launch opens with them. */
+export const STORED_FEED_POSTS = 10;
+
 /** Sort orders of the server, sent in the `order` list of a filter. */
 export const FILTER_ORDER = {
   NEWEST: 'createdAt DESC',

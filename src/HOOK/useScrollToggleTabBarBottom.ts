@@ -28,6 +28,7 @@ export const useScrollToggleTabBarBottom = ({ showValue }: Options = {}) => {
   };
 
   const toggleTabBarBottomHandlers = useHandlers({
+    ON_SHOW: () => toggle(true),
     ON_SCROLL: ({ nativeEvent }: ScrollEvent) => {
       const { y } = nativeEvent.contentOffset;
       const { offset } = latest.current;

@@ -11,13 +11,15 @@ import { useColors, useIsDarkMode } from '@/HOOK/useColors';
 import { ProfileSelectors } from '@/State/Profile';
 import { StartupActions, StartupSelectors } from '@/State/Startup';
 
-import './coveredScreens';
+import { prepareCoveredScreens } from './coveredScreens';
 import { getOpenedState, linking } from './linking';
 import { RootStack } from './RootStack';
 import { navigationRef, requireLoginModalRef } from './service';
 import { useBrowserHistory } from './useBrowserHistory';
 import { useRouteChanges } from './useRouteChanges';
 import { useChatConnection, useClosingAtSignOut, useStartup } from './useSession';
+
+prepareCoveredScreens();
 
 /** What shows while a screen is still empty. */
 const useTheme = () => {

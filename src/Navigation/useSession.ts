@@ -7,6 +7,7 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { AuthService } from '@/Services/logout';
 import { messageService } from '@/Services/message';
 import { MessageActions } from '@/State/Message';
+import { disablePushNotification } from '@/State/Notification';
 import { ProfileActions, ProfileSelectors, type BlockInfo } from '@/State/Profile';
 import { StartupActions } from '@/State/Startup';
 
@@ -29,7 +30,7 @@ export const useStartup = () => {
 export const useChatConnection = (logged: boolean) => {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    if (!logged) void notifications.turnOff();
+    if (!logged) void disablePushNotification();
     const stop = lifecycle.onState((state) => {
       if (state !== 'active') return;
       lifecycle.nextFrame(() => {

@@ -11,6 +11,18 @@ type Names<State, Entry> = {
   filter?: keyof State;
 };
 
+/** A first page replaces the list, a further one brings only what is not there yet. */
+export const addPage = <Entry extends { id?: unknown }>(
+  list: Entry[] | undefined,
+  page: Entry[],
+  isFirst = false,
+): Entry[] => {
+  const held = isFirst ? [] : (list ?? []);
+  const ids = new Set(held.map(({ id }) => id));
+  // Of users who are gone there is no id to compare.
+  return [...held, ...page.filter(({ id }) => id === undefined || (!ids.has(id) && ids.add(id)))];
+};
+
 type Request = { isFirst?: boolean; filter?: Filter };
 type Page<Entry> = Request & { data: Entry[]; total?: number };
 
@@ -42,14 +54,11 @@ export const pagedList = <State extends object, Entry extends { id?: unknown }>(
       set(state, names.total, 0);
     },
 
-    /** A first page replaces the list, a further one brings only what is not there yet. */
     success(state: State, { isFirst = false, filter, data, total }: Page<Entry>) {
       if (isOther(state, filter)) return;
       end(state);
       if (total !== undefined) set(state, names.total, total);
-      const held = isFirst ? [] : (state[names.list] as Entry[]);
-      const ids = new Set(held.map(({ id }) => id));
-      set(state, names.list, [...held, ...data.filter(({ id }) => !ids.has(id) && ids.add(id))]);
+      set(state, names.list, addPage(state[names.list] as Entry[], data, isFirst));
     },
 
     failure(state: State, { filter }: Request = {}) {

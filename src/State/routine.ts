@@ -6,7 +6,7 @@ import { cancel, put, spawn, take, type Effect } from 'redux-saga/effects';
 import { crashReporting } from '@/Device/crashReporting';
 
 /* oxlint-disable typescript/no-explicit-any -- what a step gives back is known only to the step itself */
-type Steps<Answer = unknown> = Generator<Effect | Promise<unknown>, Answer, any>;
+export type Steps<Answer = unknown> = Generator<Effect | Promise<unknown>, Answer, any>;
 
 /** What a request may carry: called once, error first, then what the routine gives. */
 export type Callback<Answer = void> = { callback?: (error?: unknown, answer?: Answer) => void };

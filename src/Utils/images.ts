@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { RESOURCE_TYPE } from '@/Config/posts';
 import { Images } from '@/Themes/images';
-import { jsonParse } from './json';
+import { readRecord } from './json';
 
 type MediaContent = {
   url?: string | null;
@@ -23,7 +23,7 @@ export const getImageFromMediaContent = <Fallback = number>(
   urlTiny: media?.urlTiny || fallback,
   urlBackground: media?.urlBackground || fallback,
   urlOptimize: media?.urlOptimize || fallback,
-  metadata: jsonParse<{ width?: number; height?: number } | null>(media?.metadata) ?? {},
+  metadata: readRecord<{ width?: number; height?: number }>(media?.metadata),
   resourceType: media?.resourceType || RESOURCE_TYPE.IMAGE,
 });
 

@@ -12,6 +12,12 @@ export const jsonParse = <T = any>(value: unknown): T => {
   }
 };
 
+/** As above, for what must be a record: anything else gives an empty one, null too. */
+export const readRecord = <T extends object = Record<string, unknown>>(value: unknown): T => {
+  const record: unknown = jsonParse(value);
+  return (typeof record === 'object' && record ? record : {}) as T;
+};
+
 /** Dotted paths to leaves: `{a: {b: 1}}` gives `{'a.b': 1}`. Empty lists and records count as leaves. */
 export const flattenJSON = (record: unknown): Record<string, unknown> => {
   const leaves: [string, unknown][] = [];

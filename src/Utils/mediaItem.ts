@@ -1,6 +1,6 @@
 import { RESOURCE_TYPE } from '@/Config/posts';
 import { t } from '@/Locales';
-import { jsonParse } from './json';
+import { readRecord } from './json';
 import { isPlural } from './textFormat';
 
 /** One picture or video, as pickers, forms and routines hand it around. */
@@ -41,7 +41,7 @@ export const isVideo = (media?: MediaItem | null) => media?.resourceType === RES
 
 /** Width by height; 1 when the size is not known. */
 export const getImageRatio = (media?: Pick<MediaItem, 'metadata'> | null) => {
-  const { width, height } = jsonParse<{ width?: unknown; height?: unknown } | null>(media?.metadata) ?? {};
+  const { width, height } = readRecord<{ width?: unknown; height?: unknown }>(media?.metadata);
   return typeof width === 'number' && typeof height === 'number' && width && height ? width / height : 1;
 };
 

@@ -1,5 +1,5 @@
 import { Metrics } from '@/Themes/metrics';
-import { jsonParse } from './json';
+import { readRecord } from './json';
 
 export type Size = { width: number; height: number };
 
@@ -21,7 +21,7 @@ export const getImgSize = (
   isHeightFree = false,
   maxHeight = Metrics.screenHeight,
 ): Size => {
-  const { width, height } = jsonParse<Partial<Size> | null>(metadata) ?? {};
+  const { width, height } = readRecord<Partial<Size>>(metadata);
   if (!width || !height) return defaultSize;
   const ratio = width / height;
   const ownHeight = defaultSize.width / ratio;

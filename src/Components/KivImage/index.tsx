@@ -4,6 +4,7 @@ import { StyleSheet, View, type ImageStyle, type LayoutChangeEvent, type StylePr
 
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
+import { platform } from '@/Device/platform';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Colors } from '@/Themes';
 import { getFinalSource } from '@/Utils/mediaSource';
@@ -33,7 +34,8 @@ export type KivImageProps = {
   children?: ReactNode;
 };
 
-const FADE_IN = 150;
+// In the browser an animation of anything around the picture would pass for the end of its own, and hide it.
+const FADE_IN = platform.os === 'web' ? 0 : 150;
 
 const toShown = (picture: PictureInput) => {
   const source = getFinalSource(picture);

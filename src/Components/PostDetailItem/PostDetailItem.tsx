@@ -98,6 +98,8 @@ export const PostDetailItemView = withMemo((props: Props) => {
       {menu.isMenuNeeded && (
         <Suspense>
           <PostMenu
+            // A list may give this card another post while a question about the former one is open.
+            key={dataPost.id}
             isVisible={menu.showMore}
             onCloseModal={handlers.ON_CLOSE_MORE}
             dataPost={dataPost}

@@ -2,7 +2,7 @@ import { ErrorCode } from '@/Config/errorCodes';
 import { t } from '@/Locales';
 import type { Refusal } from '@/Services/rest/client';
 import { getMessageError, showErrorMessage } from '@/Utils/flashMessage';
-import { jsonParse } from '@/Utils/json';
+import { readRecord } from '@/Utils/json';
 
 /** What the service tells of an account that is shut. */
 export type RefusalDetail = {
@@ -16,7 +16,7 @@ export type RefusalDetail = {
 /** Why the service refuses: a code, and for a shut account the detail that stands in the code's place. */
 export const readRefusal = (answer?: Refusal) => {
   const code = answer?.error?.message ?? '';
-  return { code, detail: jsonParse<RefusalDetail | null>(code) ?? {} };
+  return { code, detail: readRecord<RefusalDetail>(code) };
 };
 
 /** For an account that nobody can sign in to, by its address. */

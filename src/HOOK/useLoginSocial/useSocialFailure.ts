@@ -3,7 +3,7 @@ import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { ProfileActions } from '@/State/Profile';
 import { getMessageError, showErrorMessage } from '@/Utils/flashMessage';
-import { jsonParse } from '@/Utils/json';
+import { readRecord } from '@/Utils/json';
 
 import { useAppDispatch } from '../useAppStore';
 import { useDataToRef } from '../useDataToRef';
@@ -31,7 +31,7 @@ export const useSocialFailure = ({ onShowPermanentLockModal }: SocialOptions) =>
   return (failure?: Failure) => {
     if (!failure) return showErrorMessage({ message: t('errors.network.unavailable') });
     const code = failure.message;
-    const details = jsonParse<Details | null>(code) ?? {};
+    const details = readRecord<Details>(code);
     if (details.isPermanentLock || details.isPermanentDelete)
       return data.current.onShowPermanentLockModal?.();
     if (details.errorMessage === ErrorCode.ACCOUNT_HAS_BEEN_BLOCKED) {

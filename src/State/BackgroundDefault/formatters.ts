@@ -1,5 +1,5 @@
 import type { backgroundDefault, ResultOf } from '@/Services/documents';
-import { jsonParse } from '@/Utils/json';
+import { readRecord } from '@/Utils/json';
 import { mapV2 } from '@/Utils/lists';
 
 type ServerBackground = ResultOf<typeof backgroundDefault>['getBackgroundPostDefault']['data'][number];
@@ -14,5 +14,5 @@ export const formatBackgroundPost = (list?: ServerBackground[] | null): PostBack
     color,
     colorMentionUser,
     colorMentionLocation,
-    ...jsonParse<PostBackgroundRecord>(backgroundPost),
+    ...readRecord<PostBackgroundRecord>(backgroundPost),
   }));

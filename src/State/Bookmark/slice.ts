@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { TAB_BOOKMARK } from '@/Config/bookmarks';
 
+import { addLoadingFlags } from '../loadingFlags';
 import { pagedList } from '../pagedList';
 import { ProfileActions } from '../Profile/actions';
 import { BookmarkActions as A } from './actions';
@@ -50,7 +51,7 @@ const vouchers = pagedList<BookmarkState, VoucherBookmarkEntry>({
 const without = <Entry extends { id: number }>(list: Entry[], id: number) =>
   list.filter((entry) => entry.id !== id);
 
-export const BookmarkReducer = createReducer(initialState, (builder) =>
+export const BookmarkReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(A.getLocationBookmarkRequest, (state, { payload }) =>
       locations.request(state, { isFirst: payload.refreshing }),
@@ -76,21 +77,7 @@ export const BookmarkReducer = createReducer(initialState, (builder) =>
     )
     .addCase(A.getVoucherBookmarkFailure, (state) => vouchers.failure(state))
 
-    .addCase(A.createBookmarkRequest, (state) => {
-      state.loadingCreateBookmark = true;
-    })
-    .addCase(A.createBookmarkSuccess, (state) => {
-      state.loadingCreateBookmark = false;
-    })
-    .addCase(A.createBookmarkFailure, (state) => {
-      state.loadingCreateBookmark = false;
-    })
-
-    .addCase(A.deleteBookmarkRequest, (state) => {
-      state.loadingDelete = true;
-    })
     .addCase(A.deleteBookmarkSuccess, (state, { payload: { id, type } }) => {
-      state.loadingDelete = false;
       if (type === TAB_BOOKMARK.LOCATION) {
         state.listLocation = without(state.listLocation, id);
         state.countLocation = Math.max(0, state.countLocation - 1);
@@ -102,11 +89,12 @@ export const BookmarkReducer = createReducer(initialState, (builder) =>
         state.countVoucher = Math.max(0, state.countVoucher - 1);
       }
     })
-    .addCase(A.deleteBookmarkFailure, (state) => {
-      state.loadingDelete = false;
-    })
-    .addCase(ProfileActions.logout, () => initialState),
-);
+    .addCase(ProfileActions.logout, () => initialState);
+  addLoadingFlags(builder, {
+    loadingCreateBookmark: [A.createBookmarkRequest, A.createBookmarkSuccess, A.createBookmarkFailure],
+    loadingDelete: [A.deleteBookmarkRequest, A.deleteBookmarkSuccess, A.deleteBookmarkFailure],
+  });
+});
 
 const field =
   <Name extends keyof BookmarkState>(name: Name) =>

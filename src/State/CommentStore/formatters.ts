@@ -2,7 +2,7 @@ import { COMMENT_STATUS } from '@/Config/community';
 import { DEFAULT_IMAGE_SIZE } from '@/Constants/mediaSizes';
 import type { GET_COMMENT_LIST_QUERY, ResultOf, ServerChildComment } from '@/Services/documents';
 import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
-import { jsonParse } from '@/Utils/json';
+import { readRecord } from '@/Utils/json';
 import { mapV2 } from '@/Utils/lists';
 import { getImgSize } from '@/Utils/mediaSizes';
 
@@ -29,7 +29,7 @@ export const getBaseCommentInformation = (
     creatorAvatar: user?.avatar?.urlTiny,
     creatorName: user?.name,
     creatorId: user?.id,
-    label: jsonParse(user?.label) ?? {},
+    label: readRecord(user?.label),
     totalLike: comment.totalLike ?? 0,
     reacted: !isNilOrEmpty(likes),
     emoticonReacted: likes?.[0]?.emoticonType,

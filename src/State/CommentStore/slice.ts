@@ -1,6 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 
+import { addLoadingFlags } from '../loadingFlags';
 import { ProfileActions } from '../Profile/actions';
+import { CommentStoreActions as A } from './actions';
 import { addPageCases } from './pageCases';
 import { addReactionCases } from './reactionCases';
 import type { CommentCount, CommentRecord } from './records';
@@ -12,6 +14,14 @@ export const CommentStoreReducer = createReducer(initialState, (builder) => {
   addWriteCases(builder);
   addReactionCases(builder);
   builder.addCase(ProfileActions.logout, () => initialState);
+  addLoadingFlags(builder, {
+    deleteCommentLoading: [
+      A.deleteCommentRequest,
+      A.deleteCommentSuccess,
+      A.removeUnsentComment,
+      A.deleteCommentFailure,
+    ],
+  });
 });
 
 type Store = { commentStore: CommentState };

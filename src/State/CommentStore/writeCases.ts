@@ -104,19 +104,6 @@ const addEditCases = (builder: ActionReducerMapBuilder<CommentState>) =>
 export const addWriteCases = (builder: ActionReducerMapBuilder<CommentState>) => {
   addCreateCases(builder);
   addEditCases(builder);
-  builder
-    .addCase(A.deleteCommentRequest, (state) => {
-      state.deleteCommentLoading = true;
-    })
-    .addCase(A.deleteCommentSuccess, (state, { payload }) => {
-      state.deleteCommentLoading = false;
-      removeComment(state, payload);
-    })
-    .addCase(A.removeUnsentComment, (state, { payload }) => {
-      state.deleteCommentLoading = false;
-      removeComment(state, payload);
-    })
-    .addCase(A.deleteCommentFailure, (state) => {
-      state.deleteCommentLoading = false;
-    });
+  builder.addCase(A.deleteCommentSuccess, (state, { payload }) => removeComment(state, payload));
+  builder.addCase(A.removeUnsentComment, (state, { payload }) => removeComment(state, payload));
 };

@@ -1,5 +1,5 @@
 import type { ResultOf, SEARCH_USERS_COMMUNITY } from '@/Services/documents';
-import { jsonParse } from '@/Utils/json';
+import { readRecord } from '@/Utils/json';
 import { mapV2 } from '@/Utils/lists';
 
 export type ServerUserPage = ResultOf<typeof SEARCH_USERS_COMMUNITY>['searchUsersCommunity'];
@@ -9,7 +9,7 @@ export const formatUser = (users?: ServerUserPage['data'] | null) =>
   mapV2(users, ({ id, name, label, totalFollower, totalPost, avatar }, indexAnimation) => ({
     id,
     name,
-    label: jsonParse(label) ?? {},
+    label: readRecord(label),
     totalFollower,
     totalPost,
     avatar: avatar?.urlTiny,

@@ -1,6 +1,7 @@
 import { createReducer, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { REHYDRATE, type RehydrateAction } from 'redux-persist';
 
+import { STORED_FEED_POSTS } from '@/Config/paging';
 import { POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import { COMMUNITY_PERSIST_KEY } from '@/Config/storageKeys';
 
@@ -85,24 +86,23 @@ const addPostCases = (builder: Builder) =>
         if (feed) state[feed] = state[feed].filter(({ id }) => id !== postId);
     });
 
-const STORED = [
+const STORED_FEEDS = [
   'experiencePostList',
   'sharePlanPostList',
   'reviewPostList',
   'followingPostList',
-  'followingPostTotalNext',
 ] as const;
-/** A launch begins with the top of each feed: the posts further down are not stored. */
-const MAX_RESTORED = 10;
 
+/** A launch begins with the top of each feed: the posts further down are not stored. */
 const restoreFeeds = (state: CommunityState, stored: Partial<CommunityState>) => {
-  for (const feed of STORED)
-    if (feed !== 'followingPostTotalNext') state[feed] = stored[feed]?.slice(0, MAX_RESTORED) ?? [];
+  for (const feed of STORED_FEEDS) state[feed] = stored[feed]?.slice(0, STORED_FEED_POSTS) ?? [];
+  const left = (stored.followingPostList?.length ?? 0) - state.followingPostList.length;
+  state.followingPostTotalNext = (stored.followingPostTotalNext ?? 0) + left;
 };
 
 export const CommunityReducer = persistSlice(
   COMMUNITY_PERSIST_KEY,
-  [...STORED],
+  [...STORED_FEEDS, 'followingPostTotalNext'],
   createReducer(initialState, (builder) => {
     addFeedCases(builder);
     addSearchCases(builder);

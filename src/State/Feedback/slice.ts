@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
+import { addLoadingFlags } from '../loadingFlags';
 import { pagedList } from '../pagedList';
 import { ProfileActions } from '../Profile/actions';
 import { FeedbackActions as A, type FeedbackRecord } from './actions';
@@ -21,7 +22,7 @@ const list = pagedList<Slice, FeedbackRecord>({
   total: 'feedbackTotal',
 });
 
-export const FeedbackReducer = createReducer(initialState, (builder) =>
+export const FeedbackReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(A.getFeedbackRequest, (state) => list.request(state))
     .addCase(A.getFeedbackSuccess, (state, { payload: { offset, data, count } }) =>
@@ -29,29 +30,20 @@ export const FeedbackReducer = createReducer(initialState, (builder) =>
     )
     .addCase(A.getFeedbackFailure, (state) => list.failure(state))
 
-    .addCase(A.createFeedbackRequest, (state) => {
-      state.createFeedbackLoading = true;
-    })
     .addCase(A.createFeedbackSuccess, (state, { payload }) => {
-      state.createFeedbackLoading = false;
       state.feedbackTotal += 1;
       state.feedbackList.unshift(payload.data);
     })
-    .addCase(A.createFeedbackFailure, (state) => {
-      state.createFeedbackLoading = false;
-    })
-
-    .addCase(A.createUnblockAccountFeedbackRequest, (state) => {
-      state.createUnblockAccountFeedbackLoading = true;
-    })
-    .addCase(A.createUnblockAccountFeedbackSuccess, (state) => {
-      state.createUnblockAccountFeedbackLoading = false;
-    })
-    .addCase(A.createUnblockAccountFeedbackFailure, (state) => {
-      state.createUnblockAccountFeedbackLoading = false;
-    })
-    .addCase(ProfileActions.logout, () => initialState),
-);
+    .addCase(ProfileActions.logout, () => initialState);
+  addLoadingFlags(builder, {
+    createFeedbackLoading: [A.createFeedbackRequest, A.createFeedbackSuccess, A.createFeedbackFailure],
+    createUnblockAccountFeedbackLoading: [
+      A.createUnblockAccountFeedbackRequest,
+      A.createUnblockAccountFeedbackSuccess,
+      A.createUnblockAccountFeedbackFailure,
+    ],
+  });
+});
 
 export const FeedbackSelectors = {
   selectFeedbackList: ({ feedback }: Store) => feedback.feedbackList,

@@ -1,4 +1,4 @@
-import { jsonParse } from '@/Utils/json';
+import { readRecord } from '@/Utils/json';
 import { mapV2 } from '@/Utils/lists';
 
 import type {
@@ -17,7 +17,7 @@ export const formatFollow = (
     name,
     followStatusOfMe: followStatus,
     avatar: { url: avatar?.urlOptimize },
-    label: jsonParse(label) ?? {},
+    label: readRecord(label),
     indexAnimation,
   }));
 

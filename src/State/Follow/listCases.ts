@@ -1,8 +1,6 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
-import { getMergedList } from '@/Utils/keyedLists';
-
-import { pagedList } from '../pagedList';
+import { addPage, pagedList } from '../pagedList';
 import { FollowActions as A } from './actions';
 import { formatFollow, formatFollowRequest } from './formatters';
 import type { FollowRequestEntry, FollowUserEntry } from './records';
@@ -21,15 +19,13 @@ const addUserListCases = (
       state[`loading${side}List`] = true;
     })
     .addCase(A[`get${side}ListSuccess`], (state, { payload: { offset, count, data, currentUser } }) => {
-      const held = offset === 0 ? [] : state[list][currentUser];
       state[`loading${side}List`] = false;
-      state[list][currentUser] = getMergedList(held, formatFollow(data));
+      state[list][currentUser] = addPage(state[list][currentUser], formatFollow(data), offset === 0);
       state[`total${side}`][currentUser] = count;
     })
     .addCase(A[`get${side}SearchListSuccess`], (state, { payload: { offset, count, data } }) => {
-      const held = offset === 0 ? [] : state[searchList];
       state[`loading${side}List`] = false;
-      state[searchList] = getMergedList(held, formatFollow(data));
+      state[searchList] = addPage(state[searchList], formatFollow(data), offset === 0);
       state[`total${side}Search`] = count;
     })
     .addCase(A[`get${side}ListFailed`], (state) => {

@@ -1,31 +1,27 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 
+import { addLoadingFlags } from '../loadingFlags';
 import { ProfileActions } from '../Profile/actions';
 import { FollowActions as A } from './actions';
 import { addChangeCases } from './changeCases';
 import { addListCases } from './listCases';
 import { initialState, type FollowState } from './state';
 
-const endsCheck = isAnyOf(
-  A.getFollowSuccess,
-  A.getFollowFailed,
-  A.followUser,
-  A.unFollowUser,
-  A.acceptFollowUser,
-  A.rejectFollower,
-);
-
 export const FollowReducer = createReducer(initialState, (builder) => {
   addListCases(builder);
   addChangeCases(builder);
-  builder
-    .addCase(A.getFollow, (state) => {
-      state.followLoading = true;
-    })
-    .addCase(ProfileActions.logout, () => initialState)
-    .addMatcher(endsCheck, (state) => {
-      state.followLoading = false;
-    });
+  builder.addCase(ProfileActions.logout, () => initialState);
+  addLoadingFlags(builder, {
+    followLoading: [
+      A.getFollow,
+      A.getFollowSuccess,
+      A.getFollowFailed,
+      A.followUser,
+      A.unFollowUser,
+      A.acceptFollowUser,
+      A.rejectFollower,
+    ],
+  });
 });
 
 type Store = { follow: FollowState };

@@ -1,6 +1,6 @@
 import { MESSAGE_STATUS, type MESSAGE_TYPE } from '@/Config/messages';
 import type { ServerMessage } from '@/Services/rest';
-import { jsonParse } from '@/Utils/json';
+import { jsonParse, readRecord } from '@/Utils/json';
 import { toId } from '@/Utils/toId';
 
 import { filled, listOf } from './fields';
@@ -30,7 +30,7 @@ const formatSender = ({ user, userName }: MessageSource) => {
 
 /** Takes a message of the service or its JSON text, from a page, the socket or a push message. */
 export const formatMessage = (given?: MessageSource | string | null): MessageRecord => {
-  const source = jsonParse<MessageSource | null>(given) ?? {};
+  const source = readRecord<MessageSource>(given);
   const { uploadMediaProgress } = source;
   const reaction = listOf(source.emoticonReacted)[0];
   return {

@@ -1,5 +1,5 @@
 import type { Notice } from '@/Device/notifications/types';
-import { jsonParse } from '@/Utils/json';
+import { jsonParse, readRecord } from '@/Utils/json';
 
 type Id = number | string | null;
 type Text = string | null;
@@ -40,10 +40,7 @@ export type NoticeData = {
 };
 
 // Push messages come from outside: what should be a record may be anything.
-const readRecord = (given: unknown): Record<string, never> => {
-  const record: unknown = jsonParse(given);
-  return typeof record === 'object' && record ? (record as Record<string, never>) : {};
-};
+const readPart = readRecord<Record<string, never>>;
 
 const joinKeys = (keys: unknown) => {
   const list: unknown = jsonParse(keys);
@@ -52,19 +49,19 @@ const joinKeys = (keys: unknown) => {
 
 /** The fields of a push message. A notice that the app has shown itself holds them all as one text. */
 export const readPushData = ({ data }: Pick<Notice, 'data'>): Record<string, string | undefined> =>
-  data.data ? readRecord(data.data) : data;
+  data.data ? readPart(data.data) : data;
 
 /** The record behind a pressed notice, whether the app has shown it or the system. */
 export const readNoticeRecord = (notice: Pick<Notice, 'data'>): NoticeData => {
   const record = readPushData(notice);
-  const targetPost = readRecord(record.targetPost);
-  const { name, reasonBlockKey, reasonBlockMessage } = readRecord(record.voucher);
+  const targetPost = readPart(record.targetPost);
+  const { name, reasonBlockKey, reasonBlockMessage } = readPart(record.voucher);
   return {
     ...record,
     notificationType: record.notificationType ?? (record.message && 'MESSAGE'),
-    goods: readRecord(record.goods),
-    locationRequest: readRecord(record.locationRequest),
-    location: readRecord(record.location),
+    goods: readPart(record.goods),
+    locationRequest: readPart(record.locationRequest),
+    location: readPart(record.location),
     targetPost: {
       reasonBlockKey: joinKeys(targetPost.reasonBlockKey),
       blockMessage: targetPost.blockMessage,

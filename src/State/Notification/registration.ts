@@ -5,4 +5,4 @@ export const requestUserPermission = () => notifications.requestPermission();
 /** Having a token is what makes a device get push messages. */
 export const registerAppWithFCM = async () => void (await notifications.getToken());
 
-export const disablePushNotification = () => notifications.turnOff().catch(() => undefined);
+export const disablePushNotification = () => notifications.turnOff();

@@ -12,6 +12,7 @@ import {
 } from '@/Services/documents';
 import { mutate, query } from '@/Services/graphql/requests';
 
+import { inTurn } from '../inTurn';
 import { ProfileSelectors } from '../Profile';
 import { routine, wait } from '../routine';
 import { NotificationActions as A } from './actions';
@@ -84,7 +85,8 @@ const updateNotificationSetting = routine(
   A.updateNotificationSettingRequest,
   A.updateNotificationSettingFailure,
   function* (client, { data }) {
-    const answer = yield* wait(mutate(updateNotificationSettingMutation.mutation, { data }, client));
+    const { mutation } = updateNotificationSettingMutation;
+    const answer = yield* wait(inTurn('notification setting', () => mutate(mutation, { data }, client)));
     needDone(answer.updateNotificationSetting.status);
     yield put(A.updateNotificationSettingSuccess({ data }));
   },

@@ -2,8 +2,9 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { NOTIFICATION_STATUS } from '@/Config/notifications';
 import { NOTIFICATION_PERSIST_KEY } from '@/Config/storageKeys';
-import { getMergedList } from '@/Utils/keyedLists';
 
+import { addLoadingFlags } from '../loadingFlags';
+import { pagedList } from '../pagedList';
 import { persistSlice } from '../persistence';
 import { ProfileActions } from '../Profile/actions';
 import { NotificationActions as A } from './actions';
@@ -26,6 +27,12 @@ const initialState = {
 };
 type NotificationState = typeof initialState;
 
+const list = pagedList<NotificationState, NotificationListItem>({
+  list: 'notificationList',
+  loading: 'loadingGetNotificationList',
+  total: 'totalNotification',
+});
+
 const setCount = (state: NotificationState, count: unknown) => {
   state.countNew = toCount(count) ?? state.countNew;
 };
@@ -34,33 +41,18 @@ const remove = (state: NotificationState, id: number) => {
   state.notificationList = state.notificationList.filter((notice) => notice.id !== id);
 };
 
-const reducer = createReducer(initialState, (builder) =>
+const reducer = createReducer(initialState, (builder) => {
   builder
     .addCase(A.getNotificationRequest, (state) => {
-      state.loadingGetNotificationList = true;
+      list.request(state);
       state.countNew = 0;
     })
-    .addCase(A.getNotificationSuccess, (state, { payload: { offset, data, count } }) => {
-      state.loadingGetNotificationList = false;
-      state.totalNotification = count;
-      const page = formatNotificationList(data);
-      // New notices push older ones into the next page: those are in the list already.
-      state.notificationList = offset ? getMergedList(state.notificationList, page) : page;
-    })
-    .addCase(A.getNotificationFailure, (state) => {
-      state.loadingGetNotificationList = false;
-    })
+    .addCase(A.getNotificationSuccess, (state, { payload: { offset, data, count } }) =>
+      list.success(state, { isFirst: !offset, data: formatNotificationList(data), total: count }),
+    )
+    .addCase(A.getNotificationFailure, (state) => list.failure(state))
 
-    .addCase(A.getCountNewNotificationRequest, (state) => {
-      state.loadingCountNewNotification = true;
-    })
-    .addCase(A.getCountNewNotificationSuccess, (state, { payload }) => {
-      state.loadingCountNewNotification = false;
-      setCount(state, payload);
-    })
-    .addCase(A.getCountNewNotificationFailure, (state) => {
-      state.loadingCountNewNotification = false;
-    })
+    .addCase(A.getCountNewNotificationSuccess, (state, { payload }) => setCount(state, payload))
     .addCase(A.setCountNew, (state, { payload }) => setCount(state, payload))
 
     .addCase(A.setReadNotificationSuccess, (state, { payload }) => {
@@ -79,47 +71,52 @@ const reducer = createReducer(initialState, (builder) =>
     })
 
     .addCase(A.deleteNotification, (state, { payload }) => remove(state, payload))
-    .addCase(A.deleteNotificationByIdRequest, (state) => {
-      state.loadingDeleteNotificationById = true;
-    })
     .addCase(A.deleteNotificationByIdSuccess, (state, { payload }) => {
-      state.loadingDeleteNotificationById = false;
       state.totalNotification = Math.max(0, state.totalNotification - 1);
       remove(state, payload.id);
     })
-    .addCase(A.deleteNotificationByIdFailure, (state) => {
-      state.loadingDeleteNotificationById = false;
-    })
 
-    .addCase(A.getNotificationSettingRequest, (state) => {
-      state.loadingNotificationSetting = true;
-    })
     .addCase(A.getNotificationSettingSuccess, (state, { payload }) => {
-      state.loadingNotificationSetting = false;
       state.setting = payload.data;
       state.savedSetting = payload.data;
     })
-    .addCase(A.getNotificationSettingFailure, (state) => {
-      state.loadingNotificationSetting = false;
-    })
     .addCase(A.updateNotificationSettingRequest, (state, { payload }) => {
-      state.loadingUpdateNotificationSetting = true;
       Object.assign(state.setting, payload.data);
     })
     .addCase(A.updateNotificationSettingSuccess, (state, { payload }) => {
-      state.loadingUpdateNotificationSetting = false;
       Object.assign(state.setting, payload.data);
       Object.assign(state.savedSetting, payload.data);
     })
     .addCase(A.updateNotificationSettingFailure, (state, { payload }) => {
-      state.loadingUpdateNotificationSetting = false;
       for (const name of Object.keys(payload.data) as (keyof NotificationSetting)[])
         state.setting[name] = state.savedSetting[name] ?? !payload.data[name];
     })
 
     .addCase(A.resetStore, () => initialState)
-    .addCase(ProfileActions.logout, () => initialState),
-);
+    .addCase(ProfileActions.logout, () => initialState);
+  addLoadingFlags(builder, {
+    loadingCountNewNotification: [
+      A.getCountNewNotificationRequest,
+      A.getCountNewNotificationSuccess,
+      A.getCountNewNotificationFailure,
+    ],
+    loadingDeleteNotificationById: [
+      A.deleteNotificationByIdRequest,
+      A.deleteNotificationByIdSuccess,
+      A.deleteNotificationByIdFailure,
+    ],
+    loadingNotificationSetting: [
+      A.getNotificationSettingRequest,
+      A.getNotificationSettingSuccess,
+      A.getNotificationSettingFailure,
+    ],
+    loadingUpdateNotificationSetting: [
+      A.updateNotificationSettingRequest,
+      A.updateNotificationSettingSuccess,
+      A.updateNotificationSettingFailure,
+    ],
+  });
+});
 
 /** Only the count survives a restart: push messages in the background add to it. */
 export const NotificationReducer = persistSlice(NOTIFICATION_PERSIST_KEY, ['countNew'], reducer);

@@ -1,3 +1,4 @@
+import { MAX_PLAN_DAY } from '@/Config/plans';
 import { ACCESS_TYPE } from '@/Config/posts';
 import type { ServerPlan } from '@/Services/documents';
 import { getImageFromMediaContent } from '@/Utils/images';
@@ -45,7 +46,8 @@ export const formatPlanPost = (
   const { endDate, ...record } = formatPlan(plan, enteringIndex);
   const tasks = sortTaskFromServer(plan.tasks).slice(0, PREVIEW_TASKS);
   const lastDay = Number.parseInt(tasks[PREVIEW_TASKS - 1]?.taskDate ?? '', 10);
-  const totalDay = lastDay >= 0 ? lastDay + 1 : plan.totalDay;
+  const isWithin = lastDay >= 0 && lastDay < (plan.totalDay ?? MAX_PLAN_DAY);
+  const totalDay = isWithin ? lastDay + 1 : plan.totalDay;
   return { ...record, content: '', tasks: formatTasks({ tasks, totalDay, startDate: plan.startDate }) };
 };
 

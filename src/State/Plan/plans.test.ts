@@ -54,6 +54,8 @@ test('a shared plan shows three tasks and the days that they take', () => {
   expect(preview).not.toHaveProperty('endDate');
   expect(idsOf(formatPlan(plan).tasks)).toEqual([[0, 1], [2], [], [3, 4]]);
   expect(idsOf(formatPlanPost({ ...plan, tasks: tasks.slice(0, 2) })!.tasks)).toEqual([[0, 1], [], [], []]);
+  const far = [...tasks.slice(0, 2), task(9, '9999999999')];
+  expect(idsOf(formatPlanPost({ ...plan, tasks: far })!.tasks)).toEqual([[0, 1], [], [], []]);
   expect(formatPlanPost(null)).toBeUndefined();
 });
 

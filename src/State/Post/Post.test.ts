@@ -132,6 +132,20 @@ describe('a new post', () => {
     expect(post(9)).toBeNull();
     expect(titles()).toEqual([]);
   });
+
+  test('whose files are still on their way when its writer signs out is not written by the next user', async () => {
+    const createPost = jest.fn();
+    const { store } = start({ createPost });
+    const files = later<object>();
+    upload.mockReturnValue(files.promise);
+    await create(store, { medias: [picture] });
+    store.dispatch(ProfileActions.logout());
+    upload.mock.calls[0]![0].onProgress(0.5);
+    files.resolve({ json: () => [{ id: 31 }] });
+    await settle();
+    expect(createPost).not.toHaveBeenCalled();
+    expect(isIdle(store)).toBe(true);
+  });
 });
 
 describe('reactions', () => {

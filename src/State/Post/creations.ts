@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import type { Action, PayloadActionCreator } from '@reduxjs/toolkit';
-import { put, type Effect } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 
 import { PROGRESS_STEP, RESOURCE_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import { crashReporting } from '@/Device/crashReporting';
@@ -17,7 +17,7 @@ import { LatLng } from '@/Utils/coordinates';
 import { showErrorCreatePost, showSuccessMessage } from '@/Utils/flashMessage';
 import type { MediaItem } from '@/Utils/mediaItem';
 
-import { routine, wait } from '../routine';
+import { routine, wait, type Steps } from '../routine';
 import { uploadIds } from '../uploadFiles';
 import { PostActions as A } from './actions';
 import { CheckOnlyCreateOnePostAtOneTime } from './onePostAtATime';
@@ -51,14 +51,11 @@ type Creation<Payload> = {
    * Everything that can fail: the upload and the request. A sign-out stops it between its steps, or the next
    * user would be the writer.
    */
-  write: (client: ApolloClient, payload: Payload) => Generator<Effect | Promise<unknown>, ServerPost, never>;
+  write: (client: ApolloClient, payload: Payload) => Steps<ServerPost>;
   success: (post: ServerPost, payload: Payload) => Action;
 };
 
-/**
- * A new post. Once the server has it nothing may look like a failure any more: a retry would make a second
- * one.
- */
+/** A new post. Once the server has it nothing may look like a failure any more: a retry would make another. */
 const creation = <Payload extends { onRetry?: () => void }>({
   request,
   isShare,

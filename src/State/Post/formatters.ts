@@ -1,6 +1,6 @@
 import type { ServerPost } from '@/Services/documents';
 import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
-import { jsonParse } from '@/Utils/json';
+import { readRecord } from '@/Utils/json';
 import { mapV2 } from '@/Utils/lists';
 
 import { getKeyLocationType } from '../Location/kinds';
@@ -17,7 +17,7 @@ const formatCreator = ({ creator, accessType }: ServerPost) => ({
   name: creator?.name,
   username: creator?.username,
   avatar: creator?.avatar?.urlTiny,
-  label: jsonParse(creator?.label) ?? {},
+  label: readRecord(creator?.label),
   postAccessType: accessType,
 });
 
@@ -54,10 +54,13 @@ export const formatTagUser = (tags?: ServerPost['tagPost'] | null) =>
     username: user?.username,
     avatar: user?.avatar?.urlOptimize,
     avatarBlur: user?.avatar?.urlOptimize,
-    label: jsonParse(user?.label) ?? {},
+    label: readRecord(user?.label),
     followStatus: user?.followings?.[0]?.followStatus,
     isSelected: true,
   }));
+
+/** What a shared map tells of its places. */
+type Metadata = { myLocationCounter?: { all?: number; countCountry?: number } };
 
 const formatPost = (post: ServerPost) => ({
   id: post.id,
@@ -94,7 +97,7 @@ const formatPost = (post: ServerPost) => ({
   bookmarked: post.bookmarked,
   showOnProfile: post.showOnProfile,
   isPublicCommunity: post.isPublicCommunity,
-  metadata: jsonParse(post.metadata) ?? {},
+  metadata: readRecord<Metadata>(post.metadata),
 });
 
 type PostFields = ReturnType<typeof formatPost>;

@@ -1,6 +1,6 @@
 import { RESOURCE_TYPE } from '@/Config/posts';
 import type { ServerPost } from '@/Services/documents';
-import { jsonParse } from '@/Utils/json';
+import { readRecord } from '@/Utils/json';
 import { mapV2 } from '@/Utils/lists';
 import { checkNewMedias, type MediaItem } from '@/Utils/mediaItem';
 
@@ -10,7 +10,7 @@ type Metadata = { width?: number; height?: number; color?: string };
 /** Media of the server in the form of picked ones, so that the composer can hold both in one list. */
 export const formatMedia = (medias?: ServerMedia[] | null) =>
   mapV2(medias, ({ id, resourceType, url, urlTiny, urlBlur, urlBackground, urlOptimize, metadata }) => {
-    const data = jsonParse<Metadata | null>(metadata) ?? {};
+    const data = readRecord<Metadata>(metadata);
     return {
       id: id === undefined || id === null ? undefined : String(id),
       resourceType,

@@ -2,10 +2,12 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
 import { TAB_BOOKMARK } from '@/Config/bookmarks';
 import type { EMOTICON_TYPE } from '@/Config/emoticons';
+import { STORED_FEED_POSTS } from '@/Config/paging';
 import { ACCESS_TYPE } from '@/Config/posts';
 
 import { BookmarkActions } from '../Bookmark/actions';
 import { CommentStoreActions } from '../CommentStore/actions';
+import { CommunityActions } from '../Community/actions';
 import { ProfileActions } from '../Profile/actions';
 import { ReactionSocialActions } from '../ReactionSocial/actions';
 import { acceptReaction, noteReaction, refuseReaction } from '../ReactionSocial/openReactions';
@@ -77,6 +79,20 @@ const addBookmarkCases = (builder: Builder) => {
     );
 };
 
+const addFeedCases = (builder: Builder) => {
+  for (const success of [
+    CommunityActions.getExperiencePostListSuccess,
+    CommunityActions.getSharePlanPostListSuccess,
+    CommunityActions.getReviewPostListSuccess,
+    CommunityActions.getFollowingPostListSuccess,
+  ])
+    builder.addCase(success, ({ feedTops }, { type, payload: { firstPage, data } }) => {
+      const held = firstPage ? [] : (feedTops[type] ?? []);
+      if (held.length < STORED_FEED_POSTS)
+        feedTops[type] = [...held, ...data.map(({ id }) => id)].slice(0, STORED_FEED_POSTS);
+    });
+};
+
 const noMarks = { liked: false, likes: [], bookmarked: false };
 const withoutPersonalMarks = ({ emoticonReacted, sourcePost, ...post }: PostRecord): PostRecord => ({
   ...post,
@@ -85,10 +101,8 @@ const withoutPersonalMarks = ({ emoticonReacted, sourcePost, ...post }: PostReco
 });
 
 /** Public posts stay for the next one, without what was true only for the user who left. */
-const leave = ({ createPostLoading, progressPostUser, postJson, stored }: PostState): PostState => ({
+const leave = ({ postJson, stored }: PostState): PostState => ({
   ...initialState,
-  createPostLoading,
-  progressPostUser,
   stored,
   postJson: Object.fromEntries(
     Object.entries(postJson)
@@ -102,5 +116,6 @@ export const addOtherDomainCases = (builder: Builder) => {
   addReactionCases(builder);
   addCommentCases(builder);
   addBookmarkCases(builder);
+  addFeedCases(builder);
   builder.addCase(ProfileActions.logout, leave);
 };

@@ -41,7 +41,7 @@ const getDisplayPicture = (post?: Shown) => {
 export const formatPostProfile = (post?: PostRecord | null) => {
   const shown: Shown | undefined =
     (post?.postType === POST_TYPE.SHARED ? post.sourcePost : post) ?? undefined;
-  const { all, countCountry } = post?.metadata?.myLocationCounter ?? {};
+  const { all, countCountry } = post?.metadata.myLocationCounter ?? {};
   return {
     id: post?.id,
     content: post?.content,
@@ -51,7 +51,7 @@ export const formatPostProfile = (post?: PostRecord | null) => {
     sourcePost: post?.sourcePost,
     plan: post?.plan,
     blocked: post?.blocked,
-    myLocationCounter: { all, countCountry } as { all?: number; countCountry?: number },
+    myLocationCounter: { all, countCountry },
     backgroundPost: shown?.backgroundPost,
     displayPicture: getDisplayPicture(shown),
   };

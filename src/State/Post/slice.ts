@@ -5,6 +5,7 @@ import { PROGRESS_STEP } from '@/Config/posts';
 import { POST_PERSIST_KEY } from '@/Config/storageKeys';
 import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 
+import { addLoadingFlags } from '../loadingFlags';
 import { pagedList } from '../pagedList';
 import { PostActions as A, type TaggedUser } from './actions';
 import { formatPostById } from './formatters';
@@ -48,41 +49,14 @@ const addCacheCases = (builder: Builder) =>
       if (key === POST_PERSIST_KEY) keepPosts(state, readStored(payload as StoredState));
     })
     .addCase(A.importDataPostJson, (state, { payload }) => keepPosts(state, payload.data))
-    .addCase(A.getPostById, (state) => {
-      state.loadingPost = true;
-    })
     .addCase(A.importItemPostJson, (state, { payload: { data } }) => {
-      state.loadingPost = false;
       if (data && !isNilOrEmpty(data)) keepPosts(state, { [data.id]: formatPostById(data) });
     })
     .addCase(A.deleteItemPostJson, (state, { payload: { postId } }) => {
-      state.loadingPost = false;
       if (postId) delete state.postJson[postId];
     })
-    .addCase(A.getPostByIdFailure, (state) => {
-      state.loadingPost = false;
-    });
-
-const addChangeCases = (builder: Builder) =>
-  builder
-    .addCase(A.deletePostRequest, (state) => {
-      state.deletingPost = true;
-    })
     .addCase(A.deletePostSuccess, (state, { payload }) => {
-      state.deletingPost = false;
       delete state.postJson[payload.postId];
-    })
-    .addCase(A.deletePostFailure, (state) => {
-      state.deletingPost = false;
-    })
-    .addCase(A.updatePostRequest, (state) => {
-      state.updatingPost = true;
-    })
-    .addCase(A.updatePostSuccess, (state) => {
-      state.updatingPost = false;
-    })
-    .addCase(A.updatePostFailure, (state) => {
-      state.updatingPost = false;
     });
 
 const taggedUsers = pagedList<PostState, TaggedUser>({
@@ -112,8 +86,12 @@ export const PostReducer = addStorage(
   createReducer(initialState, (builder) => {
     addCreationCases(builder);
     addCacheCases(builder);
-    addChangeCases(builder);
     addTaggedUserCases(builder);
     addOtherDomainCases(builder);
+    addLoadingFlags(builder, {
+      loadingPost: [A.getPostById, A.importItemPostJson, A.deleteItemPostJson, A.getPostByIdFailure],
+      deletingPost: [A.deletePostRequest, A.deletePostSuccess, A.deletePostFailure],
+      updatingPost: [A.updatePostRequest, A.updatePostSuccess, A.updatePostFailure],
+    });
   }),
 );

@@ -25,6 +25,8 @@ export const initialState = {
   totalTaggedUser: 0,
   getTaggedUserLoading: false,
 
+  /** The first posts of each feed, which the next launch opens with. */
+  feedTops: {} as Record<string, number[]>,
   /** What the next launch begins with. */
   stored: undefined as StoredState | undefined,
 };

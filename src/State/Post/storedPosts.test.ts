@@ -28,13 +28,15 @@ const launch = async () => {
   return { store, persistor };
 };
 
-test('a long scroll stores the newest posts and the top of the feeds for the next launch', async () => {
+test('a long scroll stores the top of each feed, however old, and the newest posts for the next launch', async () => {
   const plan = { id: 1, tasks: [] };
   const posts = Array.from({ length: 150 }, (_, place) => serverPost(place + 1, { plan })).reverse();
   const { postJson, arrayId } = formatPostList(posts);
   const first = await launch();
   first.store.dispatch(PostActions.importDataPostJson({ data: postJson }));
   first.store.dispatch(CommunityActions.getExperiencePostListSuccess({ firstPage: true, data: arrayId }));
+  const reviews = arrayId.slice(-20);
+  first.store.dispatch(CommunityActions.getReviewPostListSuccess({ firstPage: true, data: reviews }));
   expect(Object.keys(first.store.getState().post.postJson)).toHaveLength(150);
   await first.persistor.flush();
   first.persistor.pause();
@@ -49,7 +51,9 @@ test('a long scroll stores the newest posts and the top of the feeds for the nex
     content: 'Post 150',
     plan: { picture: Images.task_image_default },
   });
-  expect(community.experiencePostList.map(({ id }) => id)).toEqual([
-    150, 149, 148, 147, 146, 145, 144, 143, 142, 141,
+  const restored = [...community.experiencePostList, ...community.reviewPostList].map(({ id }) => id);
+  expect(restored).toEqual([
+    150, 149, 148, 147, 146, 145, 144, 143, 142, 141, 20, 19, 18, 17, 16, 15, 14, 13, 12, 11,
   ]);
+  expect(restored.filter((id) => !post.postJson[id])).toEqual([]);
 });

@@ -6,12 +6,15 @@ import { Images } from '@/Themes/images';
 import { persistSlice } from '../persistence';
 import type { PostJson, PostState } from './state';
 
-/** Enough for what the lists open with at the next launch. */
 const MAX_STORED = 60;
 
-/** Posts stand in the order of their ids, the newest at the end. */
-const chooseStored = (posts: PostJson): PostJson =>
-  Object.fromEntries(Object.entries(posts).slice(-MAX_STORED));
+/** What the feeds open with, then the newest. Posts stand in the order of their ids. */
+const chooseStored = ({ postJson, feedTops }: PostState): PostJson => {
+  const newest = Object.keys(postJson).slice(-MAX_STORED).reverse().map(Number);
+  const ids = new Set([...Object.values(feedTops).flat(), ...newest]);
+  const posts = [...ids].flatMap((id) => postJson[id] ?? []).slice(0, MAX_STORED);
+  return Object.fromEntries(posts.map((post) => [post.id, post]));
+};
 
 type Stored = { postJson: PostJson };
 const store = createAction<PostJson>('Post/storePosts');
@@ -34,8 +37,8 @@ export const addStorage =
   (state, action) => {
     const next = reducer(state, action);
     const read = storedReducer(next.stored, action);
-    const hasNews = next.postJson !== state?.postJson;
-    const stored = hasNews ? storedReducer(read, store(chooseStored(next.postJson))) : read;
+    const hasNews = next.postJson !== state?.postJson || next.feedTops !== state.feedTops;
+    const stored = hasNews ? storedReducer(read, store(chooseStored(next))) : read;
     return stored === next.stored ? next : { ...next, stored };
   };
 

@@ -75,6 +75,8 @@ const addFollowCases = (builder: Builder) => {
         addToCount(state, payload.userId, 'totalFollowing', -1);
     })
     .addCase(FollowActions.unFollowUserFailed, (state, { payload }) => {
+      // A sign-out fails it too, and whoever looks now follows nobody.
+      if (payload.userId !== state.currentUserId) return;
       mergeUser(state, payload.followingId, { followStatusOfMe: payload.followStatus });
       if (payload.followStatus === FOLLOW_STATUS.ACCEPTED)
         addToCount(state, payload.userId, 'totalFollowing', 1);

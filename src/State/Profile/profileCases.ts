@@ -12,16 +12,9 @@ const setUpdating = (state: ProfileState, { avatar, cover }: Pictures, busy: boo
 
 export const addProfileCases = (builder: ActionReducerMapBuilder<ProfileState>) =>
   builder
-    .addCase(A.getProfileRequest, (state) => {
-      state.loadingProfile = true;
-    })
     .addCase(A.getProfileSuccess, (state, { payload }) => {
-      state.loadingProfile = false;
       mergeUser(state, payload.id, payload);
       if (payload.id === state.currentUserId) state.isSetPassword = !!payload.isSetPassword;
-    })
-    .addCase(A.getProfileFailure, (state) => {
-      state.loadingProfile = false;
     })
     .addCase(A.updateProfileRequest, (state, { payload }) => setUpdating(state, payload.data, true))
     .addCase(A.updateProfileSuccess, (state, { payload }) => {

@@ -48,13 +48,6 @@ export const addSessionCases = (builder: ActionReducerMapBuilder<ProfileState>) 
     .addCase(A.createNewPasswordSuccess, (state) => {
       state.isSetPassword = true;
     })
-    .addCase(A.getTokenFbRequest, (state) => {
-      state.loadingTokenFb = true;
-    })
     .addCase(A.getTokenFbSuccess, (state, { payload }) => {
-      state.loadingTokenFb = false;
       state.tokenFb = payload;
-    })
-    .addCase(A.getTokenFbFailure, (state) => {
-      state.loadingTokenFb = false;
     });

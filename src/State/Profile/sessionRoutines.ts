@@ -1,11 +1,11 @@
 import { call, put } from 'redux-saga/effects';
 
-import { notifications } from '@/Device/notifications';
 import { client } from '@/Services/graphql/client';
 import { AuthServiceApi, removeToken, setToken } from '@/Services/rest';
 import { getDeviceToken } from '@/Utils/deviceInfo';
 import { getUserToken } from '@/Utils/tokens';
 
+import { disablePushNotification } from '../Notification';
 import { routine } from '../routine';
 import { StartupActions } from '../Startup';
 import { ProfileActions as A } from './actions';
@@ -21,7 +21,10 @@ const leaveServices = async () => {
   const deviceToken = await getDeviceToken();
   // A sign-in that came meanwhile keeps its push messages.
   const isSignedOut = !getUserToken();
-  await Promise.allSettled([AuthServiceApi.logout({ deviceToken }), isSignedOut && notifications.turnOff()]);
+  await Promise.allSettled([
+    AuthServiceApi.logout({ deviceToken }),
+    isSignedOut && disablePushNotification(),
+  ]);
 };
 
 export const logoutSaga = routine(A.logout, undefined, function* () {

@@ -1,7 +1,7 @@
 import { EMOTICON_TYPE } from '@/Config/emoticons';
 import type { FOLLOW_STATUS } from '@/Config/follow';
 import type { ServerReaction, ServerShare } from '@/Services/documents';
-import { jsonParse } from '@/Utils/json';
+import { readRecord } from '@/Utils/json';
 import { mapV2 } from '@/Utils/lists';
 
 /** The lists of users who reacted: one for each kind and one for all. */
@@ -23,7 +23,7 @@ const formatUser = (user?: ServerShare | null): ReactionUserRecord => ({
   id: user?.id,
   name: user?.name,
   avatar: { url: user?.avatar?.urlOptimize },
-  label: jsonParse(user?.label) ?? {},
+  label: readRecord(user?.label),
   followStatus: user?.followings?.[0]?.followStatus,
 });
 

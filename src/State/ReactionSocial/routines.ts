@@ -1,23 +1,14 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { put, select, type Effect } from 'redux-saga/effects';
+import { put, select } from 'redux-saga/effects';
 
-import { t } from '@/Locales';
 import { GET_REACTIONS, GET_SHARES, REACTION_SOCIAL_MUTATION } from '@/Services/documents';
 import { mutate, query } from '@/Services/graphql/requests';
-import { showErrorMessage } from '@/Utils/flashMessage';
+import { tellFailure } from '@/Utils/tellFailure';
 
 import { inTurn } from '../inTurn';
 import { ProfileSelectors } from '../Profile';
 import { routine, wait } from '../routine';
 import { unlessClosed } from '../unlessClosed';
 import { ReactionSocialActions as A } from './actions';
-
-/** Most refusals come for something that has gone meanwhile. Whoever was signed out has been told why. */
-function* tellRefusal(error: unknown): Generator<Effect, void, boolean> {
-  if (!(yield select(ProfileSelectors.selectLogged))) return;
-  const isRefused = CombinedGraphQLErrors.is(error);
-  showErrorMessage({ message: t(isRefused ? 'post.content.not.available' : 'errors.network.unavailable') });
-}
 
 export const reactionSocial = routine(
   A.reactionSocialRequest,
@@ -29,7 +20,8 @@ export const reactionSocial = routine(
     try {
       yield* wait(inTurn(target, () => mutate(REACTION_SOCIAL_MUTATION, { input }, client)));
     } catch (error) {
-      yield* tellRefusal(error);
+      // Whoever was signed out by it has been told why.
+      if (yield select(ProfileSelectors.selectLogged)) tellFailure(error);
       callBack?.(error);
       throw error;
     }

@@ -1,10 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { FOLLOW_STATUS } from '@/Config/follow';
-import { getMergedList } from '@/Utils/keyedLists';
 
 import { FollowActions } from '../Follow/actions';
-import { pagedList } from '../pagedList';
+import { addPage, pagedList } from '../pagedList';
 import { ProfileActions } from '../Profile/actions';
 import { ReactionSocialActions as A } from './actions';
 import {
@@ -39,8 +38,8 @@ export const ReactionSocialReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(A.getReactionsSuccess, (state, { payload: { type, listUser, offset } }) => {
       const key = type || ObjectReactions.ALL;
-      const held = offset === 0 ? [] : (state.listUserReactions[key] ?? []);
-      state.listUserReactions[key] = getMergedList(held, formatUserReaction(listUser));
+      const page = formatUserReaction(listUser);
+      state.listUserReactions[key] = addPage(state.listUserReactions[key], page, offset === 0);
     })
     .addCase(A.clearDataReaction, (state) => {
       state.listUserReactions = {};

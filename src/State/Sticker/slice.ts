@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { STICKER_PERSIST_KEY } from '@/Config/storageKeys';
 
+import { addLoadingFlags } from '../loadingFlags';
 import { persistSlice } from '../persistence';
 import { ProfileActions } from '../Profile/actions';
 import { StickerActions as A } from './actions';
@@ -20,17 +21,10 @@ const initialState = {
 };
 type Store = { sticker: typeof initialState };
 
-const reducer = createReducer(initialState, (builder) =>
+const reducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(A.getStickerTypeRequest, (state) => {
-      state.stickerTypeListLoading = true;
-    })
     .addCase(A.getStickerTypeSuccess, (state, { payload }) => {
-      state.stickerTypeListLoading = false;
       state.stickerTypeList = payload.data;
-    })
-    .addCase(A.getStickerTypeFailure, (state) => {
-      state.stickerTypeListLoading = false;
     })
 
     .addCase(A.getStickerByTypeRequest, (state, { payload }) => {
@@ -53,8 +47,11 @@ const reducer = createReducer(initialState, (builder) =>
     .addCase(ProfileActions.logout, (state) => {
       state.stickerRecentList = [];
       state.lastStickerKeyInMessage = undefined;
-    }),
-);
+    });
+  addLoadingFlags(builder, {
+    stickerTypeListLoading: [A.getStickerTypeRequest, A.getStickerTypeSuccess, A.getStickerTypeFailure],
+  });
+});
 
 export const StickerReducer = persistSlice(
   STICKER_PERSIST_KEY,

@@ -7,8 +7,8 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import type { TextKey } from '@/Locales';
 import { FollowActions } from '@/State/Follow';
 import { getCurrentUserId } from '@/Utils/currentUser';
+import { tellFailure } from '@/Utils/tellFailure';
 
-import { tellFailure } from '../tellFailure';
 import type { ModalMoreProps } from './types';
 
 /** The entry that follows the writer, or ends that. */

@@ -33,7 +33,7 @@ export const TabRow = withMemo(({ routes, index, onPress }: Props) => {
             activeOpacity={0.8}
             accessibilityRole="tab"
             aria-selected={isFocused}
-            onPress={() => onPress(position)}
+            onPress={() => !isFocused && onPress(position)}
           >
             <View style={[styles.label, isFocused && styles.labelFocused]}>
               <KivText

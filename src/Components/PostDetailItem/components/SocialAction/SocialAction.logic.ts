@@ -5,8 +5,8 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { navigate, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
+import { tellFailure } from '@/Utils/tellFailure';
 
-import { tellFailure } from '@/Components/PostDetailItem/tellFailure';
 import type { SocialActionProps } from './types';
 
 export const useSocialActionLogic = (props: SocialActionProps) => {

@@ -50,6 +50,7 @@ export const ContentPost = withMemo((props: ContentPostProps) => {
         hideShowMore
         onHideBackground={() => setTooLong(content)}
         textStyleProps={[styles.largeText, !!color && { color }]}
+        textMentionStyleProps={styles.largeText}
         colorMentionUser={colorMentionUser ?? undefined}
         colorMentionLocation={colorMentionLocation ?? undefined}
       />

@@ -39,12 +39,6 @@ const keyExtractor = ({ id }: FeedEntry) => String(id);
 /** A new post of the user belongs into view: the list must not stay with the one that was on top. */
 const followTop = { disabled: true };
 
-type ScrollEvent = Parameters<
-  ReturnType<typeof useScrollToggleTabBarBottom>['toggleTabBarBottomHandlers']['ON_SCROLL']
->[0];
-/** A list that reports this shows the bars. */
-const PULLED_PAST_TOP = { nativeEvent: { contentOffset: { x: 0, y: -1 } } } as ScrollEvent;
-
 export const FeedList = (props: Props) => {
   const { postList, loadingPost, state, handlers, Head, isFocused, showHeaderShareValue } = props;
   const { styles } = useStyles();
@@ -56,11 +50,11 @@ export const FeedList = (props: Props) => {
   }));
   useScrollToTop(glider);
   const { toggleTabBarBottomHandlers } = useScrollToggleTabBarBottom({ showValue: showHeaderShareValue });
-  const { ON_SCROLL } = toggleTabBarBottomHandlers;
+  const { ON_SCROLL, ON_SHOW } = toggleTabBarBottomHandlers;
   useEffect(() => {
     // The next feed begins with the bars, and only this one can bring back what it has hidden.
-    if (!isFocused) ON_SCROLL(PULLED_PAST_TOP);
-  }, [isFocused, ON_SCROLL]);
+    if (!isFocused) ON_SHOW();
+  }, [isFocused, ON_SHOW]);
 
   return (
     <View style={styles.container}>

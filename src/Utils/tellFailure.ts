@@ -1,7 +1,8 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 
 import { t } from '@/Locales';
-import { showErrorMessage } from '@/Utils/flashMessage';
+
+import { showErrorMessage } from './flashMessage';
 
 /** Most refusals come for something that has gone meanwhile. */
 export const tellFailure = (error: unknown) => {
