@@ -1,4 +1,5 @@
-// Prints how heavy the first load of the web build is and how fast the app comes up: `npm run measure`.
+// Prints how heavy the first load of the web build is, how fast the app comes up and how smoothly it moves:
+// `npm run measure`.
 import { execFileSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
@@ -7,6 +8,7 @@ import { chromium } from '@playwright/test';
 
 import { startServices } from '../services/server.ts';
 import { findBrowser } from '../scripts/ready.mjs';
+import { openOften, scrollThrough } from './smoothness.mts';
 
 /** As the stores get it, and as journeys use it: only the second one can be driven from outside. */
 const [released, site] = ['dist-released', 'dist'];
@@ -43,6 +45,16 @@ const start = Date.now();
 await page.reload();
 await page.getByText('Home', { exact: true }).waitFor();
 console.log(`First screen with ${STORED_MEGABYTES} MB of stored state: ${Date.now() - start} ms`);
+
+await page.goto(`${services.address}/kit`);
+await page.getByRole('tab', { name: 'Heavy rows' }).click();
+const { frames, dropped, longest } = await scrollThrough(page, 'heavy-rows');
+console.log(
+  `Scrolling through 500 heavy rows: ${dropped} of ${frames} frames dropped, the longest took ${longest} ms`,
+);
+await page.getByRole('tab', { name: 'Dialogs' }).click();
+const { first, usual } = await openOften(page, 'Permission');
+console.log(`From a press to the first frame of a dialog: ${usual} ms, ${first} ms the first time`);
 
 await browser.close();
 await services.close();

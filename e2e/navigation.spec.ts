@@ -77,6 +77,33 @@ test('each tab keeps its own screens; a log-out closes them all', async ({ page,
   expect(await isSignedIn(page)).toBe(false);
 });
 
+test('a list is where it was when its screen comes back, and has loaded nothing more', async ({ page }) => {
+  let pages = 0;
+  page.on('request', (request) => {
+    if (request.postData()?.includes('getPostCommunity')) pages += 1;
+  });
+  const place = () =>
+    page.evaluate(() => Math.max(...[...document.querySelectorAll('div')].map(({ scrollTop }) => scrollTop)));
+  await start(page);
+  await tab(page, 'community').tap();
+  const post = page.getByRole('button', { name: 'Comment', exact: true }).first();
+  await expect(post).toBeVisible();
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, 600);
+  await expect.poll(place).toBe(600);
+  await page.waitForTimeout(500);
+  const loaded = pages;
+
+  await openPost(page, 7);
+  await expect(page).toHaveURL(/\/post\/7$/);
+  await expect(post).toBeHidden();
+  await page.goBack();
+  await expect(post).toBeVisible();
+  expect(await place()).toBe(600);
+  await page.waitForTimeout(500);
+  expect(pages).toBe(loaded);
+});
+
 test('a link to a post opens it above the home tab, for guests and users; a broken one opens the home tab', async ({
   page,
   services: { world },

@@ -461,6 +461,7 @@ export const en = {
   'control.scroll.to.top': 'Scroll to top',
   'control.show.controls': 'Show controls',
   'control.show.password': 'Show password',
+  'control.sticker': 'Sticker {{number}}',
   'control.ten.seconds.back': 'Back 10 seconds',
   'control.ten.seconds.on': 'Forward 10 seconds',
   'control.unmute': 'Turn sound on',

@@ -463,6 +463,7 @@ export const vi: Record<keyof typeof en, string> = {
   'control.scroll.to.top': 'Lên đầu trang',
   'control.show.controls': 'Hiện nút điều khiển',
   'control.show.password': 'Hiện mật khẩu',
+  'control.sticker': 'Nhãn dán {{number}}',
   'control.ten.seconds.back': 'Lùi 10 giây',
   'control.ten.seconds.on': 'Tiến 10 giây',
   'control.unmute': 'Bật tiếng',

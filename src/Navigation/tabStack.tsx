@@ -12,11 +12,11 @@ import { slidingCards } from './transitions';
 type OwnScreen = [name: RouteName, component: ComponentType<any>, options?: StackNavigationOptions];
 
 /** The stack of a tab: its own screens, the first of them in front, and behind them the shared ones. */
-export const createTabStack = (ownScreens: OwnScreen[], screenOptions?: StackNavigationOptions) => {
+export const createTabStack = (ownScreens: OwnScreen[]) => {
   const Stack = createStackNavigator();
-  const options = { ...slidingCards(Metrics.screenWidth), ...screenOptions };
+  const screenOptions = slidingCards(Metrics.screenWidth);
   return () => (
-    <Stack.Navigator screenOptions={options} screenLayout={screenLayout}>
+    <Stack.Navigator screenOptions={screenOptions} screenLayout={screenLayout}>
       {ownScreens.map(([name, component, ownOptions]) => (
         <Stack.Screen key={name} name={name} component={component} options={ownOptions} />
       ))}

@@ -43,6 +43,8 @@ export const NetworkNotice = withMemo(() => {
         <TouchableScale
           style={styles.bar}
           minScale={0.97}
+          // A browser would scroll the waiting notice into sight.
+          focusable={isLost}
           onPress={() => offset.set(withTiming(OUT_OF_SIGHT))}
         >
           <KivIcon name="bansvg" color={Colors.crimson} />

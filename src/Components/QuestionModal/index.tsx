@@ -62,7 +62,9 @@ export const QuestionModal = withMemo((props: QuestionModalProps) => {
             {description}
           </KivText>
         )}
-        {!isNilOrEmpty(sourceImage) && <KivImage source={sourceImage} style={props.styleImage} />}
+        {!isNilOrEmpty(sourceImage) && (
+          <KivImage source={sourceImage} resizeMode="contain" style={[styles.picture, props.styleImage]} />
+        )}
         <Row justifyContent="center" style={props.buttonGroupContainerStyle}>
           <KivButton
             type={BUTTON_TYPE.OUTLINE_SMALL}

@@ -23,5 +23,6 @@ export const useStyles = getStylesHook({
   },
   question: text,
   description: text,
+  picture: { width: 80, height: 80, marginBottom: 20 },
   button: { width: 85, marginHorizontal: 7, shadowOpacity: 0, elevation: 0 },
 });

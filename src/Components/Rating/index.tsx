@@ -69,6 +69,11 @@ export const Rating = withMemo((props: RatingProps) => {
     indexRate.set(getIndexRate(score));
     levelName.set(getTextRate(score));
   };
+  // The score of an earlier review may come late.
+  useEffect(() => {
+    show(first);
+    // oxlint-disable-next-line react/exhaustive-deps -- moves of the slider show themselves
+  }, [first]);
   useImperativeHandle(props.ref, () => ({
     reset: () => {
       show(0);

@@ -21,6 +21,9 @@ export type SwitchProps = {
   accessibilityLabel?: string;
 };
 
+/** The switch itself is low: together they are as high as a fingertip. */
+const TOUCH_MARGIN = { ...HIT_SLOP, top: 12, bottom: 12 };
+
 /** The animated layout of the screen leaves these alone, and a browser has none. */
 const GLIDE: CSSTransitionProperties = {
   transitionProperty: ['transform', 'backgroundColor', 'borderColor'],
@@ -41,7 +44,7 @@ export const Switch = withMemo((props: SwitchProps) => {
 
   return (
     <Pressable
-      hitSlop={HIT_SLOP}
+      hitSlop={TOUCH_MARGIN}
       accessibilityRole="switch"
       accessibilityLabel={accessibilityLabel}
       aria-checked={active}

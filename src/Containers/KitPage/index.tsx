@@ -16,6 +16,7 @@ import { Buttons } from './buttons';
 import { Cards, EmptyStates } from './cards';
 import { Choices } from './choices';
 import { Dialogs } from './dialogs';
+import { HeavyRows } from './heavyRows';
 import { Inputs } from './inputs';
 import { Lists } from './lists';
 import { MediaLayouts, VideoFeed } from './media';
@@ -50,6 +51,7 @@ const GROUPS: Group[] = [
   { name: 'Posts', View: Posts, scrollsItself: true },
   { name: 'Lists', View: Lists, scrollsItself: true },
   { name: 'Rows', View: Rows, scrollsItself: true },
+  { name: 'Heavy rows', View: HeavyRows, scrollsItself: true },
   { name: 'Media', View: MediaLayouts, scrollsItself: true },
   { name: 'Videos', View: VideoFeed, scrollsItself: true },
   { name: 'Stickers', View: Stickers, scrollsItself: true },

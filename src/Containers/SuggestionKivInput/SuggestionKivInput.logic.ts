@@ -5,12 +5,15 @@ import type { Suggestion, SuggestionParams } from '@/Components/KivInput';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { ROUTE_NAME } from '@/Navigation/service';
+import { Device, Size } from '@/Themes';
 import { removeScreens, type NavigationHandle } from '@/Utils/navigationState';
 
 export type Props = { route: { params?: object }; navigation: NavigationHandle };
 
 /** A field nearer than this to the bottom has its list above itself. */
 const ROOM_BELOW = 250;
+/** Kept free below the list, or its last choices could not be reached. */
+const FOOT = Device.BOTTOM_BAR_HEIGHT + Size.width8;
 
 export function useSuggestionKivInputLogic({ route, navigation }: Props) {
   const params = route.params as SuggestionParams;
@@ -45,10 +48,12 @@ export function useSuggestionKivInputLogic({ route, navigation }: Props) {
   const { x, y, widthItem, heightItem } = params.itemPosition;
   const top = y - state.screenY;
   const isBelow = top < state.screenHeight - ROOM_BELOW;
+  const bottom = top + heightItem;
   const position = {
     left: x - state.screenX,
-    top: isBelow ? top + heightItem : top - state.listHeight,
+    top: isBelow ? bottom : top - state.listHeight,
     width: widthItem,
+    maxHeight: isBelow ? state.screenHeight - bottom - FOOT : undefined,
   };
   return { screen, params, handlers, position };
 }

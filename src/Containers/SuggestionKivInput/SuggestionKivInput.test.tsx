@@ -56,5 +56,8 @@ test.each([
   );
   act(() => whole.props.onLayout());
   act(() => list.props.onLayout({ nativeEvent: { layout: { height: 200 } } }));
-  expect(StyleSheet.flatten(list.props.style)).toMatchObject({ left: 20, top: top - 5, width: 300 });
+  const style = StyleSheet.flatten(list.props.style);
+  expect(style).toMatchObject({ left: 20, top: top - 5, width: 300 });
+  // Nothing of it lies below the screen, where it could not be scrolled to.
+  expect(style.top + Math.min(200, style.maxHeight ?? 200)).toBeLessThan(844);
 });

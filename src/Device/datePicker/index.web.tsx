@@ -1,4 +1,7 @@
 import { useState } from 'react';
+
+import { FONT_TEXT } from '@/Config/fonts';
+
 import { fromText, toText } from './dateText';
 import type { DatePickerFacts, DatePickerProps } from './types';
 
@@ -21,7 +24,7 @@ export function DatePicker({ mode, value, minimumDate, maximumDate, onChange }: 
       min={minimumDate && toText(minimumDate, mode)}
       max={maximumDate && toText(maximumDate, mode)}
       onChange={(event) => choose(event.target.value)}
-      style={{ fontSize: 20, padding: 12, colorScheme: 'light' }}
+      style={{ font: `20px ${FONT_TEXT.REGULAR}`, padding: 12, borderRadius: 8, colorScheme: 'light' }}
     />
   );
 }

@@ -4,6 +4,17 @@ import type { Keyboard, KeyboardProviderProps, KeyboardScrollViewProps } from '.
 
 const nothing = () => undefined;
 
+// The view library lets the space bar press buttons alone.
+const PRESSABLES = ['switch', 'checkbox', 'radio', 'tab', 'combobox']
+  .map((role) => `div[role=${role}]`)
+  .join();
+globalThis.document?.addEventListener('keydown', (event) => {
+  const { key, repeat, target } = event;
+  if (key !== ' ' || !(target instanceof HTMLElement) || !target.matches(PRESSABLES)) return;
+  event.preventDefault();
+  if (!repeat) target.click();
+});
+
 export const keyboard: Keyboard = {
   onShow: () => nothing,
   onHide: () => nothing,

@@ -4,10 +4,12 @@ import type { AppState, Lifecycle } from './types';
 
 const backListeners: (() => boolean)[] = [];
 
-dev.addControls({
-  /** Presses the "back" of an Android phone; answers whether the app has handled it. */
-  back: () => backListeners.toReversed().some((pressed) => pressed()),
-});
+const pressBack = () => backListeners.toReversed().some((pressed) => pressed());
+
+/** Presses the "back" of an Android phone; answers whether the app has handled it. */
+dev.addControls({ back: pressBack });
+// The nearest key that a keyboard has.
+globalThis.document?.addEventListener('keydown', ({ key }) => key === 'Escape' && pressBack());
 
 const state = (): AppState => (globalThis.document?.visibilityState === 'hidden' ? 'background' : 'active');
 

@@ -15,6 +15,7 @@ import { showErrorMessage } from '@/Utils/flashMessage';
 import { useAppDispatch, useAppSelector } from '../useAppStore';
 import { useDataToRef } from '../useDataToRef';
 import { useHandlers } from '../useHandlers';
+import { useIsOnTop } from '../useIsOnTop';
 import { useMergingState } from '../useMergingState';
 import { getAppleAccount, readEmail } from './appleAccount';
 import { useSocialFailure, type SocialOptions } from './useSocialFailure';
@@ -33,6 +34,7 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
   });
   const isBusy = useRef(false);
   const isOffline = useRef(false);
+  const isOnTop = useIsOnTop();
   useEffect(
     () =>
       network.onChange(({ isInternetReachable }) => {
@@ -67,6 +69,8 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
   };
 
   const finish = (reply: Reply<SignInAnswer>, type: 'apple' | 'google', accountEmail?: string) => {
+    // Who has gone back meanwhile has called it off.
+    if (!isOnTop()) return;
     if (!reply.ok) return fail(reply.data && (reply.data.error ?? {}));
     const { accessToken, refreshToken, currentUser, isSetPassword } = reply.data;
     data.current.dispatch(

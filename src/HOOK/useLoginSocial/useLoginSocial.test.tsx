@@ -16,6 +16,8 @@ jest.mock('@/Device/notifications', () => ({ notifications: { getToken: async ()
 jest.mock('@/Device/network', () => ({ network: { onChange: () => () => undefined } }));
 jest.mock('@/Device/analytics', () => ({ analytics: { logEvent: jest.fn() } }));
 jest.mock('@/Navigation/service', () => ({ navigate: jest.fn(), ROUTE_NAME: { LOGIN: 'LOGIN' } }));
+const mockIsOnTop = jest.fn(() => true);
+jest.mock('../useIsOnTop', () => ({ useIsOnTop: () => mockIsOnTop }));
 jest.mock('@/Services/rest/authentication', () => ({ AuthServiceApi: { loginGoogle: jest.fn() } }));
 
 const user = { id: 'g', email: 'an@tavuro.test', name: 'An', photo: '' };
@@ -49,9 +51,16 @@ beforeEach(() => {
   setAppFlashHost(showBanner);
 });
 
+const currentUser = { id: 7, username: 'an' };
+const data = { accessToken: 'a', refreshToken: 'r', currentUser, isSetPassword: true };
+
+test('who has gone back meanwhile is not signed in', async () => {
+  mockIsOnTop.mockReturnValueOnce(false);
+  await signInWith({ status: 'ok', user, idToken: 'token' }, { ok: true, data });
+  expect(dispatch.mock.calls.map(([{ type }]) => type)).not.toContain(ProfileActions.login.type);
+});
+
 test('a success hands the session to the store', async () => {
-  const currentUser = { id: 7, username: 'an' };
-  const data = { accessToken: 'a', refreshToken: 'r', currentUser, isSetPassword: true };
   await signInWith({ status: 'ok', user, idToken: 'token' }, { ok: true, data });
   expect(dispatch).toHaveBeenLastCalledWith(
     ProfileActions.login({

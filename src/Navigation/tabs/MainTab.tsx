@@ -7,7 +7,7 @@ import { MessageActions, MessageSelectors } from '@/State/Message';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import { ROUTE_NAME } from '../service';
-import { MyTabBar } from './MyTabBar';
+import { MyTabBar } from '../TabBarBottom/MyTabBar';
 import {
   FadeCommunityStack,
   FadeContributeStack,

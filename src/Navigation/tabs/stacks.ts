@@ -11,7 +11,7 @@ import { modalFade } from '../transitions';
 
 export const HomeStack = createTabStack([
   [ROUTE_NAME.HOME, tabHomeScreens.HOME],
-  [ROUTE_NAME.HOME_SEARCH, tabHomeScreens.HOME_SEARCH],
+  [ROUTE_NAME.HOME_SEARCH, tabHomeScreens.HOME_SEARCH, modalFade],
   [ROUTE_NAME.HOME_MAP_COUNTRY, tabHomeScreens.HOME_MAP_COUNTRY, modalFade],
   [ROUTE_NAME.HOME_MAP_REGION, tabHomeScreens.HOME_MAP_REGION, modalFade],
   [ROUTE_NAME.HOME_MAP_TOP_MORE, tabHomeScreens.HOME_MAP_TOP_MORE],

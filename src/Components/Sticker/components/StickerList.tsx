@@ -5,6 +5,7 @@ import { KivList } from '@/Components/KivList';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
 import { StickerActions, StickerSelectors } from '@/State/Sticker';
 import { Colors } from '@/Themes';
 import { isEqual } from '@/Utils/isEqual';
@@ -38,8 +39,12 @@ export const StickerList = withMemo(({ stickerTypeId, onChooseSticker }: Props) 
       refreshControlColor={Colors.malibu}
       onRefresh={load}
       contentContainerStyle={styles.stickers}
-      renderItem={({ item }) => (
-        <TouchableScale style={styles.cell} onPress={() => onChooseSticker(item)}>
+      renderItem={({ item, index }) => (
+        <TouchableScale
+          style={styles.cell}
+          accessibilityLabel={t('control.sticker', { number: index + 1 })}
+          onPress={() => onChooseSticker(item)}
+        >
           <KivImage
             source={item.picture}
             pictureBlur={item.pictureBlur}

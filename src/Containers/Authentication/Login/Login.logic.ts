@@ -32,9 +32,9 @@ export function useLoginLogic(props: Props) {
     keyboard.dismiss();
     setBlockInfo(NOT_BLOCKED);
     const reply = await requestLogin(values, language);
-    if (reply.ok && !reply.data.isDeleting) return enter(reply.data);
-    // Who has gone back meanwhile is not troubled any more.
+    // Who has gone back meanwhile has called it off.
     if (!navigation.isFocused()) return;
+    if (reply.ok && !reply.data.isDeleting) return enter(reply.data);
     if (reply.ok) return noticeHandlers.SHOW_ACCOUNT_DELETED(reply.data);
     showLoginFailure(
       reply.data,

@@ -41,7 +41,7 @@ export function AuthenticationFrame({ isBusy, isAtBottom, children, ...header }:
       </KeyboardScrollView>
       {isBusy && (
         <View style={styles.busy}>
-          <ActivityIndicator size="small" color={Colors.white} />
+          <ActivityIndicator size="small" color={Colors.white} style={styles.spinner} />
         </View>
       )}
     </View>

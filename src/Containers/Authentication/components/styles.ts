@@ -13,7 +13,15 @@ export const useStyles = getStylesHook({
   content: { flexGrow: 1, paddingHorizontal: 24, paddingTop: 16, paddingBottom: 24 },
   contentAtBottom: { justifyContent: 'flex-end' },
   systemBar: { _height: Device.BOTTOM_BAR_HEIGHT },
-  busy: { ...filling, zIndex: 5, justifyContent: 'center', _backgroundColor: Colors.black04 },
+  busy: {
+    ...filling,
+    zIndex: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    _backgroundColor: Colors.black04,
+  },
+  // The fields under it are light.
+  spinner: { padding: 16, borderRadius: 12, _backgroundColor: Colors.black06 },
   linkLine: { alignSelf: 'center', minHeight: 44, justifyContent: 'center' },
   link: { _color: Colors.azureRadiance, fontFamily: FONT_TEXT.BOLD },
   orLine: { flexDirection: 'row', alignItems: 'center', marginVertical: 16 },

@@ -60,6 +60,8 @@ export const MyTabBar = memo(({ state, descriptors, navigation }: BottomTabBarPr
         accessibilityRole="tab"
         accessibilityLabel={badge > 0 ? `${label}, ${badge}` : label}
         aria-selected={isFocused}
+        // A browser would scroll the bar back into sight.
+        focusable={!isHidden}
         onPress={() => press(route, index)}
       >
         <TabBarItem isFocused={isFocused} routeName={name} tabBarBadge={badge} />

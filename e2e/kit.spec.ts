@@ -1,0 +1,30 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './test';
+
+const open = async (page: Page, group: string) => {
+  await page.goto('/kit');
+  await page.getByRole('tab', { name: group, exact: true }).click();
+};
+
+test.describe('in Vietnamese', () => {
+  test.use({ locale: 'vi-VN' });
+  test('dates speak the language too', async ({ page }) => {
+    await open(page, 'Cards');
+    await expect(page.getByText('Tháng 3', { exact: true }).first()).toBeVisible();
+  });
+});
+
+test('a form can be filled with the keyboard alone', async ({ page }) => {
+  await open(page, 'Inputs');
+  const notifications = page.getByRole('switch', { name: 'Notifications' });
+  await notifications.press('Space');
+  await expect(notifications).not.toBeChecked();
+
+  const currency = page.getByRole('combobox', { name: 'Currency' });
+  await currency.press('Enter');
+  await expect(page.getByRole('radio', { name: 'VND' })).toBeFocused();
+  await page.getByRole('radio', { name: 'KRW' }).press('Space');
+  await expect(currency).toHaveText('KRW');
+  await expect(currency).toBeFocused();
+});

@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+
+/** A strong flick: about 7000 points in a second. */
+const POINTS_A_FRAME = 120;
+const PRESSES = 11;
+
+/** Scrolls a list to its end and counts the frames that came too late. */
+export const scrollThrough = (page: Page, list: string) =>
+  page.getByTestId(list).evaluate(async (view, step) => {
+    const frame = () => new Promise<number>((drawn) => void requestAnimationFrame(drawn));
+    const gaps: number[] = [];
+    let last = await frame();
+    while (view.scrollTop + view.clientHeight < view.scrollHeight - 1) {
+      view.scrollTop += step;
+      const now = await frame();
+      gaps.push(now - last);
+      last = now;
+    }
+    const due = gaps.map((gap) => Math.max(1, Math.round((gap * 60) / 1000)));
+    const frames = due.reduce((sum, count) => sum + count, 0);
+    return { frames, dropped: frames - gaps.length, longest: Math.round(Math.max(...gaps)) };
+  }, POINTS_A_FRAME);
+
+/** Milliseconds from the press of a button until the dialog that it opens is on the screen for the first time. */
+const timeDialog = async (page: Page, button: string) => {
+  const time = page.evaluate(
+    () =>
+      new Promise<number>((tell) => {
+        const watch = ({ timeStamp }: MouseEvent) => {
+          const look = () => {
+            if (!document.querySelector('[role=dialog]')) requestAnimationFrame(look);
+            // A task that a frame leaves behind runs when that frame has been drawn.
+            else setTimeout(() => tell(performance.now() - timeStamp));
+          };
+          requestAnimationFrame(look);
+        };
+        addEventListener('click', watch, { capture: true, once: true });
+      }),
+  );
+  await page.getByRole('button', { name: button, exact: true }).click();
+  return time;
+};
+
+/** The first opening, which loads what the dialog needs, and the usual one. */
+export const openOften = async (page: Page, button: string) => {
+  const times: number[] = [];
+  while (times.length < PRESSES) {
+    times.push(Math.round(await timeDialog(page, button)));
+    await page.getByTestId('modal-backdrop').click({ position: { x: 5, y: 5 } });
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    // Presses in quick succession count as one.
+    await page.waitForTimeout(500);
+  }
+  const [first, ...others] = times;
+  return { first, usual: others.sort((one, other) => one - other)[Math.floor(others.length / 2)] };
+};
