@@ -25,6 +25,5 @@ test('a form can be filled with the keyboard alone', async ({ page }) => {
   await currency.press('Enter');
   await expect(page.getByRole('radio', { name: 'VND' })).toBeFocused();
   await page.getByRole('radio', { name: 'KRW' }).press('Space');
-  await expect(currency).toHaveText('KRW');
-  await expect(currency).toBeFocused();
+  await expect(page.getByRole('combobox', { name: 'Currency, KRW' })).toBeFocused();
 });

@@ -1,7 +1,7 @@
 // Prints how heavy the first load of the web build is, how fast the app comes up and how smoothly it moves:
 // `npm run measure`.
 import { execFileSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 
 import { chromium } from '@playwright/test';
@@ -18,7 +18,7 @@ const build = (folder: string, env: object) =>
     env: { ...process.env, ...env },
   });
 build(released, { EXPO_PUBLIC_ENV: 'Production' });
-if (!existsSync(site)) build(site, {});
+build(site, {});
 
 const STORED_MEGABYTES = 5;
 

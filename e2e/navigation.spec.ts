@@ -43,6 +43,8 @@ test('guests look around; the other tabs invite them to sign in, and back leads 
     await expect(invitation(page)).toBeHidden();
     await expectInFront(page, 'community');
   }
+  // A button ignores presses in quick succession.
+  await page.waitForTimeout(1000);
   await tab(page, 'message').tap();
   await page.getByRole('button', { name: 'Sign-in Now' }).tap();
   await expect(invitation(page)).toBeHidden();

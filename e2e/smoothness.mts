@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+// Functions with a name do not reach the page: the loader of these files adds something to them.
+
 /** A strong flick: about 7000 points in a second. */
 const POINTS_A_FRAME = 120;
 const PRESSES = 11;
@@ -7,41 +9,34 @@ const PRESSES = 11;
 /** Scrolls a list to its end and counts the frames that came too late. */
 export const scrollThrough = (page: Page, list: string) =>
   page.getByTestId(list).evaluate(async (view, step) => {
-    const frame = () => new Promise<number>((drawn) => void requestAnimationFrame(drawn));
     const gaps: number[] = [];
-    let last = await frame();
+    let last = await new Promise<number>(requestAnimationFrame);
     while (view.scrollTop + view.clientHeight < view.scrollHeight - 1) {
       view.scrollTop += step;
-      const now = await frame();
+      const now = await new Promise<number>(requestAnimationFrame);
       gaps.push(now - last);
       last = now;
     }
-    const due = gaps.map((gap) => Math.max(1, Math.round((gap * 60) / 1000)));
-    const frames = due.reduce((sum, count) => sum + count, 0);
+    const frames = gaps.reduce((sum, gap) => sum + Math.max(1, Math.round((gap * 60) / 1000)), 0);
     return { frames, dropped: frames - gaps.length, longest: Math.round(Math.max(...gaps)) };
   }, POINTS_A_FRAME);
 
 /** Milliseconds from the press of a button until the dialog that it opens is on the screen for the first time. */
 const timeDialog = async (page: Page, button: string) => {
-  const time = page.evaluate(
-    () =>
-      new Promise<number>((tell) => {
-        const watch = ({ timeStamp }: MouseEvent) => {
-          const look = () => {
-            if (!document.querySelector('[role=dialog]')) requestAnimationFrame(look);
-            // A task that a frame leaves behind runs when that frame has been drawn.
-            else setTimeout(() => tell(performance.now() - timeStamp));
-          };
-          requestAnimationFrame(look);
-        };
-        addEventListener('click', watch, { capture: true, once: true });
-      }),
-  );
+  const time = page.evaluate(async () => {
+    const press = await new Promise<Event>((pressed) =>
+      addEventListener('click', pressed, { capture: true, once: true }),
+    );
+    while (!document.querySelector('[role=dialog]')) await new Promise(requestAnimationFrame);
+    // What a frame leaves behind runs when that frame has been drawn.
+    await new Promise((drawn) => setTimeout(drawn));
+    return performance.now() - press.timeStamp;
+  });
   await page.getByRole('button', { name: button, exact: true }).click();
   return time;
 };
 
-/** The first opening, which loads what the dialog needs, and the usual one. */
+/** The first opening, which also makes what the dialog needs, and the usual one. */
 export const openOften = async (page: Page, button: string) => {
   const times: number[] = [];
   while (times.length < PRESSES) {
