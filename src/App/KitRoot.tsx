@@ -2,11 +2,12 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { lazy } from 'react';
 
+import { RequireLoginModal } from '@/Components/RequireLoginModal';
 import KitPage from '@/Containers/KitPage';
 import { postScreens } from '@/Containers/Post/screens';
 import { MainStack } from '@/Navigation/MainStack';
 import { screenLayout } from '@/Navigation/screenLayout';
-import { navigationRef, ROUTE_NAME } from '@/Navigation/service';
+import { navigationRef, requireLoginModalRef, ROUTE_NAME } from '@/Navigation/service';
 import { AnimationDisableConfig, ownHeight } from '@/Navigation/transitions';
 
 const Stack = createStackNavigator();
@@ -33,6 +34,7 @@ export default function KitRoot() {
         />
         {MainStack(Stack)}
       </Stack.Navigator>
+      <RequireLoginModal ref={requireLoginModalRef} />
     </NavigationContainer>
   );
 }

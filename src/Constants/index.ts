@@ -30,6 +30,7 @@ export * from '@/Config/nationals';
 export * from '@/Config/noticeTexts';
 export * from '@/Config/paging';
 export * from '@/Config/placeLists';
+export * from '@/Config/placeOrders';
 export * from '@/Config/placeTypeChoices';
 export * from '@/Config/placeTypes';
 export * from '@/Config/places';

@@ -2,6 +2,7 @@ import type { FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
+import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useIsOnTop } from '@/HOOK/useIsOnTop';
@@ -54,10 +55,12 @@ export const useKivListSupportPlayVideoLogic = <Item extends { id: number }>(pro
     { viewabilityConfig: IN_SIGHT, onViewableItemsChanged: playback.ON_VISIBLE_ITEMS_CHANGED },
   ]);
 
-  useEffect(() => {
-    // The list reports places: another item at the same place would go unnoticed.
-    list.current?.recomputeViewableItems();
-  }, [data]);
+  useEffect(
+    // The list reports places: another item at the same place would go unnoticed. Before it has drawn the
+    // new data it would look for places that a shorter list no longer has, and throw.
+    () => lifecycle.nextFrame(() => list.current?.recomputeViewableItems()),
+    [data],
+  );
   useEffect(() => playback.PRELOAD_NEXT_VIDEO(), [playback, data, listPostWithResourceType]);
   useEffect(() => playback.stopTimer, [playback]);
   usePlayOnReturn(playback.playCurrent, isFocusedOutter);

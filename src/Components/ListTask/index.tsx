@@ -20,6 +20,7 @@ const useStyles = getStylesHook({
     dark: { _backgroundColor: Colors.tundora },
   },
   task: { flexDirection: 'row', columnGap: 12 },
+  time: { minWidth: 42 },
   name: { flex: 1 },
   buttons: { flexDirection: 'row', columnGap: 12 },
 });
@@ -54,7 +55,7 @@ export function ListTask(props: ListTaskProps) {
           <KivText type={TEXT_TYPE.TITLE_1}>{`${t('common.day')} ${day + 1}`}</KivText>
           {listTask.map(({ id, beginTime, name }) => (
             <View key={id} style={styles.task}>
-              <KivText>{beginTime}</KivText>
+              <KivText style={styles.time}>{beginTime}</KivText>
               <KivText numberOfLines={1} style={styles.name}>
                 {name}
               </KivText>

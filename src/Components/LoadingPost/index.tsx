@@ -1,5 +1,4 @@
 import { Shimmer, type ShimmerShape } from '@/Components/Shimmer';
-import { useIsDarkMode } from '@/HOOK/useColors';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Metrics, Size } from '@/Themes';
 
@@ -28,10 +27,6 @@ const SHAPES: ShimmerShape[] = [
   { ...block, y: Size.width375, height: Size.width31 },
 ];
 
-const light = { overflow: 'hidden' } as const;
-/** The light grey of the shapes would shine out of a dark screen. */
-const dark = { ...light, opacity: 0.15 };
-
 /** The outline of a post, in place of one that is still loading. */
 export const LoadingPost = withMemo(() => (
   <Shimmer
@@ -40,7 +35,7 @@ export const LoadingPost = withMemo(() => (
     width={WIDTH}
     height={HEIGHT}
     shapes={SHAPES}
-    style={useIsDarkMode() ? dark : light}
+    style={{ overflow: 'hidden' }}
   />
 ));
 

@@ -10,7 +10,7 @@ export function Overflow({ count }: { count: number }) {
   const { styles } = useStyles();
   return (
     <View style={styles.overflow}>
-      <KivText type={TEXT_TYPE.HEADING_3} color={Colors.white}>{`+${count}`}</KivText>
+      <KivText type={TEXT_TYPE.TITLE_1} color={Colors.white}>{`+${count}`}</KivText>
     </View>
   );
 }

@@ -1,27 +1,22 @@
 import { useSyncExternalStore, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+
+import { CoverableView } from '@/Device/coverable';
 
 import { listLayers, listenToLayers } from './layers';
-
-const hiddenIf = (isCovered: boolean) => (isCovered ? 'no-hide-descendants' : 'auto');
 
 /** Draws the open layers over its children, the newest on top. Stands once, around the navigation. */
 export function LayerHost({ children }: { children: ReactNode }) {
   const layers = useSyncExternalStore(listenToLayers, listLayers, listLayers);
   return (
     <>
-      <View style={styles.content} importantForAccessibility={hiddenIf(layers.length > 0)}>
+      <CoverableView style={styles.content} isCovered={layers.length > 0}>
         {children}
-      </View>
+      </CoverableView>
       {layers.map(({ id, node }, index) => (
-        <View
-          key={id}
-          style={styles.layer}
-          importantForAccessibility={hiddenIf(index < layers.length - 1)}
-          accessibilityViewIsModal
-        >
+        <CoverableView key={id} style={styles.layer} isCovered={index < layers.length - 1} isModal>
           {node}
-        </View>
+        </CoverableView>
       ))}
     </>
   );

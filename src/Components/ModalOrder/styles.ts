@@ -1,30 +1,15 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Colors, Metrics } from '@/Themes';
+import { Colors } from '@/Themes';
 
 export const useStyles = getStylesHook({
-  modal: { justifyContent: 'flex-end' },
-  container: {
-    _width: Metrics.screenWidth,
-    paddingTop: 16,
-    paddingBottom: 32,
-    borderTopLeftRadius: 30,
-    borderTopRightRadius: 30,
-    backgroundColor: Colors.white,
-  },
-  title: { alignSelf: 'center', marginBottom: 12 },
-  rowBtn: {
+  option: {
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'space-between',
     paddingVertical: 12,
     paddingHorizontal: 20,
   },
-  rowBtnActive: { backgroundColor: Colors.azureRadiance005 },
-  handle: {
-    width: 39,
-    height: 4,
-    borderRadius: 8,
-    alignSelf: 'center',
-    marginVertical: 8,
-    _backgroundColor: Colors.silver,
-  },
+  // The dark counterpart of this colour darkens a panel that is dark already.
+  chosen: { backgroundColor: Colors.azureRadiance005, dark: { backgroundColor: Colors.tundora } },
+  label: { flex: 1 },
 });

@@ -11,6 +11,8 @@ import { Colors, Images, Size, Styles } from '@/Themes';
 import { ModalMore } from './ModalMore';
 import type { ModalMoreProps } from './ModalMore/types';
 
+const pictureStyle = { ...Styles.square(Size.width80), marginBottom: Size.width16 };
+
 type Props = Omit<ModalMoreProps, 'onDelete' | 'onReport'>;
 
 /** The menu of a post, and the question and the form that it leads to: one after the other. */
@@ -39,7 +41,7 @@ export default function PostMenu(props: Props) {
           visible={deletion.isVisible}
           questionText={t('common.delete.post')}
           sourceImage={Images.pita_question}
-          styleImage={Styles.square(Size.width80)}
+          styleImage={pictureStyle}
           approveBtnText={t('common.delete')}
           colorApproveBtn={Colors.sunsetOrange}
           rejectBtnText={t('common.cancel')}

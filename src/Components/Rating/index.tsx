@@ -8,11 +8,8 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 
-import { KivIcon } from '@/Components/KivIcon';
 import { KivImage } from '@/Components/KivImage';
-import { KivText } from '@/Components/KivText';
 import { ReText } from '@/Components/ReText';
-import { ShadowView } from '@/Components/ShadowView';
 import { Slider, type SliderRef } from '@/Components/Slider';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -20,6 +17,7 @@ import { Colors, Images, Metrics, Size } from '@/Themes';
 import { getIndexRate, getTextRate } from '@/Utils/ratings';
 
 import { LevelPicture } from './LevelPicture';
+import { ScoreMarker } from './ScoreMarker';
 import { MARKER_SIZE, useStyles } from './styles';
 
 const PICTURES = [
@@ -114,12 +112,7 @@ export const Rating = withMemo((props: RatingProps) => {
           onValuesChange?.(moved);
         }}
         onValuesChangeFinish={props.onValuesChangeFinish}
-        renderMarker={(score) => (
-          <ShadowView style={styles.marker}>
-            <KivText style={styles.score}>{score}</KivText>
-            <KivIcon name="star" size={Size.font20} color={Colors.sunglow} />
-          </ShadowView>
-        )}
+        renderMarker={(score) => <ScoreMarker score={score} />}
       >
         <KivImage source={Images.slider} resizeMode="stretch" style={styles.track} />
       </Slider>

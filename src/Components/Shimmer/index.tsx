@@ -9,7 +9,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 
-import { useColors } from '@/HOOK/useColors';
+import { useColors, useIsDarkMode } from '@/HOOK/useColors';
 
 /** A rounded box of the drawing, in points. */
 export type ShimmerShape = { x: number; y: number; width: number; height: number; radius: number };
@@ -24,6 +24,9 @@ export type ShimmerProps = {
   interval: number;
   style?: StyleProp<ViewStyle>;
 };
+
+/** The light grey of the shapes would shine out of a dark screen. */
+const DIMMED = { opacity: 0.15 };
 
 const ACROSS = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
@@ -48,6 +51,7 @@ const Shape = ({ shape, canvasWidth, progress }: ShapeProps) => {
 
 /** Draws shapes in place of what is still loading, with a band that sweeps over them. */
 export const Shimmer = ({ width, height, shapes, speed, interval, style }: ShimmerProps) => {
+  const isDarkMode = useIsDarkMode();
   const progress = useSharedValue(0);
   useEffect(() => {
     const duration = speed * 1000 * (1 + interval);
@@ -59,7 +63,7 @@ export const Shimmer = ({ width, height, shapes, speed, interval, style }: Shimm
     progress.set(withRepeat(withTiming(1, { duration, easing }), -1));
   }, [interval, progress, speed]);
   return (
-    <View aria-hidden style={[{ width, height }, style]}>
+    <View aria-hidden style={[{ width, height }, isDarkMode && DIMMED, style]}>
       {shapes.map((shape) => (
         <Shape key={`${shape.x},${shape.y}`} shape={shape} canvasWidth={width} progress={progress} />
       ))}

@@ -78,7 +78,11 @@ export function Marker(props: Props) {
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) => nudge(nativeEvent.actionName === 'increment' ? 1 : -1)}
         {...keys}
-        style={[{ position: 'absolute', left: 0 }, place]}
+        // Where two markers lie on each other, the one that still has room to move is on top.
+        style={[
+          { position: 'absolute', left: 0, zIndex: value > (min + max) / 2 ? 2 - index : 1 + index },
+          place,
+        ]}
       >
         {children}
       </Animated.View>

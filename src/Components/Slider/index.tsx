@@ -3,6 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { Marker } from './Marker';
+import { Track, type TrackPart } from './Track';
 
 export type SliderRef = {
   /** Moves the markers without telling anybody. */
@@ -20,7 +21,9 @@ export type SliderProps = {
   length: number;
   markerSize: number;
   renderMarker: (value: number) => ReactNode;
-  /** What the markers slide over. */
+  /** Draws a plain line and colours this part of it. */
+  track?: TrackPart;
+  /** What the markers slide over instead of the line. */
   children?: ReactNode;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
@@ -57,6 +60,9 @@ export function Slider(props: SliderProps) {
 
   return (
     <View style={[{ width: length, justifyContent: 'center' }, props.style]}>
+      {props.track && (
+        <Track part={props.track} positions={positions} range={{ min, max, step }} length={length} />
+      )}
       {props.children}
       {shown.map((value, index) => (
         <Marker

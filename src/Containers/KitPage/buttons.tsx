@@ -116,7 +116,10 @@ function LongList() {
   const list = useRef<FlatList<number>>(null);
   const button = useRef<ButtonScrollToTopRef>(null);
   return (
-    <Section title="Way back to the top of a long list" style={{ height: 400, alignItems: 'stretch' }}>
+    <Section
+      title="Way back to the top of a long list"
+      style={{ height: 400, alignItems: 'stretch', overflow: 'hidden' }}
+    >
       <FlatList
         ref={list}
         data={Array.from({ length: 200 }, (_, index) => index)}

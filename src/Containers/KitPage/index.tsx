@@ -16,12 +16,14 @@ import { Buttons } from './buttons';
 import { Cards, EmptyStates } from './cards';
 import { Choices } from './choices';
 import { Dialogs } from './dialogs';
+import { Filters } from './filters';
 import { HeavyRows } from './heavyRows';
 import { Inputs } from './inputs';
 import { Lists } from './lists';
 import { MediaLayouts, VideoFeed } from './media';
 import { Mentions } from './mentions';
 import { Pictures } from './pictures';
+import { PlainPosts } from './plainPosts';
 import { Posts } from './posts';
 import { RatingAndSkeletons } from './rating';
 import { Rows } from './rows';
@@ -45,10 +47,12 @@ const GROUPS: Group[] = [
   { name: 'Rating', View: RatingAndSkeletons },
   { name: 'Dialogs', View: Dialogs },
   { name: 'Choices', View: Choices },
+  { name: 'Filters', View: Filters },
   { name: 'Cards', View: Cards },
   { name: 'Widgets', View: Widgets },
   { name: 'Empty', View: EmptyStates },
   { name: 'Posts', View: Posts, scrollsItself: true },
+  { name: 'Plain posts', View: PlainPosts, scrollsItself: true },
   { name: 'Lists', View: Lists, scrollsItself: true },
   { name: 'Rows', View: Rows, scrollsItself: true },
   { name: 'Heavy rows', View: HeavyRows, scrollsItself: true },

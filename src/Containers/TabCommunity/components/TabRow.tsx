@@ -10,7 +10,8 @@ const useStyles = getStylesHook({
   tab: { flex: 1, alignItems: 'center' },
   label: { _width: Metrics.screenWidth / 4, height: 50, alignItems: 'center', justifyContent: 'center' },
   labelFocused: { borderBottomWidth: 1, borderColor: Colors.azureRadiance },
-  title: { color: Colors.black, dark: { color: Colors.gray } },
+  // The longest title needs room at both sides of its quarter.
+  title: { fontSize: 13, color: Colors.black, dark: { color: Colors.gray } },
   titleFocused: { color: Colors.azureRadiance },
 });
 

@@ -38,7 +38,7 @@ export const BodyPostShare = withMemo(({ content, sourcePost }: BodyPostSharePro
           <PostBody post={sourcePost} onPressMedia={openSource} />
         </ButtonPreventDoubleClick>
       ) : (
-        <ContentNotAvailable />
+        <ContentNotAvailable containerStyle={styles.closed} />
       )}
     </>
   );

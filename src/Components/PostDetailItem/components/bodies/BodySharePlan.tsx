@@ -6,6 +6,7 @@ import { navigate, RequireLoginService, ROUTE_NAME } from '@/Navigation/service'
 import type { PostRecord } from '@/State/Post';
 
 import { ContentPost } from './ContentPost';
+import { useStyles } from './styles';
 
 export type BodySharePlanProps = {
   content?: string;
@@ -21,6 +22,7 @@ const SHOWN_PLACES = 3;
 
 /** A post about a trip plan, as long as everybody may see the plan. */
 export const BodySharePlan = withMemo(({ content, plan, dataPlan, creatorId }: BodySharePlanProps) => {
+  const { styles } = useStyles();
   const isOpen = plan && (plan.accessType ?? ACCESS_TYPE.PUBLIC) === ACCESS_TYPE.PUBLIC;
   const openPlan = RequireLoginService.handle(() =>
     navigate(ROUTE_NAME.PLAN_DETAIL_POST, { planId: dataPlan?.id, userId: creatorId }),
@@ -39,7 +41,7 @@ export const BodySharePlan = withMemo(({ content, plan, dataPlan, creatorId }: B
           onSeeMap={() => navigate(ROUTE_NAME.PLAN_MAP, { tasks: dataPlan?.tasks })}
         />
       ) : (
-        <ContentNotAvailable />
+        <ContentNotAvailable containerStyle={styles.closed} />
       )}
     </>
   );

@@ -79,6 +79,7 @@ export const useStyles = getStylesHook({
   },
   seeMap: { position: 'absolute', right: 12, bottom: 12 },
 
+  closed: { marginBottom: 12 },
   quote: {
     marginHorizontal: 12,
     marginBottom: 12,

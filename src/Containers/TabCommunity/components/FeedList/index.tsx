@@ -60,6 +60,7 @@ export const FeedList = (props: Props) => {
     <View style={styles.container}>
       <KivListSupportPlayVideo
         ref={list}
+        testID="feed"
         data={postList}
         renderItem={renderPost}
         keyExtractor={keyExtractor}
