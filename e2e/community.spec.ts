@@ -133,6 +133,51 @@ test('a feed that does not load says so and loads when asked again', async ({
   await expect(button(page, 'Retry')).toBeHidden();
 });
 
+test('a feed of short posts begins with fewer of them when it is pulled', async ({
+  page,
+  services: { world },
+}) => {
+  for (let number = 6; number > 0; number--) write(world, `Tin ngắn ${number}`);
+  const pages = listenToFeed(page);
+  await open(page);
+  const third = page.getByText('Tin ngắn 3');
+  await expect(third).toBeInViewport();
+  const { length } = pages;
+  await expect(async () => {
+    await drag(page, 300);
+    expect(pages.length).toBeGreaterThan(length);
+  }).toPass({ intervals: [300] });
+  await expect(third).toBeInViewport();
+});
+
+test('one video plays at a time, without sound until it is turned on; another tab stops it', async ({
+  page,
+  services: { world },
+}) => {
+  for (const clip of ['clip-2.mp4', 'clip-1.mp4'])
+    write(world, clip, { mediaIds: [world.media.find(({ file }) => file === clip)!.id] });
+  const playing = () =>
+    page.evaluate(() =>
+      [...document.querySelectorAll('video')]
+        .filter(({ paused }) => !paused)
+        .map(({ src, muted }) => `${src.split('/').pop()}${muted ? '' : ' with sound'}`),
+    );
+  await open(page);
+  await expect.poll(playing).toEqual(['clip-1.mp4']);
+  await page.getByRole('button', { name: 'Turn sound on' }).first().tap();
+  await expect.poll(playing).toEqual(['clip-1.mp4 with sound']);
+
+  await expect(async () => {
+    await drag(page, -400);
+    await expect.poll(playing, { timeout: 1000 }).toEqual(['clip-2.mp4 with sound']);
+  }).toPass({ intervals: [100] });
+  await drag(page, 60);
+  await page.getByRole('tab', { name: 'Home' }).tap();
+  await expect.poll(playing).toEqual([]);
+  await page.getByRole('tab', { name: 'Community' }).tap();
+  await expect.poll(playing).toEqual(['clip-2.mp4 with sound']);
+});
+
 test('a tap reacts, a held finger slides to another face; what is refused is taken back', async ({
   page,
   services: { world },

@@ -8,6 +8,7 @@ import { chromium } from '@playwright/test';
 
 import { startServices } from '../services/server.ts';
 import { findBrowser } from '../scripts/ready.mjs';
+import { measureFeed } from './feed.mts';
 import { openOften, scrollThrough } from './smoothness.mts';
 
 /** As the stores get it, and as journeys use it: only the second one can be driven from outside. */
@@ -28,7 +29,8 @@ console.log(`First load: ${Math.round(bytes / 1000)} KB of scripts (gzip)`);
 
 const services = await startServices({ site });
 const browser = await chromium.launch({ executablePath: findBrowser() });
-const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
+const phone = { viewport: { width: 390, height: 844 }, locale: 'en-GB' };
+const page = await browser.newPage(phone);
 await page.goto(services.address);
 await page.waitForFunction('window.dev?.store');
 
@@ -55,6 +57,11 @@ console.log(
 await page.getByRole('tab', { name: 'Dialogs' }).click();
 const { first, usual } = await openOften(page, 'Permission');
 console.log(`From a press to the first frame of a dialog: ${usual} ms, ${first} ms the first time`);
+
+const { reaction, memory, share } = await measureFeed(await browser.newPage(phone), services);
+console.log(`From a press to the first frame with the reaction: ${reaction} ms`);
+console.log(`Reading through a feed costs ${share.toFixed(1)} times as much as plain rows`);
+console.log(`Memory after 100, 300 and 500 posts: ${memory.join(', ')} MB`);
 
 await browser.close();
 await services.close();

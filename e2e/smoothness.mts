@@ -21,18 +21,18 @@ export const scrollThrough = (page: Page, list: string) =>
     return { frames, dropped: frames - gaps.length, longest: Math.round(Math.max(...gaps)) };
   }, POINTS_A_FRAME);
 
-/** Milliseconds from the press of a button until the dialog that it opens is on the screen for the first time. */
-const timeDialog = async (page: Page, button: string) => {
-  const time = page.evaluate(async () => {
+/** Milliseconds from the press of a button until what it leads to is on the screen for the first time. */
+export const timePress = async (page: Page, button: string, result: string) => {
+  const time = page.evaluate(async (selector) => {
     const press = await new Promise<Event>((pressed) =>
       addEventListener('click', pressed, { capture: true, once: true }),
     );
-    while (!document.querySelector('[role=dialog]')) await new Promise(requestAnimationFrame);
+    while (!document.querySelector(selector)) await new Promise(requestAnimationFrame);
     // What a frame leaves behind runs when that frame has been drawn.
     await new Promise((drawn) => setTimeout(drawn));
-    return performance.now() - press.timeStamp;
-  });
-  await page.getByRole('button', { name: button, exact: true }).click();
+    return Math.round(performance.now() - press.timeStamp);
+  }, result);
+  await page.getByRole('button', { name: button, exact: true }).first().click();
   return time;
 };
 
@@ -40,7 +40,7 @@ const timeDialog = async (page: Page, button: string) => {
 export const openOften = async (page: Page, button: string) => {
   const times: number[] = [];
   while (times.length < PRESSES) {
-    times.push(Math.round(await timeDialog(page, button)));
+    times.push(await timePress(page, button, '[role=dialog]'));
     await page.getByTestId('modal-backdrop').click({ position: { x: 5, y: 5 } });
     await page.getByRole('dialog').waitFor({ state: 'detached' });
     // Presses in quick succession count as one.

@@ -2,6 +2,7 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 
 import { ErrorScreen } from '@/Components/ErrorScreen';
 import { crashReporting } from '@/Device/crashReporting';
+import { lifecycle } from '@/Device/lifecycle';
 
 type State = { error: Error | null; componentStack: string };
 const initialState: State = { error: null, componentStack: '' };
@@ -16,6 +17,8 @@ export class CatchJSError extends Component<{ children: ReactNode }, State> {
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
     crashReporting.recordError(error);
+    // It may have failed while the app was still starting.
+    lifecycle.hideSplash();
     this.setState({ componentStack: componentStack ?? '' });
   }
 

@@ -11,6 +11,7 @@ import { KeyboardProvider } from '@/Device/keyboard';
 import { lifecycle } from '@/Device/lifecycle';
 import { remoteConfig } from '@/Device/remoteConfig';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { useIsDarkMode } from '@/HOOK/useColors';
 import { setLocale } from '@/Locales';
 import { AppNavigation } from '@/Navigation/AppNavigation';
 import { LanguageSelectors } from '@/State/Language';
@@ -31,6 +32,7 @@ const showsKit = ENV_DEV && globalThis.location?.pathname === '/kit';
 export function RootContainer() {
   const dispatch = useAppDispatch();
   const language = useAppSelector(LanguageSelectors.selectLanguage);
+  const isDarkMode = useIsDarkMode();
   useListenFirebase();
 
   // Before the children are drawn: they read texts and dates while they render.
@@ -48,7 +50,12 @@ export function RootContainer() {
       <GraphQLProvider>
         <KeyboardProvider>
           <GestureHandlerRootView style={{ flex: 1 }}>
-            <StatusBar barStyle="light-content" backgroundColor={Colors.transparent} translucent />
+            {/* Most screens are white up to their top edge; those with a picture there choose for themselves. */}
+            <StatusBar
+              barStyle={isDarkMode ? 'light-content' : 'dark-content'}
+              backgroundColor={Colors.transparent}
+              translucent
+            />
             <LayerHost>
               {showsKit ? (
                 <Suspense>

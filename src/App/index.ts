@@ -2,6 +2,7 @@ import { registerRootComponent } from 'expo';
 
 import { crashReporting } from '@/Device/crashReporting';
 import { dev } from '@/Device/dev';
+import { lifecycle } from '@/Device/lifecycle';
 import { notifications } from '@/Device/notifications';
 import { push } from '@/Navigation/service';
 import { onBackgroundMessageHandler } from '@/State/Notification';
@@ -10,6 +11,8 @@ import { HeadlessCheck } from './HeadlessCheck';
 
 // Everything up to here has loaded the store, also when the system starts the app for a push message alone.
 crashReporting.start();
+// By itself it goes with the first view, which stays empty until fonts and stored state are there.
+lifecycle.keepSplash();
 void notifications.requestPermission();
 notifications.onBackground(onBackgroundMessageHandler);
 registerRootComponent(HeadlessCheck);

@@ -35,6 +35,15 @@ test('follows probes and disconnections while the app is in front', async () => 
   await pass(0);
   expect(result.current).toBe(false);
 
+  act(() => mockReport({ isConnected: true }));
+  expect(result.current).toBeUndefined();
+  mockProbe.mockResolvedValueOnce(false);
+  await pass(10_000);
+  expect(result.current).toBe(true);
+  mockProbe.mockResolvedValue(false);
+  await pass(20_000);
+  expect(result.current).toBe(false);
+
   mockAppState = 'background';
   mockProbe.mockClear();
   await pass(30_000);

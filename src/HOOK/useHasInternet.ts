@@ -10,6 +10,8 @@ const PERIOD_OFFLINE = 10_000;
 
 const isActive = () => lifecycle.state() === 'active';
 const probe = () => network.probe(`${Config.PROBE_URL}?_=${Date.now()}`, PROBE_TIMEOUT);
+/** One lost answer is no lost network: an upload or a busy phone may have held it up. */
+const probeTwice = async () => (await probe()) || probe();
 
 /** Whether the internet can really be reached; undefined until something is known. */
 export const useHasInternet = () => {
@@ -18,7 +20,8 @@ export const useHasInternet = () => {
   useEffect(
     () =>
       network.onChange(({ isConnected }) => {
-        if (!isConnected && isActive()) setHasInternet(false);
+        // Connected again, nothing is known until the next probe.
+        if (isActive()) setHasInternet((known) => (isConnected ? known || undefined : false));
       }),
     [],
   );
@@ -27,7 +30,7 @@ export const useHasInternet = () => {
     let isOutdated = false;
     const check = async () => {
       if (!isActive()) return;
-      const isReachable = await probe();
+      const isReachable = await probeTwice();
       // The answer is worth nothing when the state has changed meanwhile or the app has left the screen.
       if (!isOutdated && isActive()) setHasInternet(isReachable);
     };

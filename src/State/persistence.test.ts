@@ -65,6 +65,7 @@ test('a session survives a launch without its loading flags, and can be read wit
 test.each([
   ['a broken slice', record({ profile: { token: 'T' } }, { cache: '{"broken' }), 'T'],
   ['a slice of another kind', record({ profile: { token: 'T' }, cache: [] }), 'T'],
+  ['a member of another kind', record({ profile: { token: 'T' }, cache: { jsonPreviewLink: null } }), 'T'],
   ['a record that is no JSON', 'rubbish', ''],
 ])('%s takes nothing else with it', async (_name, stored, token) => {
   mockValues.set('tavuro-persist', stored);

@@ -66,6 +66,26 @@ type Members = Record<string, unknown>;
 const isMembers = (value: unknown): value is Members =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/**
+ * The stored members that can stand in a slice. Where a record or a list belongs nothing else will do: its
+ * screens would fail at every start.
+ */
+const getFitting = (stored: Members, slice: Members) =>
+  Object.fromEntries(
+    Object.entries(stored).filter(([name, value]) => {
+      const now = slice[name];
+      return Array.isArray(now) ? Array.isArray(value) : !isMembers(now) || isMembers(value);
+    }),
+  );
+
+/** Members that the slice has changed while it was being restored stay as they are. */
+const mergeMembers = <State extends object>(stored: Members, original: State, present: State) => {
+  const [before, now] = [original as Members, present as Members];
+  const { _persist, ...members } = getFitting(stored, now);
+  const untouched = Object.entries(members).filter(([name]) => before[name] === now[name]);
+  return { ...present, ...Object.fromEntries(untouched) };
+};
+
 /** Stored slices are laid over the present ones, so that members added since they were stored keep a value. */
 const mergeSlices = <State extends object>(stored: Members, _original: State, present: State) => {
   const merged = { ...present } as Members;
@@ -78,7 +98,7 @@ const mergeSlices = <State extends object>(stored: Members, _original: State, pr
     }
     // A slice with a record of its own has the last word on what that record holds.
     const { _persist, ...members } = slice;
-    merged[key] = isMembers(now._persist) ? { ...members, ...now } : { ...now, ...members };
+    merged[key] = isMembers(now._persist) ? { ...members, ...now } : { ...now, ...getFitting(members, now) };
   }
   return merged as State;
 };
@@ -97,7 +117,7 @@ export const persistSlice = <State extends object, Given extends Action>(
   reducer: Reducer<State, Given>,
 ) => {
   ownRecords.push(`persist:${key}`);
-  return persistReducer<State, Given>({ ...common, key, whitelist }, reducer);
+  return persistReducer<State, Given>({ ...common, key, stateReconciler: mergeMembers, whitelist }, reducer);
 };
 
 export const persistRoot = <State extends object, Given extends Action>(

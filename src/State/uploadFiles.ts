@@ -1,4 +1,5 @@
 import { uploadMedia } from '@/Services/media/upload';
+import { getCurrentUserId } from '@/Utils/currentUser';
 import { showErrorMessage } from '@/Utils/flashMessage';
 import type { MediaItem } from '@/Utils/mediaItem';
 
@@ -10,9 +11,11 @@ export const uploadFiles = async (
   { failedText = 'upload failure', ...request }: Options = {},
 ) => {
   if (medias.length === 0) return [];
+  const sender = getCurrentUserId();
   const answer = (await uploadMedia({ medias, ...request })).json();
   if (Array.isArray(answer)) return answer;
-  showErrorMessage({ message: failedText });
+  // Who has been signed out meanwhile reads why.
+  if (getCurrentUserId() === sender) showErrorMessage({ message: failedText });
   throw new Error(answer.message);
 };
 

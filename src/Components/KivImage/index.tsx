@@ -37,9 +37,11 @@ export type KivImageProps = {
 // In the browser an animation of anything around the picture would pass for the end of its own, and hide it.
 const FADE_IN = platform.os === 'web' ? 0 : 150;
 
+/** The address alone: a phone shows nothing when another member of the record is not what it expects. */
 const toShown = (picture: PictureInput) => {
   const source = getFinalSource(picture);
-  return typeof source === 'number' || source.uri ? source : null;
+  if (typeof source === 'number') return source;
+  return source.uri ? { uri: source.uri } : null;
 };
 
 const FITS = {

@@ -9,7 +9,7 @@ import { Row } from '@/Components/Row';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { TEXT_TYPE } from '@/Themes';
+import { Colors, TEXT_TYPE } from '@/Themes';
 import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 
 import { useStyles } from './styles';
@@ -44,7 +44,13 @@ export const QuestionModal = withMemo((props: QuestionModalProps) => {
   const { visible = false, questionText, description, sourceImage, onSelectThreeOption } = props;
   const { approveBtnText = t('common.ok'), rejectBtnText = t('common.cancel') } = props;
   const { threeBtnText = t('common.ok') } = props;
-  const solid = { type: BUTTON_TYPE.SOLID_SMALL, textColor: white, style: [styles.button, props.btnStyle] };
+  const solid = (color?: string) => ({
+    type: BUTTON_TYPE.SOLID_SMALL,
+    color: color ?? azureRadiance,
+    // The usual colour is white in the dark scheme; one of the caller's own stays as it is.
+    textColor: color ? Colors.white : white,
+    style: [styles.button, props.btnStyle],
+  });
 
   return (
     <Modal
@@ -75,16 +81,11 @@ export const QuestionModal = withMemo((props: QuestionModalProps) => {
           >
             {rejectBtnText}
           </KivButton>
-          <KivButton
-            {...solid}
-            color={props.colorApproveBtn ?? azureRadiance}
-            loading={props.loading}
-            onPress={handlers.ON_APPROVE}
-          >
+          <KivButton {...solid(props.colorApproveBtn)} loading={props.loading} onPress={handlers.ON_APPROVE}>
             {approveBtnText}
           </KivButton>
           {onSelectThreeOption && (
-            <KivButton {...solid} color={props.colorThreeBtn ?? azureRadiance} onPress={onSelectThreeOption}>
+            <KivButton {...solid(props.colorThreeBtn)} onPress={onSelectThreeOption}>
               {threeBtnText}
             </KivButton>
           )}

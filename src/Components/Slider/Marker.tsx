@@ -14,7 +14,7 @@ type Props = {
   value: number;
   label?: string;
   onMove: (values: number[]) => void;
-  onRelease: () => void;
+  onRelease: (values: number[]) => void;
   children: ReactNode;
 };
 
@@ -42,7 +42,7 @@ export function Marker(props: Props) {
       scheduleOnRN(onMove, moved);
     })
     .onFinalize(() => {
-      if (wasMoved.get()) scheduleOnRN(onRelease);
+      if (wasMoved.get()) scheduleOnRN(onRelease, positions.get());
     });
 
   const place = useAnimatedStyle(() => ({
@@ -55,7 +55,7 @@ export function Marker(props: Props) {
     const moved = moveMarker(positions.get(), index, value + direction * distance, range);
     positions.set(moved);
     onMove(moved);
-    onRelease();
+    onRelease(moved);
   };
   const directions: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
   const keys = {

@@ -76,7 +76,7 @@ export function Slider(props: SliderProps) {
           value={value}
           label={props.accessibilityLabel}
           onMove={move}
-          onRelease={() => onValuesChangeFinish?.(positions.get())}
+          onRelease={(released) => onValuesChangeFinish?.(released)}
         >
           {props.renderMarker(value)}
         </Marker>

@@ -21,6 +21,7 @@ export const lifecycle: Lifecycle = {
   },
   closeApp: () => BackHandler.exitApp(),
   restart: () => reloadAppAsync(),
+  keepSplash: () => void SplashScreen.preventAutoHideAsync().catch(() => false),
   hideSplash: () => SplashScreen.hide(),
   nextFrame,
   afterInteractions,

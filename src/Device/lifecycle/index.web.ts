@@ -32,6 +32,7 @@ export const lifecycle: Lifecycle = {
     dev.record('lifecycle', 'restart');
     location.reload();
   },
+  keepSplash: () => dev.record('lifecycle', 'keepSplash'),
   hideSplash: () => dev.record('lifecycle', 'hideSplash'),
   nextFrame,
   afterInteractions,

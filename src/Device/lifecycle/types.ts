@@ -10,6 +10,8 @@ export type Lifecycle = {
   /** iOS forbids an app to close itself: nothing happens there. */
   closeApp(): void;
   restart(): Promise<void>;
+  /** Leaves the launch screen until `hideSplash`. Call it while the scripts load. */
+  keepSplash(): void;
   hideSplash(): void;
   nextFrame(run: () => void): Off;
   /** Runs when touches and transitions are done, at the latest after `maxMs`. */

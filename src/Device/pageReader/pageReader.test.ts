@@ -1,3 +1,5 @@
+import { URL as PhoneURL } from 'whatwg-url-minimum';
+
 import { readPreview } from './metadata';
 import { publicAddress } from './publicAddress';
 
@@ -28,6 +30,16 @@ test.each(['https://tavuro.test/a?b=1', 'http://8.8.8.8/', 'http://172.32.0.1/',
   'reads %s',
   (address) => {
     expect(publicAddress(address)?.href).toBe(address);
+  },
+);
+
+test.each(['http://127.0.0.①/', 'http://router.ｌocal/'])(
+  'a phone, which reads addresses with less care than a browser, keeps away from %s too',
+  (address) => {
+    const spy = jest.spyOn(globalThis, 'URL').mockImplementation((...given) => new PhoneURL(...given) as URL);
+    expect(publicAddress(address)).toBeNull();
+    expect(spy).toHaveBeenCalled();
+    spy.mockRestore();
   },
 );
 

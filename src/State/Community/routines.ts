@@ -40,10 +40,10 @@ const feed = <Payload extends FeedRequest>(
     failure,
     function* (client, payload) {
       const { firstPage } = payload;
-      const { page }: { page?: Page } = firstPage
+      const { page, refreshed }: { page: Page; refreshed?: Action } = firstPage
         ? { page: yield* wait(read(client, payload)) }
         : yield race({ page: call(read, client, payload), refreshed: take(isRefreshed) });
-      if (!page) return;
+      if (refreshed) return;
       const { postJson, arrayId } = formatPostList(page.data);
       yield put(PostActions.importDataPostJson({ data: postJson }));
       yield put(success({ firstPage, data: arrayId, totalNext: page.totalNext }));

@@ -1,0 +1,150 @@
+import type { Page } from '@playwright/test';
+
+import { PEOPLE } from '../services/accounts/samples';
+import type { World } from '../services/world';
+import { dev, expect, test } from './test';
+
+type Controls = { dev: { store: { dispatch(action: object): void } } };
+type Picked = { uri: string; resourceType: string; width: number; height: number };
+
+const UPLOAD = 'POST /media-contents/upload';
+const banner = (page: Page) => page.getByRole('alert').last();
+const retry = (page: Page) => page.getByRole('button', { name: 'Retry' });
+const creation = (page: Page) =>
+  dev(page).state(({ post }) => [post.createPostLoading, post.progressPostUser]);
+
+/** Sends a new post as the composer does, which offers to send the same again. */
+const post = (page: Page, content: string, medias: Picked[]) =>
+  page.evaluate(
+    (payload) => {
+      const { store } = (globalThis as unknown as Controls).dev;
+      const onRetry = () =>
+        store.dispatch({ type: 'Post/createPostRequest', payload: { ...payload, onRetry } });
+      onRetry();
+    },
+    { content, medias, postType: 'EXPERIENCE', accessType: 'PUBLIC', showOnMode: 'ALL' },
+  );
+const findPosts = (world: World, text: string) => world.posts.where(({ rawContent }) => rawContent === text);
+
+/** Pictures of the sample library, each in a width of its own, by which the service's files can be told. */
+const pick = (world: World, widths: number[]): Picked[] => {
+  const pictures = world.samples.filter(({ group }) => group === 'places');
+  return widths.map((width, index) => ({
+    uri: `${world.address}/media-store/${pictures[index % pictures.length]!.file}`,
+    resourceType: 'IMAGE',
+    width,
+    height: 300,
+  }));
+};
+
+const listenToUploads = (page: Page) => {
+  const statuses: number[] = [];
+  page.on('response', (response) => {
+    if (response.url().includes('/media-contents/upload')) statuses.push(response.status());
+  });
+  return statuses;
+};
+
+test.beforeEach(async ({ page, services: { world } }) => {
+  world.accounts.need(PEOPLE.main).settings = { language: 'en' };
+  await page.goto('/');
+  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
+  await dev(page).dispatch('startup/setShowOnboarding', false);
+  await dev(page).dispatch('Profile/login', { token, ...session });
+  await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
+});
+
+test('nine pictures and a film go out in one request, in their order, and leave nothing behind', async ({
+  page,
+  services: { world },
+}) => {
+  await page.evaluate(() => {
+    const made = new Set<string>();
+    const [make, end] = [URL.createObjectURL, URL.revokeObjectURL];
+    URL.createObjectURL = (file) => {
+      const address = make(file);
+      made.add(address);
+      return address;
+    };
+    URL.revokeObjectURL = (address) => {
+      made.delete(address);
+      end(address);
+    };
+    Object.assign(globalThis, { made });
+  });
+  const line = await page.context().newCDPSession(page);
+  await line.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 50,
+    downloadThroughput: -1,
+    uploadThroughput: 200_000,
+  });
+  const uploads = listenToUploads(page);
+  const widths = [400, 410, 420, 430, 440, 450, 460, 470, 480];
+  const medias = pick(world, widths);
+  const film = world.samples.find(({ file }) => file.endsWith('.mp4'))!;
+  const uri = `${world.address}/media-store/${film.file}`;
+  medias.splice(4, 0, { uri, resourceType: 'VIDEO', width: film.width, height: film.height });
+
+  await page.getByRole('tab', { name: 'Community' }).tap();
+  await post(page, 'Chín ảnh, một phim', medias);
+  // Two tenths are there before the first byte.
+  const progress = page.getByRole('progressbar', { name: 'Loading' });
+  await expect
+    .poll(async () => Number(await progress.getAttribute('aria-valuenow')), { intervals: [50] })
+    .toBeGreaterThan(20);
+  await expect(banner(page)).toHaveText('Post uploaded successfully');
+  expect(await creation(page)).toEqual([false, 0]);
+
+  expect(uploads).toEqual([200]);
+  const [{ mediaIds }] = findPosts(world, 'Chín ảnh, một phim');
+  const stored = mediaIds.map((id) => world.media.need(id));
+  expect(stored.map(({ type, width }) => (type === 'VIDEO' ? type : width))).toEqual([
+    ...widths.slice(0, 4),
+    'VIDEO',
+    ...widths.slice(4),
+  ]);
+  expect(await page.evaluate(() => (globalThis as unknown as { made: Set<string> }).made.size)).toBe(0);
+});
+
+test('a failed upload can be tried again until it works, and makes one post', async ({
+  page,
+  services: { world },
+}) => {
+  const uploads = listenToUploads(page);
+  const failures = [
+    async () => world.obstruct(UPLOAD, { refuse: 'INTERNAL_SERVER_ERROR', status: 500 }),
+    () =>
+      page.route(
+        '**/media-contents/upload*',
+        (route) => route.fulfill({ status: 413, contentType: 'text/html', body: '<h1>Too large</h1>' }),
+        { times: 1 },
+      ),
+  ];
+  for (const [round, fail] of failures.entries()) {
+    await fail();
+    if (round) await retry(page).tap();
+    else await post(page, 'Mưa ở Huế', pick(world, [400, 500]));
+    await expect.poll(() => uploads.length).toBe(round + 1);
+    await expect(retry(page)).toBeVisible();
+    expect(await creation(page)).toEqual([false, 0]);
+    expect(findPosts(world, 'Mưa ở Huế')).toEqual([]);
+  }
+
+  // An expired token is no failure: it is renewed, and the files go out once more.
+  world.expireTokens();
+  await retry(page).tap();
+  await expect(banner(page)).toHaveText('Post uploaded successfully');
+  expect(uploads).toEqual([500, 413, 401, 200]);
+  expect(findPosts(world, 'Mưa ở Huế')).toHaveLength(1);
+});
+
+test('when the session ends during an upload the user reads why', async ({ page, services: { world } }) => {
+  world.expireTokens();
+  world.obstruct('POST /auth/refresh', { refuse: 'EXPIRED_REFRESH_TOKEN' });
+  await post(page, 'Mưa ở Huế', pick(world, [400]));
+  await expect.poll(() => dev(page).state(({ profile }) => profile.token)).toBe('');
+  await page.waitForTimeout(300);
+  await expect(banner(page)).toContainText('Your session has expired');
+  expect(await creation(page)).toEqual([false, 0]);
+});
