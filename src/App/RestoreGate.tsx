@@ -7,11 +7,13 @@ const LONGEST_WAIT = 5000;
 /** Resolves when the stored state is there; a storage that never answers does not lock the user out. */
 const restored = () =>
   new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, LONGEST_WAIT);
     const resolveWhenRestored = () => {
-      if (persistor.getState().bootstrapped) resolve();
+      if (!persistor.getState().bootstrapped) return;
+      clearTimeout(timer);
+      resolve();
     };
     persistor.subscribe(resolveWhenRestored);
-    setTimeout(resolve, LONGEST_WAIT);
     resolveWhenRestored();
   });
 

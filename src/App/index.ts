@@ -6,6 +6,7 @@ import { lifecycle } from '@/Device/lifecycle';
 import { notifications } from '@/Device/notifications';
 import { push } from '@/Navigation/service';
 import { onBackgroundMessageHandler } from '@/State/Notification';
+import { checkMessagingPermission } from '@/Utils/permissions';
 
 import { HeadlessCheck } from './HeadlessCheck';
 
@@ -13,7 +14,7 @@ import { HeadlessCheck } from './HeadlessCheck';
 crashReporting.start();
 // By itself it goes with the first view, which stays empty until fonts and stored state are there.
 lifecycle.keepSplash();
-void notifications.requestPermission();
+void checkMessagingPermission();
 notifications.onBackground(onBackgroundMessageHandler);
 registerRootComponent(HeadlessCheck);
 

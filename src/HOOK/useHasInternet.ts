@@ -9,9 +9,9 @@ const PERIOD_ONLINE = 20_000;
 const PERIOD_OFFLINE = 10_000;
 
 const isActive = () => lifecycle.state() === 'active';
-const probe = () => network.probe(`${Config.PROBE_URL}?_=${Date.now()}`, PROBE_TIMEOUT);
-/** One lost answer is no lost network: an upload or a busy phone may have held it up. */
-const probeTwice = async () => (await probe()) || probe();
+const probe = (timeoutMs: number) => network.probe(`${Config.PROBE_URL}?_=${Date.now()}`, timeoutMs);
+/** A slow line that is busy with pictures holds the first one up: that is no lost network. */
+const probeTwice = async () => (await probe(PROBE_TIMEOUT)) || probe(2 * PROBE_TIMEOUT);
 
 /** Whether the internet can really be reached; undefined until something is known. */
 export const useHasInternet = () => {

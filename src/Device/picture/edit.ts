@@ -1,4 +1,4 @@
-import { ImageManipulator, SaveFormat, type ImageRef } from 'expo-image-manipulator';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import type { Picture } from './types';
 
 const FORMATS = { jpeg: SaveFormat.JPEG, png: SaveFormat.PNG };
@@ -9,14 +9,13 @@ export const edit: Picture['edit'] = async (uri, changes, { format = 'jpeg', qua
     if ('resize' in change) context.resize(change.resize);
     else context.crop(change.crop);
   }
-  const picture: ImageRef & { uri?: string } = await context.renderAsync();
+  const picture = await context.renderAsync();
   try {
     const saved = await picture.saveAsync({ format: FORMATS[format], compress: quality });
     return { uri: saved.uri, width: saved.width, height: saved.height };
   } finally {
-    // Decoded pictures are large, which the garbage collector does not see. In a browser each has a file too.
+    // Decoded pictures are large, which the garbage collector does not see.
     picture.release();
     context.release();
-    if (picture.uri) URL.revokeObjectURL(picture.uri);
   }
 };

@@ -110,6 +110,7 @@ test.each([
   ['with a count', notice({ countNew: '5' }), 7],
   ['without one', notice({}), 6],
   ['with a count that is none', notice({ countNew: 'many' }), 6],
+  ['with a count beyond counting', notice({ countNew: '1e99' }), 6],
   ['of a chat, which takes the unread total from the service', chat(), 7],
 ])('a push in the background sets the badge: %s', async (_, push, badge) => {
   mockStored.set('persist:notificationPersist', '{"countNew":"3"}');

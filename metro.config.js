@@ -1,0 +1,9 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// Settings are written into the code when it is transformed: a build with others must not take it from the cache.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = [config.cacheVersion, ...settings.toSorted().flat()].join('|');
+
+module.exports = config;

@@ -1,0 +1,63 @@
+import { render, screen, waitFor } from '@testing-library/react-native';
+import * as SplashScreen from 'expo-splash-screen';
+
+import '.';
+import { CatchJSError } from './CatchJSError';
+import { HeadlessCheck } from './HeadlessCheck';
+
+jest.mock('@/Device/storage', () => {
+  const kept = new Map<string, string>();
+  return {
+    storage: {
+      getItem: async (key: string) => kept.get(key) ?? null,
+      setItem: async (key: string, text: string) => void kept.set(key, text),
+      removeItem: async (key: string) => void kept.delete(key),
+    },
+  };
+});
+jest.mock('expo-splash-screen', () => ({
+  preventAutoHideAsync: jest.fn(async () => true),
+  hide: jest.fn(),
+}));
+jest.mock('expo-task-manager', () => ({ defineTask: jest.fn() }));
+jest.mock('expo-notifications', () => {
+  const listen = () => ({ remove: () => undefined });
+  const answer = async () => ({});
+  return {
+    setNotificationHandler: jest.fn(),
+    getLastNotificationResponse: () => null,
+    addNotificationReceivedListener: listen,
+    addNotificationResponseReceivedListener: listen,
+    requestPermissionsAsync: answer,
+    registerTaskAsync: answer,
+    setBadgeCountAsync: answer,
+    unregisterForNotificationsAsync: answer,
+  };
+});
+
+beforeEach(() => {
+  jest.mocked(SplashScreen.hide).mockClear();
+  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No network'));
+});
+
+test('the launch screen stays until the first screen is there', async () => {
+  expect(SplashScreen.preventAutoHideAsync).toHaveBeenCalled();
+  render(<HeadlessCheck />);
+  expect(SplashScreen.hide).not.toHaveBeenCalled();
+  await waitFor(() => expect(SplashScreen.hide).toHaveBeenCalled(), { timeout: 5000 });
+  expect(await screen.findByText('Skip')).toBeTruthy();
+});
+
+test('the launch screen does not hide that the start has failed', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const Broken = () => {
+    throw new Error('No start');
+  };
+  render(
+    <CatchJSError>
+      <Broken />
+    </CatchJSError>,
+  );
+  expect(screen.getByText('Error: No start')).toBeTruthy();
+  expect(SplashScreen.hide).toHaveBeenCalled();
+});
