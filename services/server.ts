@@ -3,6 +3,7 @@ import { rmSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import express, { type ErrorRequestHandler, type RequestHandler } from 'express';
+import { Server } from 'socket.io';
 import { domains } from './domains.ts';
 import { graphql } from './graphql.ts';
 import { readySamples } from './media/samples.ts';
@@ -12,7 +13,7 @@ import { createWorld, type World } from './world.ts';
 const allowOtherOrigins: RequestHandler = (request, response, next) => {
   response.set({
     'access-control-allow-origin': '*',
-    'access-control-allow-headers': 'authorization,content-type,tv-x-header,tv-version',
+    'access-control-allow-headers': request.get('access-control-request-headers') ?? '',
     'access-control-allow-methods': 'GET,HEAD,POST,PUT,PATCH,DELETE',
     'access-control-max-age': '600',
   });
@@ -63,6 +64,8 @@ function createApp(world: World, site?: string) {
 export async function startServices({ port = 0, site }: { port?: number; site?: string } = {}) {
   const world = createWorld(await readySamples());
   const http = createServer(createApp(world, site));
+  const live = new Server(http, { cors: { origin: '*' }, serveClient: false });
+  for (const { sockets } of domains) sockets?.(world, live);
   http.listen(port, '127.0.0.1');
   await once(http, 'listening');
   world.address = `http://127.0.0.1:${(http.address() as AddressInfo).port}`;
@@ -70,7 +73,8 @@ export async function startServices({ port = 0, site }: { port?: number; site?: 
     world,
     address: world.address,
     async close() {
-      const closed = new Promise((resolve) => http.close(resolve));
+      // Ends the sockets and closes the server, which would wait for them.
+      const closed = live.close();
       http.closeAllConnections();
       await closed;
       rmSync(world.folder, { recursive: true, force: true });

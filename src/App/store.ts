@@ -1,6 +1,6 @@
 import { dev } from '@/Device/dev';
 import { notifications } from '@/Device/notifications';
-import { createStore } from '@/State/store';
+import { createStore } from '@/State/createStore';
 
 /** Built while the scripts load, so that a start in the background has a store too. */
 export const { store, persistor, effectsStarted } = createStore();

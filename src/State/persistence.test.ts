@@ -20,9 +20,9 @@ const settle = (ms = 50) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Starts the app's store as after a new launch. */
 const launch = async () => {
-  let built: ReturnType<typeof import('./store').createStore>;
+  let built: ReturnType<typeof import('./createStore').createStore>;
   jest.isolateModules(() => {
-    built = require('./store').createStore();
+    built = require('./createStore').createStore();
   });
   await settle();
   return built!;

@@ -36,7 +36,10 @@ const toStateMapping = (selectors: Selectors) => (store: unknown) =>
 
 const toActionMapping = (creators: Creators) => (dispatch: (action: any) => unknown) =>
   Object.fromEntries(
-    Object.entries(creators).map(([name, create]) => [name, (payload: unknown) => dispatch(create(payload))]),
+    Object.entries(creators).map(([name, create]) => [
+      name,
+      (payload: unknown) => void dispatch(create(payload)),
+    ]),
   );
 
 /**

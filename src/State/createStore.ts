@@ -1,0 +1,61 @@
+import { configureStore, isAnyOf, type Middleware } from '@reduxjs/toolkit';
+import { persistStore } from 'redux-persist';
+import createSagaMiddleware from 'redux-saga';
+
+import { connectSession } from '@/Services/session';
+import { setStoreHandle } from '@/Utils/storeHandle';
+
+import { keepRecent, type Bounds } from './boundedStorage';
+import { LanguageSelectors } from './Language';
+import { persistRoot } from './persistence';
+import { ProfileActions } from './Profile';
+import { storedProfile } from './Profile/storedProfile';
+import { reducers, type RootState } from './reducers';
+import { leaveStoredState } from './storedRecords';
+
+/**
+ * The slices that are kept whole in the root record. Any change in one of them writes all, tokens included:
+ * what grows in them has a bound.
+ */
+const stored: { [Name in keyof RootState]?: Bounds<RootState[Name]> } = {
+  profile: storedProfile,
+  startup: {},
+  mediaPicker: {},
+  cache: { jsonPreviewLink: keepRecent(100) },
+  generalInformation: { areaJson: keepRecent(10) },
+  recentSearch: {},
+  backgroundDefault: {},
+  locationStore: {},
+};
+
+const changesSession = isAnyOf(ProfileActions.login, ProfileActions.logout);
+const changesTokens = isAnyOf(changesSession, ProfileActions.renewAccessTokenSuccess);
+
+/** Builds the one store, starts reading the stored state and all effect routines. */
+export const createStore = () => {
+  const sagas = createSagaMiddleware();
+  /** The app may be closed right after a sign-in or a log-out: the tokens do not wait for their turn. */
+  const storeTokens: Middleware = () => (next) => (action) => {
+    const result = next(action);
+    if (changesSession(action)) leaveStoredState();
+    if (changesTokens(action)) void persistor.flush();
+    return result;
+  };
+  const store = configureStore({
+    reducer: persistRoot(stored, reducers),
+    // Requests carry callbacks, and the stored state is too large to be walked after every action.
+    middleware: (standard) =>
+      standard({ thunk: false, serializableCheck: false, immutableCheck: false }).concat(storeTokens, sagas),
+  });
+  const persistor = persistStore(store);
+
+  setStoreHandle(store);
+  connectSession({
+    getTokens: () => store.getState().profile,
+    getLanguage: () => LanguageSelectors.selectLanguage(store.getState()),
+    saveTokens: (tokens) => store.dispatch(ProfileActions.renewAccessTokenSuccess(tokens)),
+    signOut: () => store.dispatch(ProfileActions.logout()),
+  });
+  const effectsStarted = import('./effects').then(({ startEffects }) => startEffects(sagas));
+  return { store, persistor, effectsStarted };
+};
