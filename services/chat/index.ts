@@ -1,52 +1,27 @@
 import { Router, type Express } from 'express';
-import type { AccountRow } from '../accounts/data.ts';
 import { needViewer } from '../accounts/sessions.ts';
 import { matches, page } from '../list.ts';
-import { showMediaById } from '../media/data.ts';
 import { Refusal } from '../refusal.ts';
 import { text } from '../text.ts';
 import { relatedUsers } from '../users/suggestions.ts';
 import type { World } from '../world.ts';
-import { findConversation, seedChat } from './data.ts';
+import { conversationRoutes } from './conversationRoutes.ts';
+import { messageRoutes } from './messageRoutes.ts';
+import { seedChat } from './samples/index.ts';
+import { showUser } from './show.ts';
+import { openSockets } from './socket.ts';
 
 export { chatTables } from './data.ts';
-export { sendMessage } from './send.ts';
+export { sendMessage } from './write.ts';
 
-function messageRoutes(world: World) {
-  const routes = Router();
-  routes.use((request, _response, next) => {
-    needViewer(world, request);
-    next();
-  });
-
-  routes.get('/conversation/total-unread', (request, response) => {
-    const { id } = needViewer(world, request);
-    response.json({ total: world.conversations.where(({ unread }) => (unread[id] ?? 0) > 0).length });
-  });
-
+function otherRoutes(world: World, routes: Router) {
   routes.get('/user/suggestions', (request, response) => {
-    const { query } = request;
+    const { q, offset = 0, limit = 20 } = request.query;
     const people = relatedUsers(world, needViewer(world, request).id).filter(({ name }) =>
-      matches(name, text(query.q)),
+      matches(name, text(q)),
     );
-    const { count, data } = page(people, {
-      offset: Number(query.offset ?? 0),
-      limit: Number(query.limit ?? 20),
-    });
-    const show = ({ id, name, avatarId }: AccountRow) => {
-      const avatar = showMediaById(world, avatarId);
-      return { id, name, avatar: avatar?.urlTiny ?? null, avatarBlur: avatar?.urlBlur ?? null };
-    };
-    response.json({ data: data.map(show), count });
-  });
-
-  routes.patch('/message/status/:id', (request, response) => {
-    const { id } = needViewer(world, request);
-    const message = world.messages.get(request.params.id);
-    const isMember = !!message && findConversation(world, message.conversationCode)?.memberIds.includes(id);
-    if (!isMember) throw new Refusal('OBJECT_NOT_FOUND');
-    if (message.userId !== id) message.status = 'RECEIVED';
-    response.json({});
+    const { count, data } = page(people, { offset: Number(offset), limit: Number(limit) });
+    response.json({ data: data.map(({ id }) => showUser(world, id)), count });
   });
 
   // Nothing here knows languages: the answer names the two and gives the text back.
@@ -54,16 +29,23 @@ function messageRoutes(world: World) {
     const translatedText = `[${text(query.source) || '?'} → ${text(query.target)}] ${text(query.q)}`;
     response.json({ data: { translations: [{ translatedText }] } });
   });
-
-  routes.use(({ method, path }) => {
-    throw new Refusal(`NOT_BUILT_YET: ${method} ${path}`, { status: 501 });
-  });
-  return routes;
 }
 
 export const chat = {
   seed: seedChat,
   routes(app: Express, world: World) {
-    app.use('/messages', messageRoutes(world));
+    const routes = Router();
+    routes.use((request, _response, next) => {
+      needViewer(world, request);
+      next();
+    });
+    conversationRoutes(world, routes);
+    messageRoutes(world, routes);
+    otherRoutes(world, routes);
+    routes.use(() => {
+      throw new Refusal('OBJECT_NOT_FOUND', { status: 404 });
+    });
+    app.use('/messages', routes);
   },
+  sockets: openSockets,
 };

@@ -1,4 +1,5 @@
 import type { EmoticonType, NotificationSettings, NotificationStatus } from '../generated.ts';
+import type { GoodsRow } from '../goods/data.ts';
 import type { PlaceIds } from '../places/data.ts';
 import { Table } from '../table.ts';
 
@@ -23,7 +24,7 @@ export type NotificationRow = PlaceIds & {
   commentId?: number;
   /** The reply. */
   childCommentId?: number;
-  goods?: { id: number; name: string };
+  goods?: GoodsRow;
   voucherId?: number;
   reasons?: Reasons;
 };

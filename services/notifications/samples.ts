@@ -10,7 +10,6 @@ const HOUR = 3600_000;
 const NEW_COUNT = 7;
 
 const REACTIONS: EmoticonType[] = ['LOVE', 'HAHA', 'LIKE', 'WOW'];
-const GOODS = { id: 1, name: 'Bún chả cá' };
 const REASONS = { reason: 'Thông tin chưa đúng với thực tế.', reasonKey: 'POLICY' };
 
 /** The place that a kind such as LOCATION_APPROVE_FOOD is about. */
@@ -61,7 +60,7 @@ function subjectOf(
     const place = placeFor(world, kind);
     return { reasons, ...(place && placeIds(place)) };
   }
-  if (kind.startsWith('GOODS')) return { reasons, goods: GOODS };
+  if (kind.startsWith('GOODS')) return { reasons, goods: world.goods.all()[0] };
   if (kind.startsWith('VOUCHER')) return { reasons, voucherId: world.vouchers.all()[0]?.id };
   if (!/POST|COMMENT/.test(kind)) return {};
 
