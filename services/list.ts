@@ -1,3 +1,5 @@
+import type { VerifyStatus } from './generated.ts';
+
 type Page = { offset?: number | null; limit?: number | null };
 
 const DEFAULT_LIMIT = 20;
@@ -6,6 +8,12 @@ const DEFAULT_LIMIT = 20;
 export function page<Row>(rows: Row[], { offset, limit }: Page = {}) {
   const start = offset ?? 0;
   return { count: rows.length, data: rows.slice(start, start + (limit ?? DEFAULT_LIMIT)) };
+}
+
+/** A page of contributions, whose number is split by whether they were accepted. */
+export function reviewedPage<Row extends { verifyStatus: VerifyStatus }>(rows: Row[], filter: Page = {}) {
+  const countAccepted = rows.filter(({ verifyStatus }) => verifyStatus === 'ACCEPTED').length;
+  return { ...page(rows, filter), countAccepted, countNotAccepted: rows.length - countAccepted };
 }
 
 /** "createdAt ASC" puts the oldest first; without an order the newest are first. */

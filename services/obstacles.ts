@@ -19,7 +19,10 @@ export type Obstacle = {
 export class Obstacles {
   #waiting = new Map<string, Obstacle & { times: number }>();
 
-  /** The name is a GraphQL root field, an operation name, or a method and path: "POST /auth/login". */
+  /**
+   * The name is a GraphQL root field, an operation name, a method and path such as "POST /auth/login", or
+   * what a socket sends: "SOCKET addMessage", and "SOCKET connect" when it opens.
+   */
   put(name: string, obstacle: Obstacle) {
     this.#waiting.set(name, { ...obstacle, times: obstacle.times ?? 1 });
   }

@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { rmSync } from 'node:fs';
 import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import type { AddressInfo, Socket } from 'node:net';
 import express, { type ErrorRequestHandler, type RequestHandler } from 'express';
 import { Server } from 'socket.io';
 import { domains } from './domains.ts';
@@ -66,6 +66,11 @@ export async function startServices({ port = 0, site }: { port?: number; site?: 
   const http = createServer(createApp(world, site));
   const live = new Server(http, { cors: { origin: '*' }, serveClient: false });
   for (const { sockets } of domains) sockets?.(world, live);
+  const connections = new Set<Socket>();
+  http.on('connection', (socket) => {
+    connections.add(socket);
+    socket.on('close', () => connections.delete(socket));
+  });
   http.listen(port, '127.0.0.1');
   await once(http, 'listening');
   world.address = `http://127.0.0.1:${(http.address() as AddressInfo).port}`;
@@ -73,9 +78,9 @@ export async function startServices({ port = 0, site }: { port?: number; site?: 
     world,
     address: world.address,
     async close() {
-      // Ends the sockets and closes the server, which would wait for them.
       const closed = live.close();
-      http.closeAllConnections();
+      // A device that has lost its line would not answer the good-bye of its socket.
+      for (const socket of connections) socket.destroy();
       await closed;
       rmSync(world.folder, { recursive: true, force: true });
     },

@@ -3,6 +3,7 @@ import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Express } from 'express';
+import type { Server } from 'socket.io';
 import type { AccountRow, Mail } from './accounts/data.ts';
 import { openSession } from './accounts/sessions.ts';
 import { createTables, domains } from './domains.ts';
@@ -17,6 +18,8 @@ export type Domain = {
   resolvers?: Resolvers[];
   /** All that is not GraphQL. */
   routes?: (app: Express, world: World) => void;
+  /** What stays connected. */
+  sockets?: (world: World, server: Server) => void;
 };
 
 /** What a device gets; all values in `data` are texts. */

@@ -15,7 +15,15 @@ function readToken(token: string, provider: string) {
   return claims;
 }
 
-function enter(world: World, known: AccountRow | undefined, identity: Partial<AccountRow>, name: string) {
+/** What the app tells of a new account beside the token. */
+type NewAccount = { name: string; language: string };
+
+function enter(
+  world: World,
+  known: AccountRow | undefined,
+  identity: Partial<AccountRow>,
+  { name, language }: NewAccount,
+) {
   refuseLocked(known);
   if (!known) {
     if (!name.trim()) throw new Refusal('INVALID_NAME');
@@ -25,6 +33,7 @@ function enter(world: World, known: AccountRow | undefined, identity: Partial<Ac
       name: name.trim(),
       createdAt,
       isVerified: true,
+      settings: { language: language || 'vi' },
       publicField: {},
     });
   }
@@ -34,18 +43,18 @@ function enter(world: World, known: AccountRow | undefined, identity: Partial<Ac
   return known;
 }
 
-export function accountByGoogle(world: World, token: string, name: string) {
+export function accountByGoogle(world: World, token: string, given: NewAccount) {
   const [claim] = readToken(token, 'google');
   const email = emailOf(claim);
-  return enter(world, accountByEmail(world, email), { email, provider: 'google' }, name);
+  return enter(world, accountByEmail(world, email), { email, provider: 'google' }, given);
 }
 
-export function accountByApple(world: World, token: string, name: string) {
+export function accountByApple(world: World, token: string, given: NewAccount) {
   const [appleUser, claim] = readToken(token, 'apple');
   const email = emailOf(claim) || undefined;
   const known =
     world.accounts.find((account) => account.appleUser === appleUser) ?? accountByEmail(world, email ?? '');
-  const account = enter(world, known, { appleUser, email, provider: 'apple' }, name);
+  const account = enter(world, known, { appleUser, email, provider: 'apple' }, given);
   account.appleUser = appleUser;
   return account;
 }

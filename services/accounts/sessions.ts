@@ -47,6 +47,9 @@ export function renewSession(world: World, refreshToken: string) {
   return { accessToken: session.accessToken, refreshToken: session.refreshToken };
 }
 
+/** The session that a token was made for, also after the token has run out. */
+export const sessionOf = (world: World, token: string) => world.sessions.get(sessionId(token));
+
 export function endSessions(world: World, isToEnd: (session: Session) => boolean) {
   for (const [id, session] of world.sessions) if (isToEnd(session)) world.sessions.delete(id);
 }
@@ -54,7 +57,7 @@ export function endSessions(world: World, isToEnd: (session: Session) => boolean
 /** The account that a token stands for; nobody for a guest. */
 export function viewerByToken(world: World, token: string | undefined) {
   if (!token) return undefined;
-  const session = world.sessions.get(sessionId(token));
+  const session = sessionOf(world, token);
   if (!session) throw new Refusal('INVALID_TOKEN');
   // A token that a renewal has replaced counts as one that ran out: requests under way still carry it.
   if (session.accessToken !== token || session.accessUntil < Date.now())

@@ -7,6 +7,11 @@ import { isPassword } from './password.ts';
 import { accountByApple, accountByGoogle } from './providers.ts';
 import { endSessions, needViewer, openSession, renewSession } from './sessions.ts';
 
+const readNewAccount = ({ name, language }: { name?: unknown; language?: unknown }) => ({
+  name: text(name),
+  language: text(language),
+});
+
 export function signInRoutes(world: World) {
   const routes = Router();
 
@@ -30,12 +35,12 @@ export function signInRoutes(world: World) {
   });
 
   routes.post('/login/google', ({ body }, response) => {
-    const account = accountByGoogle(world, text(body.token), text(body.name));
+    const account = accountByGoogle(world, text(body.token), readNewAccount(body));
     response.json(openSession(world, account, text(body.deviceToken)));
   });
 
   routes.post('/login/apple', ({ body }, response) => {
-    const account = accountByApple(world, text(body.identityToken), text(body.name));
+    const account = accountByApple(world, text(body.identityToken), readNewAccount(body));
     response.json(openSession(world, account, text(body.deviceToken)));
   });
 

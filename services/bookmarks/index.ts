@@ -1,8 +1,9 @@
 import { signedIn } from '../accounts/sessions.ts';
 import type { BookmarkRequest, BookmarkType, Resolvers, VoucherKind } from '../generated.ts';
 import { byTime, matches, page } from '../list.ts';
-import { findPlace, targetOf } from '../places/data.ts';
+import { targetOf } from '../places/data.ts';
 import { placeMembers } from '../places/fields.ts';
+import { needPlace, visiblePlace } from '../places/visible.ts';
 import { withoutMarkup } from '../posts/data.ts';
 import { canRead, needPost } from '../posts/visible.ts';
 import { Refusal } from '../refusal.ts';
@@ -29,7 +30,7 @@ function isOf(context: Context, row: BookmarkRow, type: BookmarkType | null | un
 function nameOf(context: Context, row: BookmarkRow) {
   const { vouchers } = context.world;
   return (
-    findPlace(context.world, row)?.name ??
+    visiblePlace(context, row)?.name ??
     vouchers.get(row.voucherId)?.name ??
     withoutMarkup(readablePost(context, row)?.rawContent ?? '')
   );
@@ -40,7 +41,7 @@ function checkTarget(context: Context, input: BookmarkRequest) {
   const { world } = context;
   if (Object.values(input).filter((id) => id != null).length !== 1) throw new Refusal('BAD_REQUEST');
   const place = targetOf(input);
-  if (place) world.places[place.kind].need(place.id);
+  if (place) needPlace(context, place.kind, place.id);
   else if (input.postId != null) needPost(context, input.postId);
   else if (input.voucherId != null) world.vouchers.need(input.voucherId);
 }

@@ -1,11 +1,10 @@
 import type { Resolvers } from '../generated.ts';
 import { page } from '../list.ts';
-
-const DONG_PER_DOLLAR = 25_400;
+import { DOLLAR, DONG, DONG_PER_DOLLAR } from './money.ts';
 
 const currencies = [
-  { id: 1, code: 'VND', symbol: 'đ' },
-  { id: 2, code: 'USD', symbol: '$' },
+  { id: DONG, code: 'VND', symbol: 'đ' },
+  { id: DOLLAR, code: 'USD', symbol: '$' },
 ];
 
 const rates = [

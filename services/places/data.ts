@@ -54,6 +54,8 @@ export type PlaceRow = {
 };
 
 export const placeTables = () => ({
+  /** Of places of every sort, personal ones too. */
+  locations: new Table<LocationRow>(),
   places: {
     WHERE: new Table<PlaceRow>(),
     FOOD: new Table<PlaceRow>(),

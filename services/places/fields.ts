@@ -1,17 +1,26 @@
+import { changeOf } from '../contributions/data.ts';
+import { showChange } from '../contributions/show.ts';
 import type { Resolvers } from '../generated.ts';
 import { showMediaList } from '../media/data.ts';
-import { reviewsOf } from '../posts/visible.ts';
+import { averageOf, reviewsOf } from '../posts/visible.ts';
 import type { Context, World } from '../world.ts';
 import { isAbout, type LocationRow, type PlaceIds, type PlaceRow } from './data.ts';
+import { isOwnPlace, visiblePlace } from './visible.ts';
 
-const openAddress = (world: World, address: string | undefined) =>
-  address ? new URL(address, world.address).href : null;
+/** An address of the services' own begins with "/". */
+export const openAddress = (world: World, address: string | undefined) =>
+  address?.startsWith('/') ? world.address + address : (address ?? null);
+
+/** Whether a change of the place was asked for or refused: only its contributor hears of that. */
+const isHidden = (context: Context, place: PlaceRow) =>
+  place.verifyStatus.startsWith('EDIT_') && !isOwnPlace(context, place);
+
+const ownChange = (context: Context, place: PlaceRow) =>
+  isOwnPlace(context, place) ? changeOf(context.world, place) : undefined;
 
 /** What the reviews give a place, 0 to 100. */
-export function averagePoint(world: World, place: PlaceRow | undefined) {
-  const points = place ? reviewsOf(world, place).flatMap(({ point }) => point ?? []) : [];
-  return points.length ? points.reduce((sum, point) => sum + point, 0) / points.length : null;
-}
+export const averagePoint = (world: World, place: PlaceRow | undefined) =>
+  place ? averageOf(reviewsOf(world, place)) : null;
 
 /** What the five kinds of places share. */
 const shared = {
@@ -30,7 +39,15 @@ const shared = {
       .filter(({ creatorId }) => creatorId === viewer?.id)
       .slice(-1)
       .map(({ id, point }) => ({ id, point })),
-  isLocationRequest: () => false,
+  verifyStatus: (place: PlaceRow, _args: object, context: Context) =>
+    isHidden(context, place) ? 'ACCEPTED' : place.verifyStatus,
+  reason: (place: PlaceRow, _args: object, context: Context) =>
+    isHidden(context, place) ? null : (place.reason ?? null),
+  isLocationRequest: (place: PlaceRow, _args: object, context: Context) => !!ownChange(context, place),
+  locationRequest(place: PlaceRow, _args: object, context: Context) {
+    const change = ownChange(context, place);
+    return change ? showChange(context.world, change) : null;
+  },
 };
 
 const types = ({ types: codes }: PlaceRow) => codes ?? null;
@@ -56,13 +73,14 @@ export const placeResolvers: Resolvers = {
   },
 };
 
+type PlaceMember = (record: PlaceIds, args: object, context: Context) => PlaceRow | null;
+const show = (context: Context, record: PlaceIds) => visiblePlace(context, record) ?? null;
+
 /** The place behind a record's id, under the member of its kind. */
 export const placeMembers = {
-  where: ({ whereId }: PlaceIds, _args: object, { world }: Context) =>
-    world.places.WHERE.get(whereId) ?? null,
-  food: ({ foodId }: PlaceIds, _args: object, { world }: Context) => world.places.FOOD.get(foodId) ?? null,
-  drink: ({ drinkId }: PlaceIds, _args: object, { world }: Context) =>
-    world.places.DRINK.get(drinkId) ?? null,
-  stay: ({ stayId }: PlaceIds, _args: object, { world }: Context) => world.places.STAY.get(stayId) ?? null,
-  spa: ({ spaId }: PlaceIds, _args: object, { world }: Context) => world.places.SPA.get(spaId) ?? null,
-};
+  where: ({ whereId }, _args, context) => show(context, { whereId }),
+  food: ({ foodId }, _args, context) => show(context, { foodId }),
+  drink: ({ drinkId }, _args, context) => show(context, { drinkId }),
+  stay: ({ stayId }, _args, context) => show(context, { stayId }),
+  spa: ({ spaId }, _args, context) => show(context, { spaId }),
+} satisfies Record<string, PlaceMember>;

@@ -1,7 +1,7 @@
 import type { Resolvers } from '../generated.ts';
 import { showMediaById } from '../media/data.ts';
-import { findPlace } from '../places/data.ts';
 import { placeMembers } from '../places/fields.ts';
+import { visiblePlace } from '../places/visible.ts';
 import { seedPlans } from './samples.ts';
 
 const { where, food, drink, stay } = placeMembers;
@@ -16,7 +16,7 @@ const resolvers: Resolvers = {
     drink,
     stay,
     indexDate: ({ taskDate }) => Number(taskDate),
-    location: (task, _, { world }) => findPlace(world, task)?.location ?? null,
+    location: (task, _, context) => visiblePlace(context, task)?.location ?? null,
   },
 };
 

@@ -2,6 +2,7 @@ import { signedIn } from '../accounts/sessions.ts';
 import type { PostWhere, Resolvers } from '../generated.ts';
 import { byTime, page } from '../list.ts';
 import { findPlace } from '../places/data.ts';
+import { isIn } from '../places/filter.ts';
 import { follows } from '../users/data.ts';
 import { hasVisited } from '../visits/data.ts';
 import type { Context, World } from '../world.ts';
@@ -51,10 +52,6 @@ const byPopularity = (world: World, posts: PostRow[]) =>
     .map((post) => ({ post, value: popularity(world, post) }))
     .toSorted((a, b) => b.value - a.value || a.post.id - b.post.id)
     .map(({ post }) => post);
-
-/** Whether a post is about a province, or any province of a country. */
-const isIn = (world: World, { regionId }: PostRow, adId: number) =>
-  regionId === adId || world.regions.get(regionId)?.parentId === adId;
 
 export const feedResolvers: Resolvers = {
   Query: {

@@ -25,9 +25,18 @@ export const profilePosts = (context: Context, userId: number) =>
     (post) => post.creatorId === userId && post.showOnProfile && canRead(context, post),
   );
 
-/** The reviews that count for a place: those that everybody may read. */
-export const reviewsOf = (world: World, place: PlaceRow) =>
+/** The reviews that count: those that everybody may read. */
+export const reviewsAbout = (world: World, isSubject: (post: PostRow) => boolean) =>
   world.posts.where(
     (post) =>
-      post.postType === 'REVIEW' && isAbout(post, place) && post.accessType === 'PUBLIC' && !post.blockedAt,
+      post.postType === 'REVIEW' && isSubject(post) && post.accessType === 'PUBLIC' && !post.blockedAt,
   );
+
+export const reviewsOf = (world: World, place: PlaceRow) =>
+  reviewsAbout(world, (post) => isAbout(post, place));
+
+/** What reviews give together, 0 to 100. */
+export function averageOf(reviews: PostRow[]) {
+  const points = reviews.flatMap(({ point }) => point ?? []);
+  return points.length ? points.reduce((sum, point) => sum + point, 0) / points.length : null;
+}

@@ -3,10 +3,11 @@ import type { AccessType, Resolvers, ShowOnMode, TagPostRequest } from '../gener
 import { needOwnMedia } from '../media/data.ts';
 import { findPlace, targetOf } from '../places/data.ts';
 import { distance } from '../places/distance.ts';
+import { needPlace } from '../places/visible.ts';
 import { Refusal } from '../refusal.ts';
 import { isBlockBetween } from '../users/data.ts';
 import { addVisit, NEAR_ENOUGH } from '../visits/data.ts';
-import type { Context, World } from '../world.ts';
+import type { Context } from '../world.ts';
 import { readBackground } from './backgrounds.ts';
 import { tellMentioned } from './mentions.ts';
 import type { PostRow } from './data.ts';
@@ -29,16 +30,26 @@ const showOn = (mode: ShowOnMode | null | undefined) => ({
   isPublicCommunity: mode === 'COMMUNITY' || mode === 'ALL',
 });
 
+/** The place, store or transport that a post is to be about. */
+function needSubject(context: Context, subject: TagPostRequest) {
+  const { stores, transports } = context.world;
+  const target = targetOf(subject);
+  if (target) return needPlace(context, target.kind, target.id);
+  if (subject.storeId != null) return stores.need(subject.storeId);
+  return subject.transportId == null ? undefined : transports.need(subject.transportId);
+}
+
 /**
  * What the tags of a request say, without what they leave out. Refuses people and places that are not
  * there, and more than one place.
  */
 function readTags(
-  world: World,
+  context: Context,
   userId: number,
   tags: TagPostRequest | null | undefined,
   known: number[] = [],
 ): Partial<PostRow> {
+  const { world } = context;
   const { userIds, eventId: _event, ...given } = tags ?? {};
   const subjects = Object.values(given).filter((id) => id != null);
   if (subjects.length > 1) throw new Refusal('BAD_REQUEST');
@@ -47,14 +58,13 @@ function readTags(
     world.accounts.need(id);
     if (isBlockBetween(world, userId, id)) throw new Refusal('PERMISSION_DENIED');
   }
-  const target = targetOf(given);
-  const place = target && world.places[target.kind].need(target.id);
+  const subject = needSubject(context, given);
   return {
     ...(userIds && { taggedUserIds: [...new Set(userIds)] }),
     // A new place takes the old one's seat, whatever its kind.
     ...(subjects.length && NO_SUBJECT),
     ...given,
-    ...(place && { regionId: place.location.regionId }),
+    ...(subject && { regionId: subject.location.regionId }),
   };
 }
 
@@ -67,11 +77,12 @@ type Draft = {
 
 /** A new post of the viewer, with what all ways of writing one have in common. */
 export function addPost(
-  { world }: Context,
+  context: Context,
   creatorId: number,
   { accessType, showOnMode, content, tagPostRequest }: Draft,
   rest: Pick<PostRow, 'postType'> & Partial<PostRow>,
 ) {
+  const { world } = context;
   const post = world.posts.add({
     creatorId,
     createdAt: new Date().toISOString(),
@@ -81,7 +92,7 @@ export function addPost(
     mediaIds: [],
     taggedUserIds: [],
     reactions: new Map(),
-    ...readTags(world, creatorId, tagPostRequest),
+    ...readTags(context, creatorId, tagPostRequest),
     ...rest,
   });
   tellMentioned(world, post, post.rawContent, 'MENTION_POST', creatorId, { postId: post.id });
@@ -118,7 +129,7 @@ export const writeResolvers: Resolvers = {
       // Whoever writes about a place while standing there has visited it.
       const place = findPlace(world, post);
       if (place && myCoordinates && distance(place.location, myCoordinates) <= NEAR_ENOUGH)
-        addVisit(world, id, place);
+        addVisit(world, id, place, post.accessType);
       return post;
     },
 
@@ -136,7 +147,7 @@ export const writeResolvers: Resolvers = {
       if (backgroundPost !== undefined) changes.background = readBackground(backgroundPost);
       if (mediaContentIds) changes.mediaIds = mediaContentIds;
       if (point != null) changes.point = point;
-      Object.assign(post, changes, readTags(world, post.creatorId, tagPostRequest, post.taggedUserIds));
+      Object.assign(post, changes, readTags(context, post.creatorId, tagPostRequest, post.taggedUserIds));
       return true;
     },
 

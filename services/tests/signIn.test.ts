@@ -52,9 +52,11 @@ test('accounts that cannot log in', async () => {
 });
 
 test('a provider sign-in believes the identity token and nothing else', async () => {
-  const claimed = { email: SAMPLE_EMAIL, id: '1', name: 'Kẻ Lạ' };
+  const claimed = { email: SAMPLE_EMAIL, id: '1', name: 'Kẻ Lạ', language: 'en' };
   const stranger = await post('/auth/login/google', { ...claimed, token: 'dev-google:la@tavuro.test' });
   assert.equal(stranger.data.currentUser.email, 'la@tavuro.test');
+  const settings = await ask('{ getUserSettings { language } }', stranger.data.accessToken);
+  assert.equal(settings.data.getUserSettings.language, 'en');
   assert.equal((await post('/auth/login/google', { ...claimed, token: '' })).code, 'INVALID_TOKEN');
 
   // Whoever signed up with somebody else's address loses it to the owner, password and all.

@@ -70,7 +70,7 @@ test('private and blocked things stay hidden', async () => {
     const { data } = await ask(`{ getPostAll(filter: {}, targetUserId: ${PEOPLE.main}) { count } }`, token);
     return data.getPostAll.count;
   };
-  const own = world.posts.where(({ creatorId }) => creatorId === PEOPLE.main);
+  const own = world.posts.where(({ creatorId, showOnProfile }) => creatorId === PEOPLE.main && showOnProfile);
   const forFriends = own.filter(({ accessType, blockedAt }) => accessType !== 'PRIVATE' && !blockedAt);
   const open = forFriends.filter(({ accessType }) => accessType === 'PUBLIC');
   assert.ok(own.length > forFriends.length && forFriends.length > open.length);

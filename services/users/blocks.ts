@@ -1,4 +1,5 @@
 import { signedIn } from '../accounts/sessions.ts';
+import { tellBlockStatus } from '../chat/live.ts';
 import type { Resolvers } from '../generated.ts';
 import { byTime, matches, page } from '../list.ts';
 import { Refusal } from '../refusal.ts';
@@ -32,13 +33,16 @@ export const blockResolvers: Resolvers = {
         world.blocks.add({ userId: viewer.id, blockedId: id, createdAt: new Date().toISOString() });
       for (const follow of [findFollow(world, viewer.id, id), findFollow(world, id, viewer.id)])
         if (follow) world.follows.delete(follow.id);
+      tellBlockStatus(world, viewer.id, id);
       return true;
     },
     unblockUser(_, { id }, context) {
       const viewer = signedIn(context);
-      const { blocks } = context.world;
-      const row = blocks.find(({ userId, blockedId }) => userId === viewer.id && blockedId === id);
-      return row ? blocks.delete(row.id) : true;
+      const { world } = context;
+      const row = world.blocks.find(({ userId, blockedId }) => userId === viewer.id && blockedId === id);
+      if (row) world.blocks.delete(row.id);
+      tellBlockStatus(world, viewer.id, id);
+      return true;
     },
   },
 };

@@ -4,6 +4,7 @@ import { profileResolvers } from './profile.ts';
 import { reportResolvers } from './reports.ts';
 import { seedUsers } from './samples.ts';
 import { settingResolvers } from './settings.ts';
+import { tokenResolvers } from './tokens.ts';
 import { userResolvers } from './user.ts';
 
 export const users = {
@@ -15,5 +16,6 @@ export const users = {
     settingResolvers,
     blockResolvers,
     reportResolvers,
+    tokenResolvers,
   ],
 };

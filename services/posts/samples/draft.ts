@@ -12,7 +12,7 @@ const KINDS: EmoticonType[] = [
 ];
 
 /** "&{Chợ Hàn}" and "@{2}" become the markup of mentions. */
-function markUp(world: World, text: string) {
+export function markUp(world: World, text: string) {
   const place = (name: string) => {
     const [[field, id] = []] = Object.entries(placeIds(placeByName(world, name)));
     return `&[${name}](${field}:${id})`;

@@ -6,6 +6,7 @@ import { WRITERS } from '../../users/samples.ts';
 import type { World } from '../../world.ts';
 import { centralStories } from './centralStories.ts';
 import { startWriting, type Draft } from './draft.ts';
+import { writeMoreReviews } from './moreReviews.ts';
 import { otherStories } from './otherStories.ts';
 import { busyReviews, otherReviews, type Review } from './reviews.ts';
 import { writeSpecialPosts } from './special.ts';
@@ -92,4 +93,5 @@ export function seedPosts(world: World) {
     world.visits.add({ userId: pick(WRITERS, index), createdAt, ...placeIds(placeByName(world, place)) });
   });
   writeSpecialPosts(world, write, REUNION);
+  writeMoreReviews(world, write);
 }
