@@ -1,7 +1,9 @@
 /** Where the stored state lies; code that runs without the store reads these records itself. */
 export const ROOT_PERSIST_KEY = 'tavuro-persist';
 export const COMMUNITY_PERSIST_KEY = 'communityPersist';
+export const DISH_STORE_PERSIST_KEY = 'dishStorePersist';
 export const LANGUAGE_PERSIST_KEY = 'languagePersist';
+export const LOCATION_STORE_PERSIST_KEY = 'locationStorePersist';
 export const MESSAGE_PERSIST_KEY = 'messagePersist';
 export const NOTIFICATION_PERSIST_KEY = 'notificationPersist';
 export const POST_PERSIST_KEY = 'postPersist';

@@ -9,7 +9,6 @@ export {
 } from '@/Navigation/service';
 export { LanguageSevice } from './languages';
 export { AuthService } from './logout';
-export { messageService } from './message';
 export { networkInfo } from './networkInfo';
 export { SUBSCRIPTION_TYPE } from './subscriptions';
 export { translateText } from './translation';

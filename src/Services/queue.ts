@@ -14,6 +14,12 @@ class QueueService {
     this.runNextJobTimer = setTimeout(() => void this.runNextJob(), START_DELAY);
   }
 
+  /** Drops what waits: the next user must not send it. */
+  clear() {
+    clearTimeout(this.runNextJobTimer);
+    this.jobs = [];
+  }
+
   /** Runs all waiting jobs, oldest first, each to its end before the next one starts. */
   async runNextJob() {
     if (this.loading) return;

@@ -10,6 +10,12 @@ let store: SessionStore | undefined;
 let renewToken: () => Promise<string | null> = async () => null;
 let running: Promise<string | null> | undefined;
 
+/** How long a sign-in waits for the former session to end, in milliseconds. */
+const LONGEST_FAREWELL = 4000;
+
+let present = new AbortController();
+let farewell: { controller: AbortController; end: Promise<unknown> } | undefined;
+
 export const connectSession = (signedInState: SessionStore) => {
   store = signedInState;
 };
@@ -30,4 +36,31 @@ export const session = {
    * token, or null when there is none.
    */
   renew: () => (running ??= renewToken().finally(() => (running = undefined))),
+
+  /** Aborts what a user still sends when they leave. Take it when the work begins. */
+  getSignal: () => present.signal,
+  /** To be called when somebody has signed in or out. */
+  change: () => {
+    present.abort();
+    present = new AbortController();
+  },
+
+  /** What the services and the phone have to hear when nobody is signed in any more. */
+  leave: (tell: (controller: AbortController) => Promise<unknown>) => {
+    const controller = new AbortController();
+    farewell = { controller, end: tell(controller).catch(() => undefined) };
+    return farewell.end;
+  },
+  /**
+   * To be awaited before a sign-in: the former log-out names the same device, and would end the new session.
+   * One that takes too long is called off.
+   */
+  hasLeft: async () => {
+    if (!farewell) return;
+    const { controller, end } = farewell;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    await Promise.race([end, new Promise((resolve) => (timer = setTimeout(resolve, LONGEST_FAREWELL)))]);
+    clearTimeout(timer);
+    controller.abort();
+  },
 };

@@ -2,11 +2,13 @@ import { configureStore, isAnyOf, type Middleware } from '@reduxjs/toolkit';
 import { persistStore } from 'redux-persist';
 import createSagaMiddleware from 'redux-saga';
 
-import { connectSession } from '@/Services/session';
+import { connectSession, session } from '@/Services/session';
+import { loadPatiently } from '@/Utils/loadPatiently';
 import { setStoreHandle } from '@/Utils/storeHandle';
 
 import { keepRecent, type Bounds } from './boundedStorage';
 import { LanguageSelectors } from './Language';
+import { storedPlaces } from './LocationStore/slice';
 import { persistRoot } from './persistence';
 import { ProfileActions } from './Profile';
 import { storedProfile } from './Profile/storedProfile';
@@ -25,7 +27,7 @@ const stored: { [Name in keyof RootState]?: Bounds<RootState[Name]> } = {
   generalInformation: { areaJson: keepRecent(10) },
   recentSearch: {},
   backgroundDefault: {},
-  locationStore: {},
+  locationStore: storedPlaces,
 };
 
 const changesSession = isAnyOf(ProfileActions.login, ProfileActions.logout);
@@ -37,7 +39,10 @@ export const createStore = () => {
   /** The app may be closed right after a sign-in or a log-out: the tokens do not wait for their turn. */
   const storeTokens: Middleware = () => (next) => (action) => {
     const result = next(action);
-    if (changesSession(action)) leaveStoredState();
+    if (changesSession(action)) {
+      leaveStoredState();
+      session.change();
+    }
     if (changesTokens(action)) void persistor.flush();
     return result;
   };
@@ -56,6 +61,6 @@ export const createStore = () => {
     saveTokens: (tokens) => store.dispatch(ProfileActions.renewAccessTokenSuccess(tokens)),
     signOut: () => store.dispatch(ProfileActions.logout()),
   });
-  const effectsStarted = import('./effects').then(({ startEffects }) => startEffects(sagas));
+  const effectsStarted = loadPatiently(() => import('./effects')).then(({ startEffects }) => startEffects(sagas));
   return { store, persistor, effectsStarted };
 };

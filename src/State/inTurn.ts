@@ -1,12 +1,14 @@
-import { getCurrentUserId } from '@/Utils/currentUser';
+import { getCurrentUserId, noteActor } from '@/Utils/currentUser';
 
 const turns = new Map<string, Promise<unknown>>();
 
 /** Sends the changes of one thing after each other, so that the server ends up with the last of them. */
-export const inTurn = <Answer>(key: string, send: () => Promise<Answer>): Promise<Answer> => {
-  const sender = getCurrentUserId();
+export const inTurn = <Answer>(thing: string, send: () => Promise<Answer>): Promise<Answer> => {
+  // Nobody waits for what the former user of the phone has sent.
+  const key = `${getCurrentUserId()} ${thing}`;
+  const checkActor = noteActor();
   const sendNext = async () => {
-    if (getCurrentUserId() !== sender) throw new Error('The user has signed out before it was sent');
+    checkActor();
     return send();
   };
   const former = turns.get(key);

@@ -1,18 +1,41 @@
-import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { createAction, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
 type Name<State> = { [Key in keyof State]: State[Key] extends boolean ? Key : never }[keyof State];
-type Actions = [request: { type: string }, ...ends: { type: string }[]];
+type Request = { type: string };
 
-/** Each flag is up from its request until one of the actions that end it. Add them after a slice's cases. */
+type Ended = {
+  type: string;
+  /** Of all requests that ended together. */
+  payloads: unknown[];
+  /** Missing after success. */
+  error?: unknown;
+  /** Whether requests of a kind are on their way at that moment. */
+  isRunning: (type: string) => boolean;
+};
+/** Put by the routines after each request, however it ended. */
+export const requestEnded = createAction<Ended>('State/requestEnded');
+
+/**
+ * Each flag is up while a request of that kind is on its way, or one of several kinds. Add them after a
+ * slice's cases.
+ */
 export const addLoadingFlags = <State extends object>(
   builder: Pick<ActionReducerMapBuilder<State>, 'addMatcher'>,
-  flags: { [Key in Name<State>]?: Actions },
+  flags: { [Key in Name<State>]?: Request | Request[] },
 ) => {
-  for (const [name, actions] of Object.entries(flags) as [keyof State, Actions][])
-    builder.addMatcher(
-      (action) => actions.some(({ type }) => type === action.type),
-      (state, { type }) => {
-        (state as State)[name] = (type === actions[0].type) as State[keyof State];
-      },
-    );
+  for (const [name, given] of Object.entries(flags) as [keyof State, Request | Request[]][]) {
+    const types = [given].flat().map(({ type }) => type);
+    const set = (state: unknown, isUp: boolean) => {
+      (state as State)[name] = isUp as State[keyof State];
+    };
+    builder
+      .addMatcher(
+        ({ type }) => types.includes(type),
+        (state) => set(state, true),
+      )
+      .addMatcher(
+        (action) => requestEnded.match(action) && types.includes(action.payload.type),
+        (state, { payload }: ReturnType<typeof requestEnded>) => set(state, types.some(payload.isRunning)),
+      );
+  }
 };

@@ -3,8 +3,9 @@ type Filter = string | number | null | undefined;
 /** The members of a slice that make up one list. */
 type Names<State, Entry> = {
   list: { [Name in keyof State]: State[Name] extends Entry[] ? Name : never }[keyof State];
-  /** True while a page is on its way; with a `refreshing`, only while a further one is. */
-  loading: keyof State;
+  /** True while a page is on its way. */
+  loading?: keyof State;
+  /** True in its place while the user has pulled the list. */
   refreshing?: keyof State;
   total?: keyof State;
   /** What the list shows: a search text, the id of a post. */
@@ -23,8 +24,8 @@ export const addPage = <Entry extends { id?: unknown }>(
   return [...held, ...page.filter(({ id }) => id === undefined || (!ids.has(id) && ids.add(id)))];
 };
 
-type Request = { isFirst?: boolean; filter?: Filter };
-type Page<Entry> = Request & { data: Entry[]; total?: number };
+type Request = { filter?: Filter };
+type Page<Entry> = Request & { isFirst?: boolean; data: Entry[]; total?: number };
 
 /**
  * How a list that comes in pages follows its three actions. Give the routine that fills it one key for first
@@ -43,17 +44,21 @@ export const pagedList = <State extends object, Entry extends { id?: unknown }>(
   const isOther = (state: State, filter: Filter) => !!names.filter && state[names.filter] !== filter;
 
   return {
-    /** A first page leaves the list as it is until it comes, unless it shows something else. */
-    request(state: State, { isFirst = false, filter }: Request = {}) {
-      const isRefresh = isFirst && !!names.refreshing;
-      set(state, names.loading, !isRefresh);
-      if (isRefresh) set(state, names.refreshing, true);
+    /**
+     * `isRefresh` is for a user who pulled the list, and for nothing else that asks for its first page. The
+     * list stays as it is until the page comes, unless it shows something else.
+     */
+    request(state: State, { isRefresh = false, filter }: Request & { isRefresh?: boolean } = {}) {
+      const isPulled = isRefresh && !!names.refreshing;
+      set(state, names.loading, !isPulled);
+      if (isPulled) set(state, names.refreshing, true);
       if (!isOther(state, filter)) return;
       set(state, names.filter, filter);
       set(state, names.list, []);
       set(state, names.total, 0);
     },
 
+    /** `isFirst` is for a page that replaces the list. */
     success(state: State, { isFirst = false, filter, data, total }: Page<Entry>) {
       if (isOther(state, filter)) return;
       end(state);

@@ -43,13 +43,14 @@ beforeEach(() => {
   mockRestart.mockClear();
 });
 
-test('a session survives a launch without its loading flags, and can be read without the store', async () => {
+test('a session survives a launch without what was on its way, and can be read without the store', async () => {
   const first = await launch();
   first.store.dispatch({
     type: 'Profile/login',
     payload: { token: 'T', refreshToken: 'R', currentUser: { id: 7, name: 'Linh' }, isSetPassword: true },
   });
   first.store.dispatch({ type: 'Profile/updateProfileRequest', payload: { data: { avatar: {} } } });
+  first.store.dispatch({ type: 'Follow/followUser', payload: { followingId: 8, userId: 7 } });
   first.store.dispatch({ type: 'Cache/getPreviewLinkRequest', payload: { url: 'https://tavuro.test' } });
   first.store.dispatch({ type: 'Setting/updateColorScheme', payload: { colorSchemeName: null } });
   await end(first);
@@ -57,7 +58,12 @@ test('a session survives a launch without its loading flags, and can be read wit
   expect([await getTokenFromAsyncStore(), await getCurrentUserIdFromAsyncStore()]).toEqual(['T', 7]);
 
   const { profile, setting, cache } = (await launch()).store.getState();
-  expect(profile).toMatchObject({ token: 'T', currentUserId: 7, loadingUpdateAvatar: false });
+  expect(profile).toMatchObject({
+    token: 'T',
+    currentUserId: 7,
+    loadingUpdateAvatar: false,
+    earlyFollows: {},
+  });
   expect(Object.values(cache.jsonPreviewLink)).toEqual([{ loading: false }]);
   expect(setting.userColorScheme).toBeNull();
 });
@@ -100,4 +106,102 @@ test('what cannot be read is not written over, and is there again at the next la
   getItem.mockRestore();
   expect([...mockValues]).toEqual([['tavuro-persist', stored]]);
   expect((await launch()).store.getState().profile.token).toBe('T');
+});
+
+const login = (id: number, token: string) => ({
+  type: 'Profile/login',
+  payload: { token, refreshToken: `refresh ${token}`, currentUser: { id }, isSetPassword: true },
+});
+const device = () => [...mockValues.values()].join();
+
+test.each([
+  ['has room again once the old state is gone', () => true],
+  ['has no room at all', () => false],
+])('log-out takes the tokens off a full storage that %s', async (_name, hasRoom) => {
+  const { store, persistor } = await launch();
+  store.dispatch(login(1, 'secret'));
+  await settle();
+  expect(device()).toContain('secret');
+  const setItem = jest.spyOn(mockStorage, 'setItem').mockImplementation(async (key, text) => {
+    if (mockValues.has(key) || !hasRoom()) throw new Error('full');
+    mockValues.set(key, text);
+  });
+  const reported = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  store.dispatch({ type: 'Profile/logout' });
+  await settle();
+  expect(device()).not.toContain('secret');
+  expect(mockValues.has('tavuro-persist')).toBe(hasRoom());
+  persistor.pause();
+  setItem.mockRestore();
+  reported.mockRestore();
+});
+
+test.each([
+  ['comes late', async (answer: Promise<void>) => answer],
+  ['cannot be read', async () => Promise.reject(new Error('locked'))],
+])('stored state that %s gives way to whoever has signed in meanwhile', async (_name, delay) => {
+  mockValues.set('tavuro-persist', record({ profile: { token: 'former', currentUserId: 1 } }));
+  mockValues.set('persist:messagePersist', record({ unreadTotal: 5 }));
+  let answer!: () => void;
+  const storageAnswers = new Promise<void>((resolve) => (answer = resolve));
+  const getItem = jest.spyOn(mockStorage, 'getItem').mockImplementation(async (key) => {
+    if (key !== 'reducerVersion') await delay(storageAnswers);
+    return mockValues.get(key) ?? null;
+  });
+  const first = await launch();
+  first.store.dispatch(login(2, 'new'));
+  answer();
+  await settle();
+  expect(first.store.getState().profile).toMatchObject({ token: 'new', currentUserId: 2 });
+  await end(first);
+  getItem.mockRestore();
+  const { profile, message } = (await launch()).store.getState();
+  expect([profile.token, profile.currentUserId, message.unreadTotal]).toEqual(['new', 2, 0]);
+  expect(device()).not.toContain('former');
+});
+
+test('what was chosen before a slow storage answered stays, and the rest of the stored state comes', async () => {
+  mockValues.set(
+    'persist:settingPersist',
+    record({ userColorScheme: 'dark', locationDetailSwipeGuideVisible: false }),
+  );
+  mockValues.set('tavuro-persist', record({ startup: { showOnboarding: false, renderedFirstTime: false } }));
+  let answer!: () => void;
+  const storageAnswers = new Promise<void>((resolve) => (answer = resolve));
+  const getItem = jest.spyOn(mockStorage, 'getItem').mockImplementation(async (key) => {
+    await storageAnswers;
+    return mockValues.get(key) ?? null;
+  });
+  const { store } = await launch();
+  store.dispatch({ type: 'Setting/updateColorScheme', payload: { colorSchemeName: null } });
+  store.dispatch({ type: 'startup/setRenderedFirstTime', payload: true });
+  answer();
+  await settle();
+  getItem.mockRestore();
+  const { setting, startup } = store.getState();
+  expect(setting).toMatchObject({ userColorScheme: null, locationDetailSwipeGuideVisible: false });
+  expect(startup).toMatchObject({ showOnboarding: false, renderedFirstTime: true });
+});
+
+test('a stored feed that is no list does not hold up the start', async () => {
+  mockValues.set(
+    'persist:communityPersist',
+    record({ reviewPostList: { id: 1 }, sharePlanPostList: [{ id: 2 }] }),
+  );
+  const { store, persistor } = await launch();
+  expect(persistor.getState().bootstrapped).toBe(true);
+  expect(store.getState().community).toMatchObject({ reviewPostList: [], sharePlanPostList: [{ id: 2 }] });
+});
+
+test('of thousands of users met in lists the user and the newest are stored', async () => {
+  const first = await launch();
+  first.store.dispatch(login(9_999_999, 'T'));
+  for (let page = 0; page < 20; page += 1) {
+    const data = Array.from({ length: 100 }, (_, place) => ({ id: 5000 - page * 100 - place, name: 'Nam' }));
+    first.store.dispatch({ type: 'Follow/getFollowerListSuccess', payload: { data } });
+    await settle(1);
+  }
+  await end(first);
+  const users = Object.keys((await launch()).store.getState().profile.objectUsers).map(Number);
+  expect([users.length, users[0], users.at(-1)]).toEqual([300, 3001, 9_999_999]);
 });

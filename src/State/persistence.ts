@@ -1,62 +1,29 @@
 import type { Action, Reducer } from '@reduxjs/toolkit';
 import { persistReducer } from 'redux-persist';
 
-import { REDUCER_VERSION_KEY } from '@/Config/startup';
 import { ROOT_PERSIST_KEY } from '@/Config/storageKeys';
-import { lifecycle } from '@/Device/lifecycle';
-import { storage } from '@/Device/storage';
+import { Images } from '@/Themes/images';
 
-/** Raise this after a change of the state's layout that older records cannot follow. */
-const REDUCER_VERSION = '2.0';
-
-const ownRecords: string[] = [];
+import { applyBounds, type Bounds } from './boundedStorage';
+import { ProfileActions } from './Profile/actions';
+import { records, registerRecord } from './storedRecords';
 
 /**
- * Throws away all stored state of another layout and starts the app anew. Reading waits for this, and
- * nothing is written before the state has been read: no old state can come back.
+ * No request survives the end of the app, so no loading flag and no early change does either. Numbers stand
+ * for pictures of the app, of which records hold the default one: another version may number them otherwise.
  */
-const checkReducerVersion = async () => {
-  const stored = await storage.getItem(REDUCER_VERSION_KEY);
-  if (stored === REDUCER_VERSION) return;
-  if (stored !== null) for (const key of [ROOT_PERSIST_KEY, ...ownRecords]) await storage.removeItem(key);
-  await storage.setItem(REDUCER_VERSION_KEY, REDUCER_VERSION);
-  if (stored === null) return;
-  void lifecycle.restart();
-  await new Promise(() => undefined);
+const renew = (name: string, value: unknown) => {
+  if (value === true && /loading|refreshing/i.test(name)) return false;
+  if (/^early[A-Z]/.test(name)) return undefined;
+  if (typeof value === 'number' && /(^url|picture|avatar)(Blur|Tiny|Background|Optimize)?$/i.test(name))
+    return Images.task_image_default;
+  return value;
 };
-
-let versionCheck: Promise<void> | undefined;
-
-/**
- * Records that the storage could not give. They may well be whole: the app starts without them, and writes
- * nothing over them until its next start.
- */
-const unreadRecords = new Set<string>();
-
-const checkedStorage = {
-  ...storage,
-  getItem: async (key: string) => {
-    try {
-      await (versionCheck ??= checkReducerVersion());
-      return await storage.getItem(key);
-    } catch (error) {
-      unreadRecords.add(key);
-      throw error;
-    }
-  },
-  setItem: async (key: string, text: string) => {
-    if (!unreadRecords.has(key)) await storage.setItem(key, text);
-  },
-};
-
-/** No request survives the end of the app, so no loading flag does either. */
-const lowerFlag = (name: string, value: unknown) =>
-  value === true && /loading|refreshing/i.test(name) ? false : value;
 
 /** A broken member is left out, so that it never takes the others, such as the tokens, with it. */
 const deserialize = (text: unknown) => {
   try {
-    return JSON.parse(text as string, lowerFlag);
+    return JSON.parse(text as string, renew);
   } catch {
     return undefined;
   }
@@ -67,72 +34,103 @@ const isMembers = (value: unknown): value is Members =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * The stored members that can stand in a slice. Where a record or a list belongs nothing else will do: its
- * screens would fail at every start.
+ * The stored members that can stand in a state. Where a record or a list belongs nothing else will do: its
+ * screens would fail at every start. The root record holds whole slices, `depth` 2.
  */
-const getFitting = (stored: Members, slice: Members) =>
+const getFitting = (stored: Members, initial: Members, depth: number): Members =>
   Object.fromEntries(
-    Object.entries(stored).filter(([name, value]) => {
-      const now = slice[name];
-      return Array.isArray(now) ? Array.isArray(value) : !isMembers(now) || isMembers(value);
+    Object.entries(stored).flatMap(([name, value]) => {
+      const first = initial[name];
+      const fits = Array.isArray(first) ? Array.isArray(value) : !isMembers(first) || isMembers(value);
+      if (!fits || value === undefined || name === '_persist') return [];
+      return [[name, depth > 1 ? getFitting(value as Members, (first ?? {}) as Members, depth - 1) : value]];
     }),
   );
 
-/** Members that the slice has changed while it was being restored stay as they are. */
-const mergeMembers = <State extends object>(stored: Members, original: State, present: State) => {
-  const [before, now] = [original as Members, present as Members];
-  const { _persist, ...members } = getFitting(stored, now);
-  const untouched = Object.entries(members).filter(([name]) => before[name] === now[name]);
-  return { ...present, ...Object.fromEntries(untouched) };
-};
-
-/** Stored slices are laid over the present ones, so that members added since they were stored keep a value. */
-const mergeSlices = <State extends object>(stored: Members, _original: State, present: State) => {
-  const merged = { ...present } as Members;
-  for (const [key, slice] of Object.entries(stored)) {
-    const now = merged[key];
-    if (slice === undefined || key === '_persist' || isMembers(now) !== isMembers(slice)) continue;
-    if (!isMembers(now) || !isMembers(slice)) {
-      merged[key] = slice;
-      continue;
-    }
-    // A slice with a record of its own has the last word on what that record holds.
-    const { _persist, ...members } = slice;
-    merged[key] = isMembers(now._persist) ? { ...members, ...now } : { ...now, ...getFitting(members, now) };
-  }
-  return merged as State;
+/** What has changed since the app started is newer than the stored state, which a slow storage gives late. */
+const restore = (stored: Members, initial: Members, present: Members, depth: number): Members => {
+  // A slice with a record of its own is restored from that one: the copy in the root record may be older.
+  if (depth === 1 && present._persist) return present;
+  const restored = Object.entries(stored).flatMap(([name, value]) => {
+    const [first, now] = [initial[name], present[name]];
+    if (depth > 1) return isMembers(now) ? [[name, restore(value as Members, first as Members, now, 1)]] : [];
+    return first === now ? [[name, value]] : [];
+  });
+  return { ...present, ...Object.fromEntries(restored) };
 };
 
 const common = {
-  storage: checkedStorage,
+  storage: records,
   deserialize: deserialize as unknown as boolean,
   // A slow storage may take its time: state that comes late is still the user's.
   timeout: 0,
+  version: 2,
 };
 
-/** Keeps the named members of a slice in a record of its own, "persist:" followed by the key. */
+type Config<State> = {
+  key: string;
+  keyPrefix?: string;
+  whitelist: (keyof State & string)[];
+  depth: number;
+  /** Gives of a member what is stored of it. */
+  bound: (name: keyof State, value: never, state: State) => unknown;
+};
+
+const persist = <State extends object, Given extends Action>(
+  { depth, bound, ...config }: Config<State>,
+  reducer: Reducer<State, Given>,
+) => {
+  let initial: Members | undefined;
+  const getInitial = () => (initial ??= reducer(undefined, { type: 'getInitial' } as Given) as Members);
+  const transform = {
+    in: (value: unknown, name: keyof State, state: State) =>
+      value === undefined || name === '_persist' ? value : bound(name, value as never, state),
+    out: (value: unknown) => value,
+  };
+  return persistReducer<State, Given>(
+    {
+      ...common,
+      ...config,
+      transforms: [transform as never],
+      migrate: async (stored) => stored && (getFitting(stored as never, getInitial(), depth) as never),
+      stateReconciler: (stored: unknown, _: State, present: State) =>
+        restore(stored as Members, getInitial(), present as Members, depth) as State,
+    },
+    reducer,
+  );
+};
+
+/**
+ * Keeps the named members of a slice in a record of its own, "persist:" followed by the key. Members that grow
+ * without end need a bound: each change writes the whole record.
+ */
 export const persistSlice = <State extends object, Given extends Action>(
   key: string,
   whitelist: (keyof State & string)[],
   reducer: Reducer<State, Given>,
+  bounds: Bounds<State> = {},
 ) => {
-  ownRecords.push(`persist:${key}`);
-  return persistReducer<State, Given>({ ...common, key, stateReconciler: mergeMembers, whitelist }, reducer);
+  registerRecord(`persist:${key}`);
+  return persist<State, Given>(
+    { key, whitelist, depth: 1, bound: (name, value, state) => bounds[name]?.(value, state) ?? value },
+    // A log-out has emptied the slice before it comes here, and only what changes here is written.
+    (state, action) =>
+      ProfileActions.logout.match(action) ? { ...reducer(state, action) } : reducer(state, action),
+  );
 };
 
+/** Keeps the named slices whole in the root record, but for the bounds of their members. */
 export const persistRoot = <State extends object, Given extends Action>(
-  whitelist: (keyof State & string)[],
+  bounds: { [Name in keyof State]?: Bounds<State[Name]> },
   reducer: Reducer<State, Given>,
 ) =>
-  persistReducer<State, Given>(
+  persist<State, Given>(
     {
-      ...common,
       key: ROOT_PERSIST_KEY,
       keyPrefix: '',
-      version: 2,
-      migrate: async (state) => state,
-      stateReconciler: mergeSlices,
-      whitelist,
+      whitelist: Object.keys(bounds) as (keyof State & string)[],
+      depth: 2,
+      bound: (name, slice) => applyBounds<object>(bounds[name]!, slice),
     },
     reducer,
   );

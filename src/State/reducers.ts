@@ -44,9 +44,9 @@ import { StoreReducer } from './Store';
 import { TemplateNameReducer } from './TemplateName';
 import { TransportReducer } from './Transport';
 import { VoucherReducer } from './Voucher';
+import { forgetFormerUser } from './kept';
 
-/** The whole state: one member for each domain. */
-export const reducers = combineReducers({
+const slices = combineReducers({
   templateName: TemplateNameReducer,
   startup: StartupReducer,
   cache: CacheReducer,
@@ -93,4 +93,7 @@ export const reducers = combineReducers({
   voucher: VoucherReducer,
 });
 
-export type RootState = ReturnType<typeof reducers>;
+export type RootState = ReturnType<typeof slices>;
+
+/** The whole state: one member for each domain. What stays of it after a log-out is said in `kept.ts`. */
+export const reducers = forgetFormerUser(slices);

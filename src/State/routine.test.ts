@@ -1,8 +1,18 @@
-import { configureStore, createAction } from '@reduxjs/toolkit';
+import { configureStore, createAction, createReducer } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { all, call, put } from 'redux-saga/effects';
 
-import { overtaken, routine, takeEach, takeFirst, takeLatestByKey, wait, type Callback } from './routine';
+import { addLoadingFlags } from './loadingFlags';
+import {
+  refused,
+  routine,
+  takeEach,
+  takeFirst,
+  takeLatestByKey,
+  takeTurns,
+  wait,
+  type Callback,
+} from './routine';
 
 type Given = { region: string; value: number } & Callback<number>;
 const request = createAction<Given>('request');
@@ -29,11 +39,12 @@ const start = (policy: typeof takeEach) => {
   );
   const sagas = createSagaMiddleware();
   const store = configureStore({
-    reducer: (_, action) => {
-      if (success.match(action)) outcomes.push(action.payload);
-      if (failure.match(action)) outcomes.push('failed');
-      return null;
-    },
+    reducer: createReducer({ loading: false }, (builder) => {
+      builder
+        .addCase(success, (_, { payload }) => void outcomes.push(payload))
+        .addCase(failure, () => void outcomes.push('failed'));
+      addLoadingFlags(builder, { loading: request });
+    }),
     middleware: (standard) => standard({ serializableCheck: false }).concat(sagas),
   });
   sagas.run(function* () {
@@ -41,41 +52,69 @@ const start = (policy: typeof takeEach) => {
   });
   const callback = jest.fn();
   const send = (region: string, value = 0) => store.dispatch(request({ region, value, callback }));
-  return { answers, outcomes, send, callback, leave: () => store.dispatch(signOut()) };
+  const isLoading = () => store.getState().loading;
+  return { answers, outcomes, send, callback, isLoading, leave: () => store.dispatch(signOut()) };
 };
 const settle = () => new Promise(setImmediate);
 
-test('reads: the newest request of a key wins, other keys go on beside it', async () => {
-  const { answers, outcomes, send, callback } = start(takeLatestByKey);
+test('reads: the newest request of a key wins, and the ones before it end with its answer', async () => {
+  const { answers, outcomes, send, callback, isLoading } = start(takeLatestByKey);
   send('north');
   send('south');
   send('north');
   answers[0]!(1);
   answers[1]!(2);
+  await settle();
+  expect(callback.mock.calls).toEqual([[undefined, 2]]);
+  expect(isLoading()).toBe(true);
   answers[2]!(3);
   await settle();
   expect(outcomes).toEqual([2, 3]);
-  expect(callback.mock.calls).toEqual([
-    [overtaken, undefined],
-    [undefined, 2],
+  expect(callback.mock.calls.slice(1)).toEqual([
+    [undefined, 3],
     [undefined, 3],
   ]);
+  expect(isLoading()).toBe(false);
 });
 
-test.each([takeLatestByKey, takeEach, takeFirst])(
-  'signing out ends what runs as a failure',
+test('turns: one of a key after the other, whatever becomes of each', async () => {
+  const { answers, outcomes, send, callback, isLoading } = start(takeTurns);
+  send('north');
+  send('south');
+  send('north');
+  send('north', 1);
+  // Whoever asks for what waits already waits with it.
+  send('north', 1);
+  expect(answers).toHaveLength(2);
+  answers[0]!(new Error('refused'));
+  await settle();
+  expect(answers).toHaveLength(3);
+  answers[2]!(3);
+  answers[1]!(2);
+  await settle();
+  answers[3]!(4);
+  expect(isLoading()).toBe(true);
+  await settle();
+  expect(outcomes).toEqual(['failed', 3, 2, 4]);
+  expect(callback).toHaveBeenCalledTimes(5);
+  expect(isLoading()).toBe(false);
+});
+
+test.each([takeLatestByKey, takeEach, takeFirst, takeTurns])(
+  'signing out ends what runs, without an answer or a failure for the emptied state',
   async (policy) => {
-    const { answers, outcomes, send, callback, leave } = start(policy);
+    const { answers, outcomes, send, callback, isLoading, leave } = start(policy);
     send('north');
     leave();
     answers[0]!(1);
     await settle();
-    expect(outcomes).toEqual(['failed']);
+    expect(outcomes).toEqual([]);
     expect(callback).toHaveBeenCalledTimes(1);
+    expect(isLoading()).toBe(false);
     send('north');
     answers[1]!(2);
     await settle();
-    expect(outcomes).toEqual(['failed', 2]);
+    expect(outcomes).toEqual([2]);
   },
 );
 
@@ -105,7 +144,11 @@ test('pages: while one of a key is on its way, another is refused', async () => 
   answers[1]!(2);
   await settle();
   expect(outcomes).toEqual([1, 2]);
-  expect(callback).toHaveBeenCalledTimes(3);
+  expect(callback.mock.calls).toEqual([
+    [refused, undefined],
+    [undefined, 1],
+    [undefined, 2],
+  ]);
 });
 
 test('a caller that fails at the answer ends no other routine', async () => {

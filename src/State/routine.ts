@@ -4,6 +4,10 @@ import type { Task } from 'redux-saga';
 import { cancel, put, spawn, take, type Effect } from 'redux-saga/effects';
 
 import { crashReporting } from '@/Device/crashReporting';
+import { isEqual } from '@/Utils/isEqual';
+import { QuietFailure } from '@/Utils/tellFailure';
+
+import { requestEnded } from './loadingFlags';
 
 /* oxlint-disable typescript/no-explicit-any -- what a step gives back is known only to the step itself */
 export type Steps<Answer = unknown> = Generator<Effect | Promise<unknown>, Answer, any>;
@@ -12,9 +16,9 @@ export type Steps<Answer = unknown> = Generator<Effect | Promise<unknown>, Answe
 export type Callback<Answer = void> = { callback?: (error?: unknown, answer?: Answer) => void };
 
 export type Routine = {
-  (client: ApolloClient, action: any): Steps<void>;
   request: { type: string };
   failure?: (payload: any) => Action;
+  work: (client: ApolloClient, payload: any) => Steps;
   key: (payload: any) => unknown;
 };
 
@@ -23,16 +27,8 @@ export function* wait<Answer>(promise: Promise<Answer>): Generator<Promise<Answe
   return yield promise;
 }
 
-export const overtaken = new Error('A newer request took the place of this one');
-
-/** Tells a request's caller how it ended. A fault in what the screen makes of that is not the routine's. */
-const report = (payload: unknown, ...ending: [error?: unknown, answer?: unknown]) => {
-  try {
-    (payload as Callback<unknown> | undefined)?.callback?.(...ending);
-  } catch (fault) {
-    crashReporting.recordError(fault);
-  }
-};
+export const refused = new QuietFailure('An earlier request of this kind is still on its way');
+export const signedOut = new QuietFailure('The user has signed out');
 
 /**
  * An effect routine that knows its request. Any error ends in the failure action, and the request's
@@ -44,65 +40,111 @@ export const routine = <Payload>(
   failure: ((payload: any) => Action) | undefined,
   work: (client: ApolloClient, payload: Payload) => Steps,
   key: (payload: Payload) => unknown = () => undefined,
-): Routine =>
-  Object.assign(
-    function* (client: ApolloClient, { payload }: { payload: Payload }): Steps<void> {
-      let error: unknown = overtaken;
-      let answer: unknown;
-      try {
-        answer = yield* work(client, payload);
-        error = undefined;
-      } catch (cause) {
-        error = cause;
-        crashReporting.recordError(cause);
-        if (failure) yield put(failure(payload));
-      } finally {
-        report(payload, error, answer);
-      }
-    },
-    { request, failure, key },
-  );
+): Routine => ({ request, failure, work, key });
 
-type Run = { key: unknown; task: Task; payload: unknown };
+type Run = {
+  routine: Routine;
+  key: unknown;
+  payload: unknown;
+  /** The payloads of all requests that end with this run: its own, and those that it took over from. */
+  asked: unknown[];
+  /** A run that waits for its turn has none yet. */
+  task?: Task;
+};
+/** What is on its way in one store, of all routines. */
+export type Runs = Set<Run>;
+
+type Ending = [error?: unknown, answer?: unknown];
+
+function* end(runs: Runs, run: Run, ...ending: Ending): Steps<void> {
+  runs.delete(run);
+  const isRunning = (type: string) => [...runs].some((other) => other.routine.request.type === type);
+  const { type } = run.routine.request;
+  yield put(requestEnded({ type, payloads: run.asked, error: ending[0], isRunning }));
+  report(run.asked, ...ending);
+}
+
+/** Tells callers how their request ended. A fault in what a screen makes of that is not the routine's. */
+const report = (asked: unknown[], error?: unknown, answer?: unknown) => {
+  for (const payload of asked)
+    try {
+      (payload as Callback<unknown> | undefined)?.callback?.(error, answer);
+    } catch (fault) {
+      crashReporting.recordError(fault);
+    }
+};
+
+const withoutCallback = ({ callback, ...request }: Callback) => request;
+const isSame = (one: unknown, other: unknown) =>
+  isEqual(withoutCallback(Object(one)), withoutCallback(Object(other)));
+
+function* perform(client: ApolloClient, runs: Runs, run: Run): Steps<void> {
+  const { routine: does, payload, key } = run;
+  let ending: Ending;
+  try {
+    ending = [undefined, yield* does.work(client, payload)];
+  } catch (cause) {
+    ending = [cause];
+    crashReporting.recordError(cause);
+    if (does.failure) yield put(does.failure(payload));
+  }
+  yield* end(runs, run, ...ending);
+  const next = [...runs].find((other) => other.routine === does && other.key === key && !other.task);
+  if (next) next.task = yield spawn(perform, client, runs, next);
+}
 
 /**
  * Starts a run for each request. What happens while one of the same key is still going is the policy: the
- * newest request takes over, each runs beside the others, or the first one has its time. Signing out ends
- * them all, so that nothing of the former user arrives late; their flags are cleared as after a failure.
+ * newest request takes over, each runs beside the others, the first one has its time and the others are
+ * refused, or they wait for their turn, equal ones together. Signing out ends them all, so that nothing of the former user arrives
+ * late: the state is empty by then.
  */
-const watch = (policy: 'latest' | 'each' | 'first') =>
-  function* (client: ApolloClient, run: Routine, signOut: string): Steps<void> {
-    let runs: Run[] = [];
+const watch = (policy: 'latest' | 'each' | 'first' | 'turns') =>
+  function* (client: ApolloClient, does: Routine, signOut: string, runs: Runs = new Set()): Steps<void> {
     while (true) {
-      const action = yield take([run.request.type, signOut]);
-      const { payload } = action;
-      runs = runs.filter(({ task }) => task.isRunning());
+      const { type, payload } = yield take([does.request.type, signOut]);
+      const own = [...runs].filter((run) => run.routine === does);
 
-      if (action.type === signOut && run.request.type !== signOut) {
-        for (const { task, payload: request } of runs) {
-          yield cancel(task);
-          if (run.failure) yield put(run.failure(request));
+      if (type === signOut && does.request.type !== signOut) {
+        for (const run of own) {
+          if (run.task) yield cancel(run.task);
+          yield* end(runs, run, signedOut);
         }
         continue;
       }
 
-      const key = run.key(payload);
-      const former = runs.find((other) => other.key === key);
-      if (former && policy === 'first') {
-        report(payload, overtaken);
+      const run: Run = { routine: does, key: does.key(payload), payload, asked: [payload] };
+      const former = own.filter((other) => other.key === run.key);
+      if (former[0] && policy === 'first') {
+        yield* end(runs, run, refused);
         continue;
       }
-      if (former && policy === 'latest') yield cancel(former.task);
+      if (former[0] && policy === 'latest') {
+        // Whoever asked before hears of the newer answer: being overtaken is no failure.
+        run.asked.unshift(...former[0].asked);
+        runs.delete(former[0]);
+        yield cancel(former[0].task!);
+      }
+      const equal =
+        policy === 'turns' && former.find((other) => !other.task && isSame(other.payload, payload));
+      if (equal) {
+        equal.asked.push(payload);
+        continue;
+      }
+      runs.add(run);
       // Not `fork`: an error that escapes one run would end all routines of the app.
-      runs.push({ key, payload, task: yield spawn(run, client, action) });
+      if (!former[0] || policy !== 'turns') run.task = yield spawn(perform, client, runs, run);
     }
   };
 
-/** Reads: the newest request of a key wins. */
+/** Reads: the newest request of a key wins, and those that it overtakes end with it. */
 export const takeLatestByKey = watch('latest');
 
 /** Writes: every request runs to its end, whatever request comes after it. */
 export const takeEach = watch('each');
 
-/** Pages that must follow each other: while one of a key runs, a further request is refused. */
+/** While one of a key runs, a further request is refused. */
 export const takeFirst = watch('first');
+
+/** One of a key at a time, in the order in which they were asked for: a refresh comes after what is on its way. */
+export const takeTurns = watch('turns');

@@ -40,9 +40,11 @@ import * as store from './Store/routines';
 import * as transport from './Transport/routines';
 import * as voucher from './Voucher/routines';
 import { ProfileActions } from './Profile';
-import { takeEach, takeFirst, takeLatestByKey, type Routine } from './routine';
+import { takeEach, takeFirst, takeLatestByKey, takeTurns, type Routine, type Runs } from './routine';
 
-type Domain = { reads?: Routine[]; writes?: Routine[]; pages?: Routine[]; watchers?: (() => Generator)[] };
+const policies = { reads: takeLatestByKey, writes: takeEach, pages: takeFirst, turns: takeTurns };
+
+type Domain = { [Policy in keyof typeof policies]?: Routine[] } & { watchers?: (() => Generator)[] };
 
 const domains: Domain[] = [
   backgroundDefault,
@@ -87,12 +89,14 @@ const domains: Domain[] = [
 
 /** Starts every routine of every domain, each on its own: none ends with another. A domain joins by its line above. */
 export function* root(client: ApolloClient) {
+  const runs: Runs = new Set();
+  const signOut = ProfileActions.logout.type;
   yield all(
-    domains.flatMap(({ reads = [], writes = [], pages = [], watchers = [] }) => [
-      ...reads.map((run) => spawn(takeLatestByKey, client, run, ProfileActions.logout.type)),
-      ...writes.map((run) => spawn(takeEach, client, run, ProfileActions.logout.type)),
-      ...pages.map((run) => spawn(takeFirst, client, run, ProfileActions.logout.type)),
-      ...watchers.map((watch) => spawn(watch)),
+    domains.flatMap((domain) => [
+      ...(Object.keys(policies) as (keyof typeof policies)[]).flatMap((policy) =>
+        (domain[policy] ?? []).map((does) => spawn(policies[policy], client, does, signOut, runs)),
+      ),
+      ...(domain.watchers ?? []).map((watch) => spawn(watch)),
     ]),
   );
 }

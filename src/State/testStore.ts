@@ -22,14 +22,14 @@ const serve = (answers: Answers) => {
 };
 
 /** For tests: the whole state with its routines, in front of a server of their own. */
-export const startStore = (answers: Answers) => {
+export const startStore = (answers: Answers, client: object = serve(answers)) => {
   const sagas = createSagaMiddleware();
   const store = configureStore({
     reducer: reducers,
     middleware: (standard) =>
       standard({ thunk: false, serializableCheck: false, immutableCheck: false }).concat(sagas),
   });
-  sagas.run(root, serve(answers) as never);
+  sagas.run(root, client as never);
   return store;
 };
 

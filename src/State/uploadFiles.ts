@@ -1,14 +1,17 @@
+import { t } from '@/Locales';
 import { uploadMedia } from '@/Services/media/upload';
 import { getCurrentUserId } from '@/Utils/currentUser';
 import { showErrorMessage } from '@/Utils/flashMessage';
 import type { MediaItem } from '@/Utils/mediaItem';
+
+import { formatMediaUpload } from './Post/media';
 
 type Options = Omit<Parameters<typeof uploadMedia>[0], 'medias'> & { failedText?: string };
 
 /** Uploads picked pictures and videos and gives what the service made of them, in order. The user hears of a refusal. */
 export const uploadFiles = async (
   medias: readonly MediaItem[] = [],
-  { failedText = 'upload failure', ...request }: Options = {},
+  { failedText = t('upload.failure'), ...request }: Options = {},
 ) => {
   if (medias.length === 0) return [];
   const sender = getCurrentUserId();
@@ -21,3 +24,13 @@ export const uploadFiles = async (
 
 export const uploadIds = async (...given: Parameters<typeof uploadFiles>) =>
   (await uploadFiles(...given)).map(({ id }) => id);
+
+/**
+ * The ids of all media of a form, for the server: those that it has come first, whatever their place among the
+ * new ones, which are uploaded. Without a list there is nothing to change.
+ */
+export const getMediaContentIds = async (medias?: readonly MediaItem[] | null, options?: Options) => {
+  if (!medias) return undefined;
+  const { mediasUpload, mediaIds } = formatMediaUpload(medias);
+  return [...mediaIds, ...(await uploadIds(mediasUpload, options))];
+};

@@ -112,6 +112,17 @@ test('a file that cannot be read stops the upload and leaves nothing behind', as
   expect(mockWritten.size).toBe(0);
 });
 
+test('what is still being prepared at log-out does not go out as the next user', async () => {
+  const signIn = (currentUserId: number) =>
+    setStoreHandle({ getState: () => ({ profile: { currentUserId } }), dispatch: () => undefined });
+  signIn(1);
+  const sending = uploadMedia({ medias: [picture('slow.jpg')] });
+  signIn(2);
+  await expect(sending).rejects.toThrow('signed out');
+  expect(mockRequests).toHaveLength(0);
+  expect(mockWritten.size).toBe(0);
+});
+
 describe('an expired token', () => {
   const expired = { status: 401, body: { error: { message: 'EXPIRED_ACCESS_TOKEN' } } };
 

@@ -3,10 +3,12 @@ import { ErrorCode } from '@/Config/errorCodes';
 import { files } from '@/Device/files';
 import { upload } from '@/Device/upload';
 import type { UploadRequest } from '@/Device/upload/types';
+import { noteActor } from '@/Utils/currentUser';
 import type { MediaItem } from '@/Utils/mediaItem';
 import { getFormatToken } from '@/Utils/tokens';
 
 import { noteSender } from '../repeatToken';
+import { session } from '../session';
 import { prepareParts } from './parts';
 
 /** A file as the media service has stored it. */
@@ -87,13 +89,17 @@ export const uploadMedia = async ({
   onProgress,
 }: UploadMediaRequest): Promise<UploadResponse> => {
   const temporaryFiles: string[] = [];
+  const checkActor = noteActor();
+  const signal = session.getSignal();
   try {
     const parts = await prepareParts(medias, isCompress, (uri) => temporaryFiles.push(uri));
+    checkActor();
     const quality = parts[0]?.mediaQuality;
     return await sendWithSession({
       url: `${url}?${quality ? `media_quality=${encodeURIComponent(quality)}` : ''}`,
       parts: parts.map(({ name, filename, type, uri }) => ({ name, filename, type, uri })),
       timeoutMs: TIMEOUT_UPLOAD_FILE,
+      signal,
       onProgress: (sent, total) => {
         if (total > 0) onProgress?.(sent / total);
       },

@@ -33,7 +33,8 @@ export const AuthServiceApi = {
   loginGoogle: (data: Device & GoogleAccount) => send<SignInAnswer>('POST', '/login/google', { data }),
   loginApple: (data: Device & AppleAccount) => send<SignInAnswer>('POST', '/login/apple', { data }),
   /** The device names itself: whoever has signed in on it meanwhile is not asked. */
-  logout: (data: { deviceToken: string }) => send('POST', '/logout', { data, authorization: '' }),
+  logout: (data: { deviceToken: string }, controller?: AbortController) =>
+    send('POST', '/logout', { data, authorization: '', controller }),
   /** Goes out without the old token: a refusal of that one would wait for this very renewal. */
   renewToken: (data: Device & Tokens) => send<Tokens>('POST', '/refresh', { data, authorization: '' }),
 

@@ -11,11 +11,19 @@ export type Reply<Data = unknown> =
   | { ok: true; status: number; data: Data }
   | { ok: false; status?: number; data?: Refusal };
 
+/** What a service has answered. A refusal becomes an error that `tellFailure` has words for. */
+export const needData = <Data>(reply: Reply<Data>): Data => {
+  if (reply.ok) return reply.data;
+  throw Object.assign(new Error(reply.data?.error?.message ?? 'The service has not answered'), reply);
+};
+
 type Content = {
   params?: object;
   data?: unknown;
   /** In place of the client's own header; the empty text sends none. */
   authorization?: string;
+  /** Lets the caller abort the request. */
+  controller?: AbortController;
 };
 
 /**
@@ -31,18 +39,22 @@ export const createClient = (baseURL: string) => {
   /** What all requests share; `authorization` is the signed-in user's. */
   const api = { baseURL, timeout: TIME_OUT, authorization: '' };
 
-  const request = (method: Method, url: string, { params, data }: Content, authorization: string) =>
-    inTime(async (signal) => {
-      const response = await fetch(withQuery(baseURL + url, params), {
-        method,
-        signal,
-        headers: makeHeaders(authorization),
-        body: data === undefined ? undefined : JSON.stringify(data),
-      });
-      const text = await response.text();
-      // A network's log-in page or a proxy's error page fails here: the service itself answers in JSON.
-      return { status: response.status, data: text ? JSON.parse(text) : undefined };
-    }, api.timeout);
+  const request = (method: Method, url: string, content: Content, authorization: string) =>
+    inTime(
+      async (signal) => {
+        const response = await fetch(withQuery(baseURL + url, content.params), {
+          method,
+          signal,
+          headers: makeHeaders(authorization),
+          body: content.data === undefined ? undefined : JSON.stringify(content.data),
+        });
+        const text = await response.text();
+        // A network's log-in page or a proxy's error page fails here: the service itself answers in JSON.
+        return { status: response.status, data: text ? JSON.parse(text) : undefined };
+      },
+      api.timeout,
+      content.controller,
+    );
 
   const send = async <Data>(
     method: Method,

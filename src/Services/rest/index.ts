@@ -1,5 +1,5 @@
 export { AuthServiceApi, type SignInAnswer } from './authentication';
-export type { Refusal, Reply } from './client';
+export { needData, type Refusal, type Reply } from './client';
 export { customFetch, isRequestSuccess } from './customFetch';
 export { MessageServiceApi } from './message';
 export type * from './messageRecords';

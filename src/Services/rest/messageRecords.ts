@@ -1,3 +1,5 @@
+import type { FOLLOW_STATUS } from '@/Config/follow';
+
 import type { ServerMedia } from '../documents';
 
 /** Records of the message service, as it sends them. Labels are JSON texts. */
@@ -89,7 +91,7 @@ export type ServerConversation = {
 export type ServerMessageReader = {
   id: number;
   name?: string | null;
-  followStatus?: string;
+  followStatus?: FOLLOW_STATUS;
   avatar?: string | null;
   avatarBlur?: string | null;
   label?: string | null;

@@ -25,7 +25,7 @@ const blockedUsers = pagedList<Slice, BlockedUser>({
 export const BlockReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(A.getBlockedUsersRequest, (state, { payload }) =>
-      blockedUsers.request(state, { isFirst: payload.isRefresh }),
+      blockedUsers.request(state, { isRefresh: payload.isRefresh }),
     )
     .addCase(A.getBlockedUsersSuccess, (state, { payload: { isRefresh, data, count } }) =>
       blockedUsers.success(state, { isFirst: isRefresh, data, total: count }),
@@ -47,8 +47,7 @@ export const BlockReducer = createReducer(initialState, (builder) =>
     // The service shows no profile to those whom its owner has blocked.
     .addCase(ProfileActions.getProfileSuccess, (state, { payload }) => {
       state.jsonBlockedUser[payload.id] = false;
-    })
-    .addCase(ProfileActions.logout, () => initialState),
+    }),
 );
 
 export const BlockSelectors = {

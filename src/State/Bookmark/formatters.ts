@@ -1,53 +1,9 @@
-import { MAIN_LOCATION_TYPE } from '@/Config/places';
-import type { ServerLocationBookmark, ServerPostBookmark, ServerVoucherBookmark } from '@/Services/documents';
+import type { ServerPostBookmark, ServerVoucherBookmark } from '@/Services/documents';
 import { getImageFromMediaContent } from '@/Utils/images';
 import { forOf, mapV2 } from '@/Utils/lists';
 
 import { getFinalAddress, getKeyLocationType } from '../Location';
-import type { LocationBookmarkEntry, PostBookmarkEntry, VoucherBookmarkEntry } from './records';
-
-type ServerPlace = NonNullable<ServerLocationBookmark['where']>;
-
-const toSavedPlace = (place: ServerPlace) => {
-  const { id, name, totalReview, averagePoint, description, minPrice, maxPrice, currencyId } = place;
-  const picture = getImageFromMediaContent(place.mediaContents?.[0]);
-  return {
-    id,
-    name,
-    totalReview,
-    averagePoint,
-    description,
-    minPrice,
-    maxPrice,
-    currencyId,
-    latitude: place.location?.latitude,
-    longitude: place.location?.longitude,
-    picture: picture.urlBackground,
-    pictureBlur: picture.urlBlur,
-    isVisited: !!place.myLocations?.length,
-    isSaved: true,
-    blocked: !!place.blockedAt,
-  };
-};
-
-/** What the list keeps, and the places themselves by kind and id. A bookmark whose place is gone is left out. */
-export const formatLocationBookmark = (list?: ServerLocationBookmark[] | null) => {
-  const locationList: LocationBookmarkEntry[] = [];
-  const locationJson: Record<string, Record<number, object>> = Object.fromEntries(
-    Object.values(MAIN_LOCATION_TYPE).map((locationType) => [locationType, {}]),
-  );
-  forOf(list, (bookmark) => {
-    const { key, keyId, locationType } = getKeyLocationType(bookmark);
-    const place = bookmark[key];
-    if (!place) return;
-    const { latitude, longitude } = place.location ?? {};
-    const ids = { [keyId]: place.id };
-    const indexAnimation = locationList.length;
-    locationList.push({ ...ids, id: bookmark.id, locationType, indexAnimation, latitude, longitude });
-    locationJson[locationType]![place.id] = { ...toSavedPlace(place), ...ids, locationType };
-  });
-  return { locationList, locationJson };
-};
+import type { PostBookmarkEntry, VoucherBookmarkEntry } from './records';
 
 export const formatPostBookmark = ({ id, post }: ServerPostBookmark): PostBookmarkEntry => {
   const place = post?.[getKeyLocationType(post).key];

@@ -1,9 +1,4 @@
 export { BookmarkActions, type BookmarkTarget } from './actions';
-export {
-  formatListPostBookmark,
-  formatListVoucherBookmark,
-  formatLocationBookmark,
-  formatPostBookmark,
-} from './formatters';
+export { formatListPostBookmark, formatListVoucherBookmark, formatPostBookmark } from './formatters';
 export type { LocationBookmarkEntry, PostBookmarkEntry, VoucherBookmarkEntry } from './records';
 export { BookmarkReducer, BookmarkSelectors } from './slice';

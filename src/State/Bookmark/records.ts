@@ -1,17 +1,10 @@
-import type { MAIN_LOCATION_TYPE } from '@/Config/places';
 import type { ServerPostBookmark } from '@/Services/documents';
 import type { ImageContent } from '@/Utils/images';
 
-import type { PlaceIds } from '../Location/kinds';
+import type { LocationListEntry } from '../Location/records';
 
-/** A saved place: `id` is the bookmark's, the place's stands under the id field of its kind. */
-export type LocationBookmarkEntry = PlaceIds & {
-  id: number;
-  locationType: MAIN_LOCATION_TYPE;
-  indexAnimation: number;
-  latitude?: number | null;
-  longitude?: number | null;
-};
+/** A saved place: `id` is the bookmark's. */
+export type LocationBookmarkEntry = LocationListEntry;
 
 type SavedPost = NonNullable<ServerPostBookmark['post']>;
 type CopiedFields =

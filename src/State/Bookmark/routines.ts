@@ -13,10 +13,11 @@ import {
 import { mutate, query } from '@/Services/graphql/requests';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 
+import { formatLocationBookmark } from '../Location/placeLists';
 import { LocationStoreActions } from '../LocationStore/actions';
 import { routine, wait } from '../routine';
 import { BookmarkActions as A, type BookmarkListRequest } from './actions';
-import { formatListPostBookmark, formatListVoucherBookmark, formatLocationBookmark } from './formatters';
+import { formatListPostBookmark, formatListVoucherBookmark } from './formatters';
 import type { PostBookmarkEntry } from './records';
 import { BookmarkSelectors } from './slice';
 

@@ -4,7 +4,6 @@ import { TAB_BOOKMARK } from '@/Config/bookmarks';
 
 import { addLoadingFlags } from '../loadingFlags';
 import { pagedList } from '../pagedList';
-import { ProfileActions } from '../Profile/actions';
 import { BookmarkActions as A } from './actions';
 import type { LocationBookmarkEntry, PostBookmarkEntry, VoucherBookmarkEntry } from './records';
 
@@ -54,7 +53,7 @@ const without = <Entry extends { id: number }>(list: Entry[], id: number) =>
 export const BookmarkReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(A.getLocationBookmarkRequest, (state, { payload }) =>
-      locations.request(state, { isFirst: payload.refreshing }),
+      locations.request(state, { isRefresh: payload.refreshing }),
     )
     .addCase(A.getLocationBookmarkSuccess, (state, { payload: { offset, count, listLocationBookmark } }) =>
       locations.success(state, { isFirst: !offset, data: listLocationBookmark, total: count }),
@@ -62,7 +61,7 @@ export const BookmarkReducer = createReducer(initialState, (builder) => {
     .addCase(A.getLocationBookmarkFailure, (state) => locations.failure(state))
 
     .addCase(A.getPostBookmarkRequest, (state, { payload }) =>
-      posts.request(state, { isFirst: payload.refreshing }),
+      posts.request(state, { isRefresh: payload.refreshing }),
     )
     .addCase(A.getPostBookmarkSuccess, (state, { payload: { offset, count, listPostBookmark } }) =>
       posts.success(state, { isFirst: !offset, data: listPostBookmark, total: count }),
@@ -70,7 +69,7 @@ export const BookmarkReducer = createReducer(initialState, (builder) => {
     .addCase(A.getPostBookmarkFailure, (state) => posts.failure(state))
 
     .addCase(A.getVoucherBookmarkRequest, (state, { payload }) =>
-      vouchers.request(state, { isFirst: payload.refreshing }),
+      vouchers.request(state, { isRefresh: payload.refreshing }),
     )
     .addCase(A.getVoucherBookmarkSuccess, (state, { payload: { offset, count, listVoucherBookmark } }) =>
       vouchers.success(state, { isFirst: !offset, data: listVoucherBookmark, total: count }),
@@ -88,11 +87,10 @@ export const BookmarkReducer = createReducer(initialState, (builder) => {
         state.listVoucher = without(state.listVoucher, id);
         state.countVoucher = Math.max(0, state.countVoucher - 1);
       }
-    })
-    .addCase(ProfileActions.logout, () => initialState);
+    });
   addLoadingFlags(builder, {
-    loadingCreateBookmark: [A.createBookmarkRequest, A.createBookmarkSuccess, A.createBookmarkFailure],
-    loadingDelete: [A.deleteBookmarkRequest, A.deleteBookmarkSuccess, A.deleteBookmarkFailure],
+    loadingCreateBookmark: A.createBookmarkRequest,
+    loadingDelete: A.deleteBookmarkRequest,
   });
 });
 

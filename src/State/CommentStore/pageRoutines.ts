@@ -8,23 +8,29 @@ import { routine, wait } from '../routine';
 import { CommentStoreActions as A } from './actions';
 import { handleChildCommentListFromServer, handleCommentListFromServer } from './formatters';
 
-/** Newer comments are asked for from the last one held onwards, all others from the newest backwards. */
-const orderFor = (createdAtGt?: string) => [
-  createdAtGt === undefined ? FILTER_ORDER.NEWEST : FILTER_ORDER.OLDEST,
-];
+/** Newer ones are asked for from the last one held onwards, all others from the newest backwards. */
+const orderFor = (isLoadPrev?: boolean) => [isLoadPrev ? FILTER_ORDER.OLDEST : FILTER_ORDER.NEWEST];
+
+/** Without a comment to go on from there is no time. */
+const timeBounds = ({ createdAtGt, createdAtLt }: { createdAtGt?: string; createdAtLt?: string }) => ({
+  ...(createdAtGt && { createdAtGt }),
+  ...(createdAtLt && { createdAtLt }),
+});
 
 export const getComment = routine(
   A.getCommentRequest,
   A.getCommentFailure,
   function* (client, request) {
-    const { refresh = false, isLoadNext, isLoadPrev, ignoreCommentIdList, ...where } = request;
-    const filter = { limit: PAGE_LIMIT.MIN, where, order: orderFor(where.createdAtGt) };
+    const { refresh = false, isLoadNext, isLoadPrev, ignoreCommentIdList } = request;
+    const { postId, idLte, idGte, childCommentIdLte } = request;
+    const where = { postId, idLte, idGte, childCommentIdLte, ...timeBounds(request) };
+    const filter = { limit: PAGE_LIMIT.MIN, where, order: orderFor(isLoadPrev) };
     const { getComments: page } = yield* wait(query(GET_COMMENT_LIST_QUERY, { filter }, client));
     const { commentList, ...replies } = handleCommentListFromServer(page?.data, ignoreCommentIdList);
     yield put(
       A.getCommentSuccess({
         refresh,
-        postId: where.postId,
+        postId,
         isLoadPrev,
         data: commentList,
         ...replies,
@@ -37,7 +43,7 @@ export const getComment = routine(
           childCommentPrevCount: page?.childCommentPrevCount,
           childCommentNextCount: page?.childCommentNextCount,
         }),
-        ...(where.idLte !== undefined && { commentId: where.idLte }),
+        ...(idLte !== undefined && { commentId: idLte }),
       }),
     );
   },
@@ -48,9 +54,9 @@ export const getChildComment = routine(
   A.getChildCommentRequest,
   A.getChildCommentFailure,
   function* (client, request) {
-    const { isLoadNext, isLoadPrev, ignoreChildCommentIdList, ...where } = request;
-    const { commentId } = where;
-    const filter = { limit: PAGE_LIMIT.MIN, where, order: orderFor(where.createdAtGt) };
+    const { commentId, isLoadNext, isLoadPrev, ignoreChildCommentIdList } = request;
+    const where = { commentId, ...timeBounds(request) };
+    const filter = { limit: PAGE_LIMIT.MIN, where, order: orderFor(isLoadPrev) };
     const { getChildComments: page } = yield* wait(query(GET_CHILD_COMMENT_LIST_QUERY, { filter }, client));
     const { childCommentList: data } = handleChildCommentListFromServer(
       page.data,

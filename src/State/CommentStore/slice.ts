@@ -1,10 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { addLoadingFlags } from '../loadingFlags';
-import { ProfileActions } from '../Profile/actions';
 import { CommentStoreActions as A } from './actions';
 import { addPageCases } from './pageCases';
-import { addReactionCases } from './reactionCases';
+import { addReactions } from './reactionCases';
 import type { CommentCount, CommentRecord } from './records';
 import { initialState, type CommentState } from './state';
 import { addWriteCases } from './writeCases';
@@ -12,15 +11,9 @@ import { addWriteCases } from './writeCases';
 export const CommentStoreReducer = createReducer(initialState, (builder) => {
   addPageCases(builder);
   addWriteCases(builder);
-  addReactionCases(builder);
-  builder.addCase(ProfileActions.logout, () => initialState);
+  addReactions(builder);
   addLoadingFlags(builder, {
-    deleteCommentLoading: [
-      A.deleteCommentRequest,
-      A.deleteCommentSuccess,
-      A.removeUnsentComment,
-      A.deleteCommentFailure,
-    ],
+    deleteCommentLoading: A.deleteCommentRequest,
   });
 });
 

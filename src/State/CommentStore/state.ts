@@ -1,4 +1,6 @@
-import type { OpenReactions } from '../ReactionSocial/openReactions';
+import type { EMOTICON_TYPE } from '@/Config/emoticons';
+
+import type { EarlyChanges } from '../earlyChanges';
 import type { CommentPlace } from './actions';
 import type { CommentCount, CommentRecord } from './records';
 
@@ -19,7 +21,7 @@ export const initialState = {
   /** Whether a comment or reply of a post is being sent or changed. */
   createCommentLoading: {} as Record<number, boolean>,
   deleteCommentLoading: false,
-  openReactions: {} as OpenReactions,
+  earlyReactions: {} as EarlyChanges<EMOTICON_TYPE | undefined>,
 };
 export type CommentState = typeof initialState;
 

@@ -7,7 +7,6 @@ import type { CommunityState } from './state';
 
 const users = pagedList<CommunityState, CommunityUser>({
   list: 'usersSearch',
-  loading: 'loadingSearch',
   total: 'totalUsersSearch',
 });
 const postSearches = [
@@ -16,14 +15,12 @@ const postSearches = [
     total: 'totalPostsSearch' as const,
     request: A.searchPostsRequest,
     success: A.searchPostsSuccess,
-    failure: A.searchPostsFailed,
   },
   {
     name: 'locationsSearch' as const,
     total: 'totalLocationsSearch' as const,
     request: A.searchLocationsRequest,
     success: A.searchLocationsSuccess,
-    failure: A.searchLocationsFailed,
   },
 ];
 
@@ -31,23 +28,19 @@ const postSearches = [
 export const addSearchCases = (builder: ActionReducerMapBuilder<CommunityState>) => {
   builder
     .addCase(A.searchUsersRequest, (state, { payload }) => {
-      users.request(state);
       if (!payload.input.offset) state.usersSearch = [];
     })
     .addCase(A.searchUsersSuccess, (state, { payload: { searchUsersCommunity: page, offset } }) =>
       users.success(state, { isFirst: offset === 0, data: formatUser(page.data), total: page.count }),
-    )
-    .addCase(A.searchUsersFailed, (state) => users.failure(state));
-  for (const { name, total, request, success, failure } of postSearches) {
-    const posts = pagedList<CommunityState, FeedEntry>({ list: name, loading: 'loadingSearch', total });
+    );
+  for (const { name, total, request, success } of postSearches) {
+    const posts = pagedList<CommunityState, FeedEntry>({ list: name, total });
     builder
       .addCase(request, (state, { payload }) => {
-        posts.request(state);
         if (!payload.input.offset) state[name] = [];
       })
       .addCase(success, (state, { payload: { listPost, count, offset } }) =>
         posts.success(state, { isFirst: offset === 0, data: listPost, total: count }),
-      )
-      .addCase(failure, (state) => posts.failure(state));
+      );
   }
 };

@@ -1,14 +1,13 @@
 import { createReducer, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import { REHYDRATE, type RehydrateAction } from 'redux-persist';
 
 import { STORED_FEED_POSTS } from '@/Config/paging';
 import { POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import { COMMUNITY_PERSIST_KEY } from '@/Config/storageKeys';
 
+import { addLoadingFlags } from '../loadingFlags';
 import { pagedList } from '../pagedList';
 import { persistSlice } from '../persistence';
 import { PostActions } from '../Post/actions';
-import { ProfileActions } from '../Profile/actions';
 import { CommunityActions as A, type FeedEntry } from './actions';
 import { addSearchCases } from './searchCases';
 import { initialState, type CommunityState } from './state';
@@ -56,7 +55,7 @@ const feeds = [
 const addFeedCases = (builder: Builder) => {
   for (const { list, request, success, failure } of feeds)
     builder
-      .addCase(request, (state, { payload }) => list.request(state, { isFirst: payload.isRefresh }))
+      .addCase(request, (state, { payload }) => list.request(state, { isRefresh: payload.isRefresh }))
       .addCase(success, (state, { payload: { firstPage, data, totalNext } }) =>
         list.success(state, { isFirst: firstPage, data, total: totalNext }),
       )
@@ -94,11 +93,7 @@ const STORED_FEEDS = [
 ] as const;
 
 /** A launch begins with the top of each feed: the posts further down are not stored. */
-const restoreFeeds = (state: CommunityState, stored: Partial<CommunityState>) => {
-  for (const feed of STORED_FEEDS) state[feed] = stored[feed]?.slice(0, STORED_FEED_POSTS) ?? [];
-  const left = (stored.followingPostList?.length ?? 0) - state.followingPostList.length;
-  state.followingPostTotalNext = (stored.followingPostTotalNext ?? 0) + left;
-};
+const top = (feed: FeedEntry[]) => feed.slice(0, STORED_FEED_POSTS);
 
 export const CommunityReducer = persistSlice(
   COMMUNITY_PERSIST_KEY,
@@ -107,10 +102,12 @@ export const CommunityReducer = persistSlice(
     addFeedCases(builder);
     addSearchCases(builder);
     addPostCases(builder);
-    builder
-      .addCase(REHYDRATE, (state, { key, payload }: RehydrateAction) => {
-        if (key === COMMUNITY_PERSIST_KEY && payload) restoreFeeds(state, payload);
-      })
-      .addCase(ProfileActions.logout, () => initialState);
+    addLoadingFlags(builder, {
+      loadingSearch: [A.searchUsersRequest, A.searchPostsRequest, A.searchLocationsRequest],
+    });
   }),
+  {
+    ...Object.fromEntries(STORED_FEEDS.map((feed) => [feed, top])),
+    followingPostTotalNext: (total, { followingPostList: feed }) => total + feed.length - top(feed).length,
+  },
 );

@@ -1,28 +1,93 @@
-import { actionCreators } from '../actionCreators';
+import { createAction } from '@reduxjs/toolkit';
+import type { VariablesOf } from 'gql.tada';
 
-export const ContributeActions = actionCreators('Contribute', [
-  'getContributeStatisticRequest',
-  'getContributeStatisticSuccess',
-  'getContributeStatisticFailure',
-  'getContributeByTypeRequest',
-  'getContributeByTypeSuccess',
-  'getContributeByTypeFailure',
-  'createLocationRequest',
-  'createLocationSuccess',
-  'createLocationFailure',
-  'updateLocationRequest',
-  'updateLocationFinally',
-  'deleteLocationRequest',
-  'deleteLocationSuccess',
-  'deleteLocationFailure',
-  'createContributeItemRequest',
-  'createContributeItemSuccess',
-  'createContributeItemFailure',
-  'updateContributeItemRequest',
-  'updateContributeItemSuccess',
-  'updateContributeItemFailure',
-  'searchRegionalRequest',
-  'searchRegionalSuccess',
-  'searchRegionalFailure',
-  'resetRegionList',
-]);
+import type { CONTRIBUTE_TYPE } from '@/Config/community';
+import type { MAIN_LOCATION_TYPE } from '@/Config/places';
+import type {
+  CREATE_LOCATION_MUTATION,
+  DELETE_LOCATION_MUTATION,
+  ResultOf,
+  SEARCH_REGIONAL_QUERY,
+  UPDATE_LOCATION_MUTATION,
+} from '@/Services/documents';
+import type { MediaItem } from '@/Utils/mediaItem';
+
+import type { PlaceIds } from '../Location/kinds';
+import type { Callback } from '../routine';
+import type { ContributeEntry, ContributeGoodsRecord, ContributeStatisticRecord } from './records';
+
+/** All pictures and videos that the place or goods shall have, the kept ones too. */
+type Medias = { medias?: MediaItem[] };
+export type NewPlace = Omit<VariablesOf<typeof CREATE_LOCATION_MUTATION>['input'], 'mediaContentIds'> &
+  Medias;
+export type PlaceChanges = Omit<
+  VariablesOf<typeof UPDATE_LOCATION_MUTATION>['input'],
+  'mediaContentIds' | 'locationId'
+> &
+  Medias;
+export type NewGoods = {
+  name: string;
+  price: number;
+  currencyId: number;
+  measurementId: number;
+  content?: string;
+  /** The province or city. */
+  adId: number;
+} & Medias;
+
+type AdminProfile = ResultOf<typeof DELETE_LOCATION_MUTATION>['deleteLocationWithType']['adminProfile'];
+export type RegionalEntry = ResultOf<typeof SEARCH_REGIONAL_QUERY>['searchRegional']['data'][number];
+
+type Page = {
+  type: CONTRIBUTE_TYPE;
+  offset?: number;
+  firstPage?: boolean;
+};
+
+const on = <Payload = void>(name: string) => createAction<Payload>(`Contribute/${name}`);
+
+export const ContributeActions = {
+  getContributeStatisticRequest: on<Callback | undefined>('getContributeStatisticRequest'),
+  getContributeStatisticSuccess: on<{ data: ContributeStatisticRecord }>('getContributeStatisticSuccess'),
+  getContributeStatisticFailure: on('getContributeStatisticFailure'),
+
+  /** Reviews go on from `createdAtLt`, the time of the last one that is held. */
+  getContributeByTypeRequest: on<Page & { createdAtLt?: string; isRefresh?: boolean } & Callback>(
+    'getContributeByTypeRequest',
+  ),
+  getContributeByTypeSuccess: on<
+    Page & { total: number; totalAccepted?: number; totalNotAccepted?: number; data: ContributeEntry[] }
+  >('getContributeByTypeSuccess'),
+  getContributeByTypeFailure: on<{ type: CONTRIBUTE_TYPE }>('getContributeByTypeFailure'),
+
+  /** The callback gets the id of the new place under its kind: `{ foodId }`. */
+  createLocationRequest: on<{ input: NewPlace } & Callback<PlaceIds>>('createLocationRequest'),
+  createLocationSuccess: on<{ locationType: MAIN_LOCATION_TYPE }>('createLocationSuccess'),
+  createLocationFailure: on('createLocationFailure'),
+
+  /** `locationId` is the id of the place's address. */
+  updateLocationRequest: on<{ id: number; locationId: number; input: PlaceChanges } & Callback>(
+    'updateLocationRequest',
+  ),
+  updateLocationFinally: on('updateLocationFinally'),
+
+  deleteLocationRequest: on<PlaceIds & Callback>('deleteLocationRequest'),
+  /** With an `adminProfile` the place stays and passes to that administrator. */
+  deleteLocationSuccess: on<{ locationType: MAIN_LOCATION_TYPE; id: number; adminProfile?: AdminProfile }>(
+    'deleteLocationSuccess',
+  ),
+  deleteLocationFailure: on('deleteLocationFailure'),
+
+  createContributeItemRequest: on<NewGoods & Callback>('createContributeItemRequest'),
+  createContributeItemSuccess: on('createContributeItemSuccess'),
+  createContributeItemFailure: on('createContributeItemFailure'),
+
+  updateContributeItemRequest: on<{ id: number } & NewGoods & Callback>('updateContributeItemRequest'),
+  updateContributeItemSuccess: on<{ data: ContributeGoodsRecord }>('updateContributeItemSuccess'),
+  updateContributeItemFailure: on('updateContributeItemFailure'),
+
+  searchRegionalRequest: on<{ q: string } & Callback>('searchRegionalRequest'),
+  searchRegionalSuccess: on<{ data: RegionalEntry[] }>('searchRegionalSuccess'),
+  searchRegionalFailure: on('searchRegionalFailure'),
+  resetRegionList: on('resetRegionList'),
+};

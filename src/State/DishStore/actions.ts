@@ -1,11 +1,26 @@
-import { actionCreators } from '../actionCreators';
+import { createAction } from '@reduxjs/toolkit';
 
-export const DishStoreActions = actionCreators('DishStore', [
-  'addDishJson',
-  'getDishByIdRequest',
-  'getDishByIdSuccess',
-  'getDishByIdFailure',
-  'getFoodListByDishRequest',
-  'getFoodListByDishSuccess',
-  'getFoodListByDishFailure',
-]);
+import type { ListEntry } from '../keyedList';
+import type { Callback } from '../routine';
+import type { DishRecord } from './formatters';
+
+/** A place that serves the dish. */
+export type DishFoodEntry = ListEntry & { foodId: number };
+type Page = { dishId: number; offset?: number };
+
+const on = <Payload = void>(name: string) => createAction<Payload>(`DishStore/${name}`);
+
+export const DishStoreActions = {
+  addDishJson: on<{ data: Record<number, DishRecord> }>('addDishJson'),
+
+  /** Gives the dish, or nothing when it is gone. */
+  getDishByIdRequest: on<{ id: number } & Callback<DishRecord | undefined>>('getDishByIdRequest'),
+  getDishByIdSuccess: on<{ data: DishRecord }>('getDishByIdSuccess'),
+  getDishByIdFailure: on('getDishByIdFailure'),
+
+  getFoodListByDishRequest: on<Page & Callback>('getFoodListByDishRequest'),
+  getFoodListByDishSuccess: on<Page & { count: number; foodList: DishFoodEntry[] }>(
+    'getFoodListByDishSuccess',
+  ),
+  getFoodListByDishFailure: on<Page>('getFoodListByDishFailure'),
+};

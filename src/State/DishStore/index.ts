@@ -1,5 +1,3 @@
-import { emptyReducer } from '../unbuilt';
-
-export { DishStoreActions } from './actions';
-export const DishStoreReducer = emptyReducer;
-export const DishStoreSelectors = {};
+export { DishStoreActions, type DishFoodEntry } from './actions';
+export { formatDishDetail, type DishRecord } from './formatters';
+export { DishStoreReducer, DishStoreSelectors } from './slice';

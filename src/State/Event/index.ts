@@ -1,5 +1,3 @@
-import { emptyReducer } from '../unbuilt';
-
 export { EventActions } from './actions';
-export const EventReducer = emptyReducer;
-export const EventSelectors = {};
+export type { EventRecord } from './formatters';
+export { EventReducer, EventSelectors } from './slice';

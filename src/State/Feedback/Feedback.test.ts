@@ -1,3 +1,4 @@
+import { t } from '@/Locales';
 import { uploadMedia } from '@/Services/media/upload';
 import { setAppFlashHost } from '@/Utils/flashMessage';
 
@@ -44,7 +45,9 @@ test('a refused upload stops the feedback, and both the user and the form hear o
   store.dispatch(A.createFeedbackRequest({ content: 'x', medias, callback }));
   await settle();
   expect(createFeedback).not.toHaveBeenCalled();
-  expect(show).toHaveBeenCalledWith(expect.objectContaining({ type: 'danger', message: 'upload failure' }));
+  expect(show).toHaveBeenCalledWith(
+    expect.objectContaining({ type: 'danger', message: t('upload.failure') }),
+  );
   expect(callback.mock.calls).toEqual([[new Error('LIMIT_FILE_SIZE'), undefined]]);
   expect(S.selectCreateFeedbackLoading(store.getState())).toBe(false);
 });

@@ -2,7 +2,6 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { addLoadingFlags } from '../loadingFlags';
 import { pagedList } from '../pagedList';
-import { ProfileActions } from '../Profile/actions';
 import { FeedbackActions as A, type FeedbackRecord } from './actions';
 
 const initialState = {
@@ -33,15 +32,10 @@ export const FeedbackReducer = createReducer(initialState, (builder) => {
     .addCase(A.createFeedbackSuccess, (state, { payload }) => {
       state.feedbackTotal += 1;
       state.feedbackList.unshift(payload.data);
-    })
-    .addCase(ProfileActions.logout, () => initialState);
+    });
   addLoadingFlags(builder, {
-    createFeedbackLoading: [A.createFeedbackRequest, A.createFeedbackSuccess, A.createFeedbackFailure],
-    createUnblockAccountFeedbackLoading: [
-      A.createUnblockAccountFeedbackRequest,
-      A.createUnblockAccountFeedbackSuccess,
-      A.createUnblockAccountFeedbackFailure,
-    ],
+    createFeedbackLoading: A.createFeedbackRequest,
+    createUnblockAccountFeedbackLoading: A.createUnblockAccountFeedbackRequest,
   });
 });
 

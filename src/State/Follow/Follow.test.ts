@@ -47,6 +47,40 @@ test.each([
   }
 });
 
+/** Every order of three quick presses, each of which the server takes or refuses. */
+const presses = ['followUser', 'unFollowUser'].flatMap((name) => [`${name} taken`, `${name} refused`]);
+const sequences = presses.flatMap((a) => presses.flatMap((b) => presses.map((c) => [a, b, c])));
+test.each(sequences)('%s, %s, %s: the screen ends where the server does', async (...sequence) => {
+  const server = { status: 'ACCEPTED' };
+  const outcomes = sequence.map((press) => press.split(' ')[1]);
+  const answer = (status: string) => async () => {
+    await settle();
+    if (outcomes.shift() === 'refused') throw new Error('refused');
+    server.status = status;
+    return { success: true };
+  };
+  const { store, read } = start({ followUser: answer('REQUESTED'), unFollowUser: answer('NONE') });
+  const shown = () => {
+    const status = read(ProfileSelectors.selectFollowStatusOfMeWithOtherUser(OTHER));
+    return [status, read(ProfileSelectors.selectUserById(ME))?.totalFollowing];
+  };
+  const known = () => {
+    const followStatusOfMe = server.status as never;
+    store.dispatch(ProfileActions.getProfileSuccess({ id: OTHER, followStatusOfMe } as never));
+  };
+  store.dispatch(ProfileActions.getProfileSuccess({ id: ME, totalFollowing: 3 } as never));
+  known();
+  for (const press of sequence) {
+    const [name] = press.split(' ') as ['followUser' | 'unFollowUser'];
+    store.dispatch(A[name]({ ...pair, followStatus: shown()[0] as never }));
+  }
+  await settle();
+  // A profile that was read meanwhile tells what is about to change.
+  known();
+  for (let turn = 0; turn < 9; turn += 1) await settle();
+  expect(shown()).toEqual([server.status, server.status === 'ACCEPTED' ? 3 : 2]);
+});
+
 test('requests wait, offer a follow-back once accepted, and go when they are answered', async () => {
   const done = () => ({ success: true });
   const asked = [

@@ -49,16 +49,14 @@ export const FollowActions = {
   ),
   getSuggestUserFollowListFailed: on('getSuggestUserFollowListFailed'),
 
-  /* Each of these four is shown at once; its failure takes that back. */
+  /* Each of these four is shown at once, and taken back when it fails. */
   followUser: on<FollowRequest>('followUser'),
   followUserSuccess: on<{ shouldHandleFollowBack?: boolean; data: { followingId: number } }>(
     'followUserSuccess',
   ),
-  followUserFailed: on<FollowRequest>('followUserFailed'),
 
   unFollowUser: on<UnFollowRequest>('unFollowUser'),
   unFollowUserSuccess: on<{ followingId: number }>('unFollowUserSuccess'),
-  unFollowUserFailed: on<UnFollowRequest>('unFollowUserFailed'),
 
   acceptFollowUser: on<FollowAnswer>('acceptFollowUser'),
   acceptFollowUserSuccess: on<FollowPair>('acceptFollowUserSuccess'),

@@ -22,22 +22,18 @@ const change = (mutation: Change, followingId: number, client: ApolloClient) =>
 
 export const followUser = routine(
   A.followUser,
-  A.followUserFailed,
+  undefined,
   function* (client, { followingId, shouldHandleFollowBack }) {
     yield* wait(change(followUserMutation.mutationFollowUser, followingId, client));
     yield put(A.followUserSuccess({ shouldHandleFollowBack, data: { followingId } }));
   },
 );
 
-export const unFollowUser = routine(
-  A.unFollowUser,
-  A.unFollowUserFailed,
-  function* (client, { followingId }) {
-    const success = yield* wait(change(followUserMutation.mutationUnFollowUser, followingId, client));
-    yield put(A.unFollowUserSuccess({ followingId }));
-    return success;
-  },
-);
+export const unFollowUser = routine(A.unFollowUser, undefined, function* (client, { followingId }) {
+  const success = yield* wait(change(followUserMutation.mutationUnFollowUser, followingId, client));
+  yield put(A.unFollowUserSuccess({ followingId }));
+  return success;
+});
 
 export const acceptFollowUser = routine(
   A.acceptFollowUser,

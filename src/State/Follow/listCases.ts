@@ -15,21 +15,13 @@ const addUserListCases = (
   searchList: 'followerSearchList' | 'followingSearchList',
 ) =>
   builder
-    .addCase(A[`get${side}ListRequest`], (state) => {
-      state[`loading${side}List`] = true;
-    })
     .addCase(A[`get${side}ListSuccess`], (state, { payload: { offset, count, data, currentUser } }) => {
-      state[`loading${side}List`] = false;
       state[list][currentUser] = addPage(state[list][currentUser], formatFollow(data), offset === 0);
       state[`total${side}`][currentUser] = count;
     })
     .addCase(A[`get${side}SearchListSuccess`], (state, { payload: { offset, count, data } }) => {
-      state[`loading${side}List`] = false;
       state[searchList] = addPage(state[searchList], formatFollow(data), offset === 0);
       state[`total${side}Search`] = count;
-    })
-    .addCase(A[`get${side}ListFailed`], (state) => {
-      state[`loading${side}List`] = false;
     })
     .addCase(A[`clearData${side}Search`], (state) => {
       state[searchList] = [];

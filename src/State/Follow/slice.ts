@@ -1,7 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { addLoadingFlags } from '../loadingFlags';
-import { ProfileActions } from '../Profile/actions';
 import { FollowActions as A } from './actions';
 import { addChangeCases } from './changeCases';
 import { addListCases } from './listCases';
@@ -10,17 +9,10 @@ import { initialState, type FollowState } from './state';
 export const FollowReducer = createReducer(initialState, (builder) => {
   addListCases(builder);
   addChangeCases(builder);
-  builder.addCase(ProfileActions.logout, () => initialState);
   addLoadingFlags(builder, {
-    followLoading: [
-      A.getFollow,
-      A.getFollowSuccess,
-      A.getFollowFailed,
-      A.followUser,
-      A.unFollowUser,
-      A.acceptFollowUser,
-      A.rejectFollower,
-    ],
+    followLoading: A.getFollow,
+    loadingFollowerList: A.getFollowerListRequest,
+    loadingFollowingList: A.getFollowingListRequest,
   });
 });
 

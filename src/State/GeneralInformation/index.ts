@@ -1,3 +1,4 @@
+export { GeneralInformationActions } from './actions';
 export type { Area, CurrencyOption, Measurement } from './formatters';
 export { GeneralInformationSelectors } from './selectors';
-export { GeneralInformationActions, GeneralInformationReducer } from './slice';
+export { GeneralInformationReducer } from './slice';

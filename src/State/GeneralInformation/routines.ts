@@ -5,7 +5,7 @@ import { query } from '@/Services/graphql/requests';
 
 import { routine, wait } from '../routine';
 import { formatCurrency, formatExchangeRate, formatMeasurement } from './formatters';
-import { GeneralInformationActions as A } from './slice';
+import { GeneralInformationActions as A } from './actions';
 
 const MAX_AREAS = 1000;
 

@@ -1,9 +1,10 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 
 import { CURRENCY_CODE } from '@/Config/account';
 
-import type { Callback } from '../routine';
+import { addLoadingFlags } from '../loadingFlags';
 import { SettingActions } from '../Setting';
+import { GeneralInformationActions as A } from './actions';
 import type { Area, CurrencyOption, Measurement } from './formatters';
 
 const initialState = {
@@ -19,53 +20,25 @@ const initialState = {
 };
 export type GeneralInformationState = typeof initialState;
 
-type General = {
-  currency: CurrencyOption[];
-  exchangeRate: Record<string, number>;
-  measurement: Measurement[];
-};
-type AreaRequest = { countryId: number | string; countryCode: string } & Callback;
-
-const slice = createSlice({
-  name: 'GeneralInformation',
-  initialState,
-  reducers: {
-    getGeneralInformationRequest(state) {
-      state.loading = true;
-    },
-    getGeneralInformationSuccess(state, { payload }: PayloadAction<General>) {
-      state.loading = false;
+export const GeneralInformationReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(A.getGeneralInformationSuccess, (state, { payload }) => {
       state.currencyList = payload.currency;
       state.exchangeRateJson = payload.exchangeRate;
       state.measurementList = payload.measurement;
       state.currencyIdDefault = payload.currency.find(({ code }) => code === CURRENCY_CODE.VND)?.value ?? '';
-    },
-    getGeneralInformationFailure(state) {
-      state.loading = false;
-    },
-
-    getAreaByCountryIdRequest(state, _: PayloadAction<AreaRequest>) {
-      state.getAreaLoading = true;
-    },
-    getAreaByCountryIdSuccess(
-      state,
-      { payload }: PayloadAction<{ countryId: number | string; data: Area[] }>,
-    ) {
-      state.getAreaLoading = false;
+    })
+    .addCase(A.getAreaByCountryIdSuccess, (state, { payload }) => {
       state.areaJson[payload.countryId] = payload.data;
-    },
-    getAreaByCountryIdFailure(state) {
-      state.getAreaLoading = false;
-    },
-  },
-  extraReducers: (builder) =>
-    builder
-      .addCase(SettingActions.getUserSettingSuccess, (state, { payload }) => {
-        state.currencyCodeSetting = payload?.currencyCode ?? '';
-      })
-      .addCase(SettingActions.updateUserSettingSuccess, (state, { payload }) => {
-        if (payload.currencyCode) state.currencyCodeSetting = payload.currencyCode;
-      }),
+    })
+    .addCase(SettingActions.getUserSettingSuccess, (state, { payload }) => {
+      state.currencyCodeSetting = payload?.currencyCode ?? '';
+    })
+    .addCase(SettingActions.updateUserSettingSuccess, (state, { payload }) => {
+      if (payload.currencyCode) state.currencyCodeSetting = payload.currencyCode;
+    });
+  addLoadingFlags(builder, {
+    loading: A.getGeneralInformationRequest,
+    getAreaLoading: A.getAreaByCountryIdRequest,
+  });
 });
-
-export const { actions: GeneralInformationActions, reducer: GeneralInformationReducer } = slice;

@@ -1,25 +1,68 @@
-import { actionCreators } from '../actionCreators';
+import { createAction } from '@reduxjs/toolkit';
 
-export const GoodsActions = actionCreators('Goods', [
-  'getGoodsByIdRequest',
-  'getGoodsByIdSuccess',
-  'getGoodsByIdFailure',
-  'getRegionGoodsListRequest',
-  'getRegionGoodsListSuccess',
-  'getRegionGoodsListFailure',
-  'deleteGoodsRequest',
-  'deleteGoodsSuccess',
-  'deleteGoodsFailure',
-  'getCommentForGoodsRequest',
-  'getCommentForGoodsSuccess',
-  'getCommentForGoodsFailure',
-  'createCommentForGoodsRequest',
-  'createCommentForGoodsSuccess',
-  'createCommentForGoodsFailure',
-  'updateCommentRequest',
-  'updateCommentSuccess',
-  'updateCommentFailure',
-  'deleteCommentRequest',
-  'deleteCommentSuccess',
-  'deleteCommentFailure',
-]);
+import type { UploadedMedia } from '@/Services/media/upload';
+import type { MediaItem } from '@/Utils/mediaItem';
+
+import type { ListEntry } from '../keyedList';
+import type { Callback } from '../routine';
+import type { GoodsCommentRecord, GoodsDetailRecord } from './records';
+
+type OfGoods = { goodsId: number };
+
+/** `previewData` is the comment as it shows until the server has it. */
+export type NewGoodsComment = OfGoods & {
+  previewData: GoodsCommentRecord;
+  content?: string;
+  /** A picture that has just been picked. */
+  image?: MediaItem;
+  price?: number | null;
+  currencyId?: number | null;
+};
+/** `imageId` is the picture that stays; without it and `image` the comment has none. */
+export type EditedGoodsComment = NewGoodsComment & { imageId?: number | null };
+type StoredPicture = { imageId?: number | null; mediaContent?: UploadedMedia };
+
+const on = <Payload = void>(name: string) => createAction<Payload>(`Goods/${name}`);
+
+export const GoodsActions = {
+  getGoodsByIdRequest: on<{ id: number } & Callback>('getGoodsByIdRequest'),
+  getGoodsByIdSuccess: on<{ data: GoodsDetailRecord }>('getGoodsByIdSuccess'),
+  getGoodsByIdFailure: on('getGoodsByIdFailure'),
+
+  getRegionGoodsListRequest: on<
+    { adId: number; offset?: number; q?: string; isRefresh?: boolean } & Callback
+  >('getRegionGoodsListRequest'),
+  getRegionGoodsListSuccess: on<{
+    adId: number;
+    offset?: number;
+    count: number;
+    goodsList: ListEntry[];
+    goodsJson: Record<number, GoodsDetailRecord>;
+  }>('getRegionGoodsListSuccess'),
+  getRegionGoodsListFailure: on<{ adId: number }>('getRegionGoodsListFailure'),
+
+  deleteGoodsRequest: on<{ id: number } & Callback>('deleteGoodsRequest'),
+  deleteGoodsSuccess: on<{ id: number }>('deleteGoodsSuccess'),
+  deleteGoodsFailure: on('deleteGoodsFailure'),
+
+  getCommentForGoodsRequest: on<OfGoods & { offset?: number } & Callback>('getCommentForGoodsRequest'),
+  getCommentForGoodsSuccess: on<OfGoods & { offset?: number; count: number; data: GoodsCommentRecord[] }>(
+    'getCommentForGoodsSuccess',
+  ),
+  getCommentForGoodsFailure: on<OfGoods>('getCommentForGoodsFailure'),
+
+  /* `tempId` is the id of the comment's preview. */
+  createCommentForGoodsRequest: on<NewGoodsComment & Callback>('createCommentForGoodsRequest'),
+  createCommentForGoodsSuccess: on<OfGoods & { tempId: number; id: number } & StoredPicture>(
+    'createCommentForGoodsSuccess',
+  ),
+  createCommentForGoodsFailure: on<OfGoods & { tempId: number }>('createCommentForGoodsFailure'),
+
+  updateCommentRequest: on<EditedGoodsComment & Callback>('updateCommentRequest'),
+  updateCommentSuccess: on<OfGoods & { commentId: number } & StoredPicture>('updateCommentSuccess'),
+  updateCommentFailure: on<OfGoods & { commentId: number }>('updateCommentFailure'),
+
+  deleteCommentRequest: on<OfGoods & { commentId: number } & Callback>('deleteCommentRequest'),
+  deleteCommentSuccess: on<OfGoods & { commentId: number }>('deleteCommentSuccess'),
+  deleteCommentFailure: on('deleteCommentFailure'),
+};

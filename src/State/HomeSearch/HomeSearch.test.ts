@@ -9,7 +9,7 @@ const start = (query: jest.Mock) => {
   const saga = createSagaMiddleware();
   const store = configureStore({
     reducer: combineReducers({ homeSearch: HomeSearchReducer }),
-    middleware: (standard) => standard().concat(saga),
+    middleware: (standard) => standard({ serializableCheck: false }).concat(saga),
   });
   saga.run(root, { query } as never);
   return store;

@@ -23,6 +23,16 @@ const initialState = {
 };
 export type HomeSearchState = typeof initialState;
 
+const getHomeCountry = (countries: CountryRecord[]) =>
+  countries.find(({ code }) => code === HOME_COUNTRY) ?? countries[0];
+
+/** What stays after a log-out: the countries, not the one that the user was looking at. */
+export const keepCountries = ({ countries, jsonProvinces }: HomeSearchState): Partial<HomeSearchState> => ({
+  countries,
+  jsonProvinces,
+  selectedCountry: getHomeCountry(countries),
+});
+
 const endProvinces = (state: HomeSearchState) => {
   state.refreshingProvinces = false;
   state.loadingProvinces = false;
@@ -38,7 +48,7 @@ const slice = createSlice({
     getCountriesSuccess(state, { payload }: PayloadAction<{ count: number; data: CountryRecord[] }>) {
       state.homeMapCountriesLoading = false;
       state.countries = payload.data;
-      state.selectedCountry = payload.data.find(({ code }) => code === HOME_COUNTRY) ?? payload.data[0];
+      state.selectedCountry = getHomeCountry(payload.data);
     },
     getCountriesFailure(state) {
       state.homeMapCountriesLoading = false;

@@ -12,6 +12,17 @@ export {
   getKeyLocation,
   getKeyLocationType,
   getLocationMarker,
+  getPlaceKey,
 } from './kinds';
 export type { LocationKindKeys, PlaceIds } from './kinds';
+export type {
+  LocationListEntry,
+  LocationRecord,
+  LocationSearchItem,
+  LocationTable,
+  MapLocationRecord,
+  TopLocationRecord,
+} from './records';
+export type { LocationDetailRecord } from './detail';
+export { getReviewType } from './reviews';
 export { formatDistance, getFinalAddress, getTypeOfLocation } from './placeTexts';

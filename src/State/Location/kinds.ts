@@ -29,6 +29,13 @@ export const getKeyLocationType = (record?: object | null): LocationKindKeys => 
   );
 };
 
+/** Places are told apart by kind and id together; `keyId` is the field under which records hold that id. */
+export const getPlaceKey = (record?: object | null) => {
+  const { key, keyId, locationType } = getKeyLocationType(record);
+  const fields = (record ?? {}) as PlaceIds & { [Key in LOCATION_KEY]?: { id?: number } | null };
+  return { locationType, keyId, id: fields[keyId] ?? fields[key]?.id };
+};
+
 const findKindById = (record?: PlaceIds | null) => KINDS.find(({ keyId }) => record?.[keyId]);
 
 /** The id of the place, if the record names one of the five main kinds. */

@@ -1,3 +1,7 @@
-import { actionCreators } from '../actionCreators';
+import { createAction } from '@reduxjs/toolkit';
 
-export const LocationStoreActions = actionCreators('LocationStore', ['addLocationJson']);
+import type { LocationTable } from '../Location/records';
+
+export const LocationStoreActions = {
+  addLocationJson: createAction<{ data: LocationTable }>('LocationStore/addLocationJson'),
+};

@@ -1,5 +1,4 @@
-import { emptyReducer } from '../unbuilt';
-
+export { LOCATION_STORE_PERSIST_KEY } from '@/Config/storageKeys';
 export { LocationStoreActions } from './actions';
-export const LocationStoreReducer = emptyReducer;
-export const LocationStoreSelectors = {};
+export { LocationStoreSelectors } from './selectors';
+export { InitialLocationJson, LocationStoreReducer } from './slice';

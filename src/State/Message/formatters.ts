@@ -70,7 +70,8 @@ export const formatReadersForMessages = (messages: MessageRecord[]): MessageReco
   return messages.map((message) => {
     const readUserIds = [...new Set(listOf(message.readUserIds))].filter((id) => !placed.has(id));
     for (const id of readUserIds) placed.add(id);
-    return { ...message, readUserIds };
+    const isSame = message.readUserIds?.length === readUserIds.length;
+    return isSame ? message : { ...message, readUserIds };
   });
 };
 

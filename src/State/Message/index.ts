@@ -8,7 +8,9 @@ export {
   formatMessageReaders,
 } from './conversationFormatters';
 export { formatBackupText, formatMessage, formatMessages, formatReadersForMessages } from './formatters';
+export { loadMessageService } from './loadService';
 export { getConversationInfo, getTotalMessageUnreadFromAsyncStore } from './readers';
 export type * from './records';
-export { MessageReducer, MessageSelectors } from './slice';
+export { MessageSelectors } from './selectors';
+export { MessageReducer } from './slice';
 export { getConversationName, getLastMessageConversation, getMessageNotification } from './titles';

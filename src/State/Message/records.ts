@@ -1,3 +1,4 @@
+import type { FOLLOW_STATUS } from '@/Config/follow';
 import type { CONVERSATION_TYPE, MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
 import type { ServerAttachment, ServerMessage, ServerMessageReaction } from '@/Services/rest';
 
@@ -82,7 +83,7 @@ export type MessageReaderRecord = {
   name?: string | null;
   avatar?: string | null;
   avatarBlur?: string | null;
-  followStatus: string;
+  followStatus: FOLLOW_STATUS;
   label: UserLabel;
   isAvailable: boolean;
 };

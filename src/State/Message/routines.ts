@@ -1,28 +1,140 @@
-import { unbuilt } from '../unbuilt';
+import { put, select } from 'redux-saga/effects';
+
+import { MESSAGE_TYPE } from '@/Config/messages';
+import { MessageServiceApi, needData } from '@/Services/rest';
+import { playLikeSound } from '@/Utils/sounds';
+
+import { inTurn } from '../inTurn';
+import { ProfileSelectors } from '../Profile';
+import { routine, wait } from '../routine';
 import { MessageActions as A } from './actions';
+import { formatConversations, formatMessageReaders } from './conversationFormatters';
+import { formatMessage, formatMessages } from './formatters';
+import { groupWrites, getMessageMembers } from './groupRoutines';
+import { isUnsent } from './messageList';
+import type { MessageRecord } from './records';
+import { MessageSelectors } from './selectors';
+
+const getConversations = routine(
+  A.getConversationsRequest,
+  A.getConversationsFailure,
+  function* (_client, { keyword, lastTs, isRefresh }) {
+    const isLogged: boolean = yield select(ProfileSelectors.selectLogged);
+    if (isLogged && !keyword && !lastTs) yield put(A.getUnreadMessageTotalRequest());
+    const page = isLogged
+      ? needData(yield* wait(MessageServiceApi.getConversations({ keyword, lastTs })))
+      : [];
+    const conversations = formatConversations(page);
+    yield put(A.getConversationsSuccess({ keyword, lastTs, isRefresh, conversations }));
+  },
+  // A reload of the list ends neither a search nor a further page.
+  ({ keyword, lastTs }) => `${!!keyword} ${!!lastTs}`,
+);
+
+const getUnreadMessageTotal = routine(A.getUnreadMessageTotalRequest, undefined, function* () {
+  const isLogged: boolean = yield select(ProfileSelectors.selectLogged);
+  const count = isLogged ? needData(yield* wait(MessageServiceApi.getUnreadMessageTotal())).total : 0;
+  yield put(A.getUnreadMessageTotalSuccess({ count }));
+});
+
+const getMessages = routine(
+  A.getMessagesRequest,
+  A.getMessagesFailure,
+  function* (_client, { conversationCode, lastId, fromId, toId }) {
+    const held: MessageRecord[] = yield select(MessageSelectors.selectMessages(conversationCode));
+    const newestBefore = held.find((message) => !isUnsent(message))?.createdAt;
+    const limit = toId ? -1 : undefined;
+    const page = needData(
+      yield* wait(MessageServiceApi.getMessages({ conversationCode, lastId, fromId, toId, limit })),
+    );
+    yield put(
+      A.getMessagesSuccess({ conversationCode, lastId, newestBefore, messages: formatMessages(page) }),
+    );
+  },
+  ({ conversationCode }) => conversationCode,
+);
+
+const reactMessage = routine(
+  A.reactMessageRequest,
+  undefined,
+  function* (_client, { messageId, emoticonId = '' }) {
+    const send = () => MessageServiceApi.patchReactMessage({ messageId, emoticonId });
+    const reply = yield* wait(inTurn(`reaction to message ${messageId}`, send));
+    if (emoticonId) playLikeSound();
+    yield put(A.updateOrSaveMessage({ targetMessage: formatMessage(needData(reply)) }));
+  },
+);
+
+const deleteMessage = routine(
+  A.deleteMessageRequest,
+  undefined,
+  function* (_client, { conversationCode, messageId, isDeleteLocal }) {
+    if (isDeleteLocal) return;
+    needData(yield* wait(MessageServiceApi.deleteMessage({ messageId })));
+    // The socket says so too, when there is a line.
+    const held: MessageRecord[] = yield select(MessageSelectors.selectMessages(conversationCode));
+    const message = held.find(({ id }) => id === messageId);
+    const nothing = { message: undefined, attachments: undefined, data: undefined, postId: undefined };
+    if (message)
+      yield put(
+        A.updateOrSaveMessage({
+          targetMessage: { ...message, ...nothing, messageType: MESSAGE_TYPE.DELETED },
+        }),
+      );
+  },
+);
+
+const getMessageReaders = routine(
+  A.getMessageReadersRequest,
+  A.getMessageReadersFailure,
+  function* (_client, { messageId, offset }) {
+    const page = needData(yield* wait(MessageServiceApi.getMessageReaders({ messageId, offset })));
+    const data = formatMessageReaders(page.data);
+    yield put(A.getMessageReadersSuccess({ messageId, offset, data, total: page.total ?? 0 }));
+  },
+  ({ messageId }) => messageId,
+);
+
+type Media = { conversationCode: string; lastTs?: string };
+const byConversation = ({ conversationCode }: Media) => conversationCode;
+
+const getPictures = (
+  resourceType: 'IMAGE' | 'VIDEO',
+  request: typeof A.getImageStoreRequest,
+  success: typeof A.getImageStoreSuccess,
+  failure: typeof A.getImageStoreFailure,
+) =>
+  routine(
+    request,
+    failure,
+    function* (_client, { conversationCode, lastTs }) {
+      const page = { conversationCode, lastTs };
+      const data = needData(yield* wait(MessageServiceApi.getMediaStore({ ...page, resourceType })));
+      yield put(success({ ...page, data }));
+    },
+    byConversation,
+  );
+
+const getLinkStore = routine(
+  A.getLinkStoreRequest,
+  A.getLinkStoreFailure,
+  function* (_client, { conversationCode, lastTs }) {
+    const page = { conversationCode, lastTs };
+    const links = needData(yield* wait(MessageServiceApi.getMediaStore({ ...page, resourceType: 'LINK' })));
+    yield put(A.getLinkStoreSuccess({ ...page, data: formatMessages(links) }));
+  },
+  byConversation,
+);
 
 export const reads = [
-  unbuilt(A.getConversationsRequest, A.getConversationsFailure),
-  unbuilt(A.getImageStoreRequest, A.getImageStoreFailure),
-  unbuilt(A.getVideoStoreRequest, A.getVideoStoreFailure),
-  unbuilt(A.getLinkStoreRequest, A.getLinkStoreFailure),
-  unbuilt(A.getUnreadMessageTotalRequest, A.getUnreadMessageTotalFailure),
-  unbuilt(A.getMessageReadersRequest, A.getMessageReadersFailure),
-  unbuilt(A.getMessageMembersRequest, A.getMessageMembersFailure),
+  getConversations,
+  getUnreadMessageTotal,
+  getMessageReaders,
+  getMessageMembers,
+  getPictures('IMAGE', A.getImageStoreRequest, A.getImageStoreSuccess, A.getImageStoreFailure),
+  getPictures('VIDEO', A.getVideoStoreRequest, A.getVideoStoreSuccess, A.getVideoStoreFailure),
+  getLinkStore,
 ];
-
-export const writes = [
-  unbuilt(A.changeGroupAdminRequest, A.changeGroupAdminFailure),
-  unbuilt(A.uploadGroupAvatarRequest, A.uploadGroupAvatarFailure),
-  unbuilt(A.createConversationRequest, A.createConversationFailure),
-  unbuilt(A.reactMessageRequest, A.reactMessageFailure),
-  unbuilt(A.deleteConversationRequest, A.deleteConversationFailure),
-  unbuilt(A.changeNotifyStatusRequest, A.changeNotifyStatusFailure),
-  unbuilt(A.renameConversationRequest, A.renameConversationFailure),
-  unbuilt(A.deleteMessageRequest),
-  unbuilt(A.addMemberRequest, A.addMemberFailure),
-  unbuilt(A.removeMemberFromGroupRequest, A.removeMemberFromGroupFailure),
-];
-
-/** Only one runs at a time; the others are refused. */
-export const pages = [unbuilt(A.getMessagesRequest, A.getMessagesFailure)];
+export const writes = [reactMessage, deleteMessage, ...groupWrites];
+/** A refresh that is asked for while a page is on its way comes after it. */
+export const turns = [getMessages];

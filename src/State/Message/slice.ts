@@ -2,21 +2,43 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { MESSAGE_PERSIST_KEY } from '@/Config/storageKeys';
 
+import { addLoadingFlags } from '../loadingFlags';
 import { persistSlice } from '../persistence';
-import { ProfileActions } from '../Profile/actions';
 import { MessageActions as A } from './actions';
+import { addConversationCases, addNotifyStatus } from './conversationCases';
+import { addMediaCases } from './mediaCases';
+import { addMemberCases } from './memberCases';
+import { addMessageCases } from './messageCases';
+import { initialState } from './state';
+import { chooseStored } from './storedMessages';
 
-const initialState = { unreadTotal: 0 };
+const MAX_STORED_CONVERSATIONS = 100;
 
-/** The count of unread chats; the chat itself is still to be built. */
-const reducer = createReducer(initialState, (builder) =>
-  builder
-    .addCase(A.getUnreadMessageTotalSuccess, (state, { payload }) => {
-      state.unreadTotal = payload.total;
-    })
-    .addCase(ProfileActions.logout, () => initialState),
+const reducer = createReducer(initialState, (builder) => {
+  addConversationCases(builder);
+  addMessageCases(builder);
+  addMemberCases(builder);
+  addMediaCases(builder);
+  addNotifyStatus(builder);
+  addLoadingFlags(builder, {
+    creatingConversation: A.createConversationRequest,
+    deletingConversation: A.deleteConversationRequest,
+    renamingConversation: A.renameConversationRequest,
+    changingNotifyStatus: A.changeNotifyStatusRequest,
+    reactingMessage: A.reactMessageRequest,
+    addingMember: A.addMemberRequest,
+    removingMemberFromGroup: A.removeMemberFromGroupRequest,
+    changingGroupAdmin: A.changeGroupAdminRequest,
+    updatingGroupAvatar: A.uploadGroupAvatarRequest,
+  });
+});
+
+export const MessageReducer = persistSlice(
+  MESSAGE_PERSIST_KEY,
+  ['conversations', 'jsonMessages', 'unreadTotal', 'backupInputObj'],
+  reducer,
+  {
+    conversations: (conversations) => conversations.slice(0, MAX_STORED_CONVERSATIONS),
+    jsonMessages: chooseStored,
+  },
 );
-export const MessageReducer = persistSlice(MESSAGE_PERSIST_KEY, ['unreadTotal'], reducer);
-export const MessageSelectors = {
-  selectUnreadTotal: ({ message }: { message?: typeof initialState }) => message?.unreadTotal ?? 0,
-};

@@ -77,7 +77,7 @@ test('a notice is shown with its creator, one of the administration without', ()
   expect(second).not.toHaveProperty('image');
 });
 
-test('the count takes whole numbers from 0 on; opening the list and signing out clear it', () => {
+test('the count takes whole numbers from 0 on; opening the list clears it', () => {
   const { send, read } = start();
   const counts = [4, -1, 'many', '6', undefined, 2.5].map((count) => {
     send(A.setCountNew(count as number));
@@ -85,8 +85,6 @@ test('the count takes whole numbers from 0 on; opening the list and signing out 
   });
   expect(counts).toEqual([4, 0, 0, 6, 6, 2]);
   send(A.getNotificationRequest({ offset: 20 }));
-  expect(read(S.selectCountNew)).toBe(0);
-  send(A.setCountNew(3), ProfileActions.logout());
   expect(read(S.selectCountNew)).toBe(0);
 });
 

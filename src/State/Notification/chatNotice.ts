@@ -6,11 +6,9 @@ import { GlobalDispatch } from '@/Utils/storeHandle';
 import { getUserToken } from '@/Utils/tokens';
 
 import { formatMessage, getConversationInfo, MessageActions } from '../Message';
-import { overtaken } from '../routine';
 
 /** Milliseconds for the new screen to slide in before those under it go. */
 const AFTER_OPENING = 1000;
-const RETRY_AFTER = 1000;
 
 const openConversation = (conversationCode: string) => {
   dispatch(StackActions.popTo(ROUTE_NAME.MAIN, undefined, { merge: true }));
@@ -31,9 +29,7 @@ export const openChatNotice = (message?: string) => {
     return;
   }
   const callback = (error?: unknown) => {
-    // At a start others ask for the conversations too: a newer request has taken over from this one.
-    if (error === overtaken) setTimeout(openChatNotice, RETRY_AFTER, message);
-    else if (!error) openConversation(conversationCode);
+    if (!error) openConversation(conversationCode);
   };
   GlobalDispatch(MessageActions.getConversationsRequest({ callback }));
 };

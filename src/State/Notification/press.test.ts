@@ -1,6 +1,5 @@
 import { setLocale } from '@/Locales';
 import { setStoreHandle } from '@/Utils/storeHandle';
-import { overtaken } from '../routine';
 import { handlePressNotificationItem, readNoticeRecord } from '.';
 
 const mockPush = jest.fn();
@@ -120,8 +119,6 @@ test('a chat notice opens its conversation once the app holds it, and marks no n
   expect(mockPush).not.toHaveBeenCalled();
 
   press(chat);
-  requests.pop()!.payload.callback(overtaken);
-  jest.runOnlyPendingTimers();
   requests.pop()!.payload.callback();
   expect(mockPush.mock.calls).toEqual([opened]);
   jest.useRealTimers();

@@ -3,10 +3,10 @@ import { createReducer } from '@reduxjs/toolkit';
 import { NOTIFICATION_STATUS } from '@/Config/notifications';
 import { NOTIFICATION_PERSIST_KEY } from '@/Config/storageKeys';
 
+import { addEarlyChange, type EarlyChanges } from '../earlyChanges';
 import { addLoadingFlags } from '../loadingFlags';
 import { pagedList } from '../pagedList';
 import { persistSlice } from '../persistence';
-import { ProfileActions } from '../Profile/actions';
 import { NotificationActions as A } from './actions';
 import { toCount } from './count';
 import { formatNotificationList } from './formatters';
@@ -22,8 +22,7 @@ const initialState = {
   countNew: 0,
   notificationList: [] as NotificationListItem[],
   setting: {} as Partial<NotificationSetting>,
-  /** What the server has last confirmed: a refused change goes back to it. */
-  savedSetting: {} as Partial<NotificationSetting>,
+  earlySetting: {} as EarlyChanges<boolean>,
 };
 type NotificationState = typeof initialState;
 
@@ -78,43 +77,22 @@ const reducer = createReducer(initialState, (builder) => {
 
     .addCase(A.getNotificationSettingSuccess, (state, { payload }) => {
       state.setting = payload.data;
-      state.savedSetting = payload.data;
     })
-    .addCase(A.updateNotificationSettingRequest, (state, { payload }) => {
-      Object.assign(state.setting, payload.data);
-    })
-    .addCase(A.updateNotificationSettingSuccess, (state, { payload }) => {
-      Object.assign(state.setting, payload.data);
-      Object.assign(state.savedSetting, payload.data);
-    })
-    .addCase(A.updateNotificationSettingFailure, (state, { payload }) => {
-      for (const name of Object.keys(payload.data) as (keyof NotificationSetting)[])
-        state.setting[name] = state.savedSetting[name] ?? !payload.data[name];
-    })
-
-    .addCase(A.resetStore, () => initialState)
-    .addCase(ProfileActions.logout, () => initialState);
+    .addCase(A.resetStore, () => initialState);
+  addEarlyChange(builder, A.updateNotificationSettingRequest, {
+    open: (state) => state.earlySetting,
+    values: ({ data }): Record<string, boolean> => data,
+    find: (state) => state.setting as Record<string, boolean>,
+    read: (setting, name) => setting[name],
+    show: (setting, value, name) => {
+      setting[name] = value;
+    },
+  });
   addLoadingFlags(builder, {
-    loadingCountNewNotification: [
-      A.getCountNewNotificationRequest,
-      A.getCountNewNotificationSuccess,
-      A.getCountNewNotificationFailure,
-    ],
-    loadingDeleteNotificationById: [
-      A.deleteNotificationByIdRequest,
-      A.deleteNotificationByIdSuccess,
-      A.deleteNotificationByIdFailure,
-    ],
-    loadingNotificationSetting: [
-      A.getNotificationSettingRequest,
-      A.getNotificationSettingSuccess,
-      A.getNotificationSettingFailure,
-    ],
-    loadingUpdateNotificationSetting: [
-      A.updateNotificationSettingRequest,
-      A.updateNotificationSettingSuccess,
-      A.updateNotificationSettingFailure,
-    ],
+    loadingCountNewNotification: A.getCountNewNotificationRequest,
+    loadingDeleteNotificationById: A.deleteNotificationByIdRequest,
+    loadingNotificationSetting: A.getNotificationSettingRequest,
+    loadingUpdateNotificationSetting: A.updateNotificationSettingRequest,
   });
 });
 

@@ -97,7 +97,7 @@ describe('a new post', () => {
     const { store } = start({ createPost, sharePlanToPost: () => serverPost(8) }, serverPost(1));
     await create(store);
     const second = await create(store);
-    expect(second).toHaveBeenCalledWith(expect.any(Error));
+    expect(second).toHaveBeenCalledWith(expect.any(Error), undefined);
     const open = jest.fn();
     CheckOnlyCreateOnePostAtOneTime(open)();
     expect(open).not.toHaveBeenCalled();
@@ -188,15 +188,17 @@ describe('reactions', () => {
   });
 });
 
-test('comments and bookmarks change their post and no other', () => {
-  const { store, post } = start({}, serverPost(1, { totalComment: 4 }), serverPost(2));
+test('comments and bookmarks change their post and no other', async () => {
+  const answers = { createBookmark: () => true };
+  const { store, post } = start(answers, serverPost(1, { totalComment: 4 }), serverPost(2));
   const place = { postId: 1, id: 5, tempId: 6, commentId: 5 };
   for (const postId of [1, 99]) {
     store.dispatch(CommentStoreActions.createCommentSuccess({ ...place, postId }));
     store.dispatch(CommentStoreActions.createChildCommentSuccess({ ...place, postId }));
     store.dispatch(CommentStoreActions.deleteCommentSuccess({ ...place, postId }));
-    store.dispatch(BookmarkActions.createBookmarkSuccess({ postId, bookmarkType: 'POST' }));
+    store.dispatch(BookmarkActions.createBookmarkRequest({ postId, bookmarkType: 'POST' }));
   }
+  await settle();
   expect(post(1)).toMatchObject({ social: { totalComment: 5 }, bookmarked: true });
   expect(post(2)).toMatchObject({ social: { totalComment: 0 } });
   expect(post(99)).toBeNull();

@@ -1,19 +1,16 @@
-import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { current, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
-import { TAB_BOOKMARK } from '@/Config/bookmarks';
 import type { EMOTICON_TYPE } from '@/Config/emoticons';
 import { STORED_FEED_POSTS } from '@/Config/paging';
-import { ACCESS_TYPE } from '@/Config/posts';
 
 import { BookmarkActions } from '../Bookmark/actions';
 import { CommentStoreActions } from '../CommentStore/actions';
 import { CommunityActions } from '../Community/actions';
-import { ProfileActions } from '../Profile/actions';
+import { addEarlyChange } from '../earlyChanges';
 import { ReactionSocialActions } from '../ReactionSocial/actions';
-import { acceptReaction, noteReaction, refuseReaction } from '../ReactionSocial/openReactions';
 import type { PostRecord } from './formatters';
 import { formatReactions } from './reactions';
-import { initialState, type PostState } from './state';
+import type { PostState } from './state';
 
 type Builder = ActionReducerMapBuilder<PostState>;
 
@@ -29,24 +26,15 @@ const showReaction = (post: PostRecord, next?: EMOTICON_TYPE) => {
   post.likes = next ? [{ emoticonType: next }] : [];
 };
 
-const addReactionCases = (builder: Builder) =>
-  builder
-    .addCase(ReactionSocialActions.reactionSocialRequest, (state, { payload }) => {
-      const post = !payload.commentDataExtra && payload.postId && state.postJson[payload.postId];
-      if (!post) return;
-      noteReaction(state.openReactions, post.id, post.likes[0]?.emoticonType);
-      showReaction(post, payload.value === -1 ? undefined : payload.emoticonType);
-    })
-    .addCase(ReactionSocialActions.reactionSocialSuccess, (state, { payload }) => {
-      if (payload.commentDataExtra || !payload.postId) return;
-      acceptReaction(state.openReactions, payload.postId, payload.emoticonType);
-    })
-    .addCase(ReactionSocialActions.reactionSocialFailure, (state, { payload }) => {
-      if (payload.commentDataExtra || !payload.postId) return;
-      const held = refuseReaction(state.openReactions, payload.postId);
-      const post = state.postJson[payload.postId];
-      if (held && post) showReaction(post, held.emoticonType);
-    });
+const addReactions = (builder: Builder) =>
+  addEarlyChange(builder, ReactionSocialActions.reactionSocialRequest, {
+    open: (state) => state.earlyReactions,
+    values: ({ postId, commentDataExtra, value, emoticonType }): Record<string, EMOTICON_TYPE | undefined> =>
+      postId && !commentDataExtra ? { [postId]: value === -1 ? undefined : emoticonType } : {},
+    find: (state, postId) => state.postJson[Number(postId)],
+    read: (post) => post.likes[0]?.emoticonType,
+    show: showReaction,
+  });
 
 const addCommentCases = (builder: Builder) => {
   const count = (state: PostState, postId: number, by: number) => {
@@ -65,19 +53,16 @@ const addCommentCases = (builder: Builder) => {
     );
 };
 
-const addBookmarkCases = (builder: Builder) => {
-  const mark = (state: PostState, postId: number | undefined, bookmarked: boolean) => {
-    const post = postId && state.postJson[postId];
-    if (post) post.bookmarked = bookmarked;
-  };
-  builder
-    .addCase(BookmarkActions.createBookmarkSuccess, (state, { payload }) => {
-      if (payload.bookmarkType === TAB_BOOKMARK.POST) mark(state, payload.postId, true);
-    })
-    .addCase(BookmarkActions.deleteBookmarkSuccess, (state, { payload }) =>
-      mark(state, payload.postId, false),
-    );
-};
+const addBookmarks = (builder: Builder) =>
+  addEarlyChange(builder, BookmarkActions.createBookmarkRequest, {
+    open: (state) => state.earlyBookmarks,
+    values: ({ postId }): Record<string, boolean> => (postId ? { [postId]: true } : {}),
+    find: (state, postId) => state.postJson[Number(postId)],
+    read: (post) => post.bookmarked,
+    show: (post, bookmarked) => {
+      post.bookmarked = bookmarked;
+    },
+  });
 
 const addFeedCases = (builder: Builder) => {
   for (const success of [
@@ -86,36 +71,23 @@ const addFeedCases = (builder: Builder) => {
     CommunityActions.getReviewPostListSuccess,
     CommunityActions.getFollowingPostListSuccess,
   ])
-    builder.addCase(success, ({ feedTops }, { type, payload: { firstPage, data } }) => {
-      const held = firstPage ? [] : (feedTops[type] ?? []);
-      if (held.length < STORED_FEED_POSTS)
-        feedTops[type] = [...held, ...data.map(({ id }) => id)].slice(0, STORED_FEED_POSTS);
+    builder.addCase(success, (state, { type, payload: { firstPage, data } }) => {
+      const held = firstPage ? [] : (state.feedTops[type] ?? []);
+      if (held.length >= STORED_FEED_POSTS) return;
+      state.feedTops[type] = [...held, ...data.map(({ id }) => id)].slice(0, STORED_FEED_POSTS);
+      // Which posts are stored follows from the tops, and only what has changed is stored anew.
+      state.postJson = { ...current(state.postJson) };
     });
 };
 
-const noMarks = { liked: false, likes: [], bookmarked: false };
-const withoutPersonalMarks = ({ emoticonReacted, sourcePost, ...post }: PostRecord): PostRecord => ({
-  ...post,
-  ...noMarks,
-  sourcePost: sourcePost?.accessType === ACCESS_TYPE.PUBLIC ? { ...sourcePost, ...noMarks } : undefined,
-});
-
-/** Public posts stay for the next one, without what was true only for the user who left. */
-const leave = ({ postJson, stored }: PostState): PostState => ({
-  ...initialState,
-  stored,
-  postJson: Object.fromEntries(
-    Object.entries(postJson)
-      .filter(([, { accessType }]) => accessType === ACCESS_TYPE.PUBLIC)
-      .map(([id, post]) => [id, withoutPersonalMarks(post)]),
-  ),
-});
-
 /** What the answers of other domains change in the posts that are held. */
 export const addOtherDomainCases = (builder: Builder) => {
-  addReactionCases(builder);
   addCommentCases(builder);
-  addBookmarkCases(builder);
+  builder.addCase(BookmarkActions.deleteBookmarkSuccess, (state, { payload: { postId } }) => {
+    const post = postId && state.postJson[postId];
+    if (post) post.bookmarked = false;
+  });
   addFeedCases(builder);
-  builder.addCase(ProfileActions.logout, leave);
+  addReactions(builder);
+  addBookmarks(builder);
 };

@@ -14,11 +14,10 @@ import { showErrorCreatePost, showErrorMessage, showSuccessMessage } from '@/Uti
 
 import { ProfileActions } from '../Profile/actions';
 import { routine, wait } from '../routine';
-import { uploadIds } from '../uploadFiles';
-import { PostActions as A, type UpdatePost } from './actions';
+import { getMediaContentIds } from '../uploadFiles';
+import { PostActions as A } from './actions';
 import { createPost, createShareMyMapPost, createSharePlanPost, createSharePost } from './creations';
 import type { PostRecord } from './formatters';
-import { formatMediaUpload } from './media';
 import { PostSelectors } from './selectors';
 
 export const getPostById = routine(
@@ -51,21 +50,15 @@ export const deletePost = routine(
   ({ postId }) => postId,
 );
 
-/** The media that stay come first, whatever their place among the new ones. */
-const getMediaContentIds = async (medias: UpdatePost['medias']) => {
-  if (!medias) return undefined;
-  const { mediasUpload, mediaIds } = formatMediaUpload(medias);
-  if (mediasUpload.length === 0) return mediaIds;
-  return [...mediaIds, ...(await uploadIds(mediasUpload, { failedText: t('update.post.failed') }))];
-};
-
 export const updatePost = routine(
   A.updatePostRequest,
   () => A.updatePostFailure(),
   function* (client, { id, input, medias, onRetry, shouldRefreshProfile }) {
     const { content, accessType, backgroundPost, tagPostRequest, point, showOnMode } = input;
     try {
-      const mediaContentIds = yield* wait(getMediaContentIds(medias));
+      const mediaContentIds = yield* wait(
+        getMediaContentIds(medias, { failedText: t('update.post.failed') }),
+      );
       const changes = {
         content,
         accessType,

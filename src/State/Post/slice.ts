@@ -1,5 +1,4 @@
 import { createReducer, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import { REHYDRATE, type RehydrateAction } from 'redux-persist';
 
 import { PROGRESS_STEP } from '@/Config/posts';
 import { POST_PERSIST_KEY } from '@/Config/storageKeys';
@@ -7,11 +6,12 @@ import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 
 import { addLoadingFlags } from '../loadingFlags';
 import { pagedList } from '../pagedList';
+import { persistSlice } from '../persistence';
 import { PostActions as A, type TaggedUser } from './actions';
 import { formatPostById } from './formatters';
 import { addOtherDomainCases } from './otherDomainCases';
 import { initialState, keepPosts, type PostState } from './state';
-import { addStorage, readStored, type StoredState } from './storedPosts';
+import { chooseStored } from './storedPosts';
 
 type Builder = ActionReducerMapBuilder<PostState>;
 
@@ -45,9 +45,6 @@ const addCreationCases = (builder: Builder) =>
 
 const addCacheCases = (builder: Builder) =>
   builder
-    .addCase(REHYDRATE, (state, { key, payload }: RehydrateAction) => {
-      if (key === POST_PERSIST_KEY) keepPosts(state, readStored(payload as StoredState));
-    })
     .addCase(A.importDataPostJson, (state, { payload }) => keepPosts(state, payload.data))
     .addCase(A.importItemPostJson, (state, { payload: { data } }) => {
       if (data && !isNilOrEmpty(data)) keepPosts(state, { [data.id]: formatPostById(data) });
@@ -67,8 +64,8 @@ const taggedUsers = pagedList<PostState, TaggedUser>({
 });
 const addTaggedUserCases = (builder: Builder) =>
   builder
-    .addCase(A.getTaggedUserPostRequest, (state, { payload: { postId, input } }) =>
-      taggedUsers.request(state, { isFirst: input.offset === 0, filter: postId }),
+    .addCase(A.getTaggedUserPostRequest, (state, { payload: { postId } }) =>
+      taggedUsers.request(state, { filter: postId }),
     )
     .addCase(A.getTaggedUserPostSuccess, (state, { payload }) =>
       taggedUsers.success(state, {
@@ -82,16 +79,19 @@ const addTaggedUserCases = (builder: Builder) =>
       state.getTaggedUserLoading = false;
     });
 
-export const PostReducer = addStorage(
+export const PostReducer = persistSlice(
+  POST_PERSIST_KEY,
+  ['postJson'],
   createReducer(initialState, (builder) => {
     addCreationCases(builder);
     addCacheCases(builder);
     addTaggedUserCases(builder);
     addOtherDomainCases(builder);
     addLoadingFlags(builder, {
-      loadingPost: [A.getPostById, A.importItemPostJson, A.deleteItemPostJson, A.getPostByIdFailure],
-      deletingPost: [A.deletePostRequest, A.deletePostSuccess, A.deletePostFailure],
-      updatingPost: [A.updatePostRequest, A.updatePostSuccess, A.updatePostFailure],
+      loadingPost: A.getPostById,
+      deletingPost: A.deletePostRequest,
+      updatingPost: A.updatePostRequest,
     });
   }),
+  { postJson: chooseStored },
 );

@@ -1,10 +1,11 @@
 import { current } from '@reduxjs/toolkit';
 
+import type { EMOTICON_TYPE } from '@/Config/emoticons';
+
+import type { EarlyChanges } from '../earlyChanges';
 import { mergeRecords } from '../mergeRecords';
-import type { OpenReactions } from '../ReactionSocial/openReactions';
 import type { TaggedUser } from './actions';
 import type { PostRecord } from './formatters';
-import type { StoredState } from './storedPosts';
 
 export type PostJson = Record<number, PostRecord>;
 
@@ -17,7 +18,8 @@ export const initialState = {
   loadingPost: false,
   deletingPost: false,
   updatingPost: false,
-  openReactions: {} as OpenReactions,
+  earlyBookmarks: {} as EarlyChanges<boolean>,
+  earlyReactions: {} as EarlyChanges<EMOTICON_TYPE | undefined>,
 
   /** The users tagged in one post. */
   taggedPostId: undefined as number | undefined,
@@ -27,8 +29,6 @@ export const initialState = {
 
   /** The first posts of each feed, which the next launch opens with. */
   feedTops: {} as Record<string, number[]>,
-  /** What the next launch begins with. */
-  stored: undefined as StoredState | undefined,
 };
 export type PostState = typeof initialState;
 

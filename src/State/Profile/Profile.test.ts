@@ -4,6 +4,7 @@ import type { ServerPost } from '@/Services/documents';
 
 import { FollowActions } from '../Follow/actions';
 import { PostActions } from '../Post/actions';
+import { reducers, type RootState } from '../reducers';
 import { formatProfile, ProfileActions as A, ProfileReducer, ProfileSelectors } from '.';
 
 type Profile = ReturnType<typeof ProfileReducer>;
@@ -21,21 +22,19 @@ const page = (offset: number, ...ids: number[]) =>
   A.getPostAllSuccess({ userId: 1, offset, count: 9, data: ids.map((id) => entry(id)) });
 const idsOf = (state: Profile) => state.objectUsers[1]?.postAll?.map(({ id }) => id);
 
-test('log-out keeps whom the app has met, without what was true only for the former account', () => {
-  const state = after(
-    login,
-    FollowActions.getFollowerListSuccess({
-      data: [{ id: 2, name: 'Nam', followStatus: 'ACCEPTED' }],
-    } as never),
-    page(0, 5),
-    A.setInfoAccountApple({ user: 'apple', givenName: 'L', familyName: '', email: '' }),
-    A.logout({ isBlocked: true, blockMessage: 'Spam', blockKey: 'FAKE' }),
-  );
-  expect(state).toMatchObject({ token: '', currentUserId: null, blockInfo: { blockKey: 'FAKE' } });
-  expect(state.appleAccountInfo.user).toBe('apple');
-  expect(state.objectUsers[1]).toEqual({ id: 1, name: 'Linh' });
-  expect(state.objectUsers[2]).toEqual({ id: 2, name: 'Nam', avatar: undefined, label: {} });
-  expect(after(login, A.logout()).blockInfo).toBeNull();
+test('log-out keeps whom the app has met and why it had to be, and nothing else of the account', () => {
+  const met = FollowActions.getFollowerListSuccess({
+    data: [{ id: 2, name: 'Nam', followStatus: 'ACCEPTED' }],
+  } as never);
+  const apple = A.setInfoAccountApple({ user: 'apple', givenName: 'L', familyName: '', email: '' });
+  const leave = (reason?: Parameters<typeof A.logout>[0]) =>
+    [login, met, page(0, 5), apple, A.logout(reason)].reduce<RootState | undefined>(reducers, undefined)!
+      .profile;
+  const left = leave({ isBlocked: true, blockMessage: 'Spam', blockKey: 'FAKE' });
+  expect(left).toMatchObject({ token: '', currentUserId: null, blockInfo: { blockKey: 'FAKE' } });
+  expect(left.appleAccountInfo.user).toBe('apple');
+  expect(left.objectUsers).toEqual({ 1: { id: 1, name: 'Linh' }, 2: { id: 2, name: 'Nam', label: {} } });
+  expect(leave().blockInfo).toBeNull();
 });
 
 test('a fetched profile of somebody else says nothing about the own password', () => {

@@ -7,6 +7,7 @@ import { formatDate } from '@/Utils/dates';
 import { jsonParse } from '@/Utils/json';
 
 import { FollowActions } from '../Follow/actions';
+import { addEarlyFollows } from '../Follow/earlyFollows';
 import { MessageActions } from '../Message/actions';
 import { PostActions } from '../Post/actions';
 import { ReactionSocialActions } from '../ReactionSocial/actions';
@@ -63,23 +64,9 @@ const addFollowCases = (builder: Builder) => {
       for (const { avatar, id, name } of payload.data)
         mergeUser(state, id, { avatar, id, name, followStatusOfMe: FOLLOW_STATUS.NONE });
     })
-    .addCase(FollowActions.followUser, (state, { payload }) =>
-      mergeUser(state, payload.followingId, { followStatusOfMe: FOLLOW_STATUS.REQUESTED }),
-    )
-    .addCase(FollowActions.followUserFailed, (state, { payload }) =>
-      mergeUser(state, payload.followingId, { followStatusOfMe: FOLLOW_STATUS.NONE }),
-    )
-    .addCase(FollowActions.unFollowUser, (state, { payload }) => {
-      mergeUser(state, payload.followingId, { followStatusOfMe: FOLLOW_STATUS.NONE });
-      if (payload.followStatus === FOLLOW_STATUS.ACCEPTED)
-        addToCount(state, payload.userId, 'totalFollowing', -1);
-    })
-    .addCase(FollowActions.unFollowUserFailed, (state, { payload }) => {
-      // A sign-out fails it too, and whoever looks now follows nobody.
-      if (payload.userId !== state.currentUserId) return;
-      mergeUser(state, payload.followingId, { followStatusOfMe: payload.followStatus });
-      if (payload.followStatus === FOLLOW_STATUS.ACCEPTED)
-        addToCount(state, payload.userId, 'totalFollowing', 1);
+    .addCase(FollowActions.unFollowUser, (state, { payload: { followingId, followStatus } }) => {
+      // The screen may know it from an answer of its own.
+      if (!state.earlyFollows[followingId]) mergeUser(state, followingId, { followStatusOfMe: followStatus });
     })
     .addCase(FollowActions.acceptFollowUser, (state, { payload }) =>
       addToCount(state, payload.userId, 'totalFollower', 1),
@@ -97,6 +84,25 @@ const addFollowCases = (builder: Builder) => {
       addToCount(state, payload.userId, 'totalFollower', 1),
     );
 };
+
+/** What the signed-in user follows counts for them once it is accepted. */
+const setFollowStatus = (
+  state: ProfileState,
+  userId: number,
+  next?: FOLLOW_STATUS,
+  former?: FOLLOW_STATUS,
+) => {
+  mergeUser(state, userId, { followStatusOfMe: next });
+  const by = Number(next === FOLLOW_STATUS.ACCEPTED) - Number(former === FOLLOW_STATUS.ACCEPTED);
+  if (by && state.currentUserId) addToCount(state, state.currentUserId, 'totalFollowing', by);
+};
+
+const addFollows = (builder: Builder) =>
+  addEarlyFollows(builder, {
+    find: (state, userId) => ({ state, userId: Number(userId) }),
+    read: ({ state, userId }) => state.objectUsers[userId]?.followStatusOfMe,
+    show: ({ state, userId }, next, _, former) => setFollowStatus(state, userId, next, former),
+  });
 
 const addReactionCases = (builder: Builder) => {
   const learn = (state: ProfileState, users: (ServerUser | null)[]) => {
@@ -164,4 +170,5 @@ export const addOtherDomainCases = (builder: Builder) => {
   addFollowCases(builder);
   addReactionCases(builder);
   addPostCases(builder);
+  addFollows(builder);
 };

@@ -4,8 +4,7 @@ import { ProfileActions as A } from './actions';
 import { mergeUser, type ProfileState } from './state';
 
 type Pictures = { avatar?: unknown; cover?: unknown };
-const setUpdating = (state: ProfileState, { avatar, cover }: Pictures, busy: boolean) => {
-  state.loadingUpdateProfile = busy;
+const setPictures = (state: ProfileState, { avatar, cover }: Pictures, busy: boolean) => {
   if (avatar) state.loadingUpdateAvatar = busy;
   if (cover) state.loadingUpdateCover = busy;
 };
@@ -16,9 +15,9 @@ export const addProfileCases = (builder: ActionReducerMapBuilder<ProfileState>) 
       mergeUser(state, payload.id, payload);
       if (payload.id === state.currentUserId) state.isSetPassword = !!payload.isSetPassword;
     })
-    .addCase(A.updateProfileRequest, (state, { payload }) => setUpdating(state, payload.data, true))
+    .addCase(A.updateProfileRequest, (state, { payload }) => setPictures(state, payload.data, true))
     .addCase(A.updateProfileSuccess, (state, { payload }) => {
-      setUpdating(state, payload.data, false);
+      setPictures(state, payload.data, false);
       mergeUser(state, state.currentUserId, payload.data);
     })
-    .addCase(A.updateProfileFailure, (state, { payload }) => setUpdating(state, payload.data, false));
+    .addCase(A.updateProfileFailure, (state, { payload }) => setPictures(state, payload.data, false));

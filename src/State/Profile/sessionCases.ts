@@ -1,18 +1,7 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
 import { ProfileActions as A } from './actions';
-import type { UserRecord } from './records';
-import { initialState, mergeUser, type ProfileState } from './state';
-
-/** Leaves the next account nothing that was true only for the former one. */
-const withoutPersonalMarks = (user: UserRecord): UserRecord => {
-  const { followStatusOfMe, followStatusWithMe, isBlocked, postAll, countPostAll, ...rest } = user;
-  return rest;
-};
-const withoutPrivateFields = (user: UserRecord): UserRecord => {
-  const { email, username, phone, birthday, address, gender, ...rest } = user;
-  return rest;
-};
+import { mergeUser, type ProfileState } from './state';
 
 export const addSessionCases = (builder: ActionReducerMapBuilder<ProfileState>) =>
   builder
@@ -26,14 +15,7 @@ export const addSessionCases = (builder: ActionReducerMapBuilder<ProfileState>) 
       mergeUser(state, payload.currentUser.id, payload.currentUser);
     })
     .addCase(A.logout, (state, { payload }) => {
-      const objectUsers = Object.fromEntries(
-        Object.entries(state.objectUsers).map(([id, user]) => [
-          id,
-          withoutPersonalMarks(Number(id) === state.currentUserId ? withoutPrivateFields(user) : user),
-        ]),
-      );
-      const blockInfo = payload && Object.keys(payload).length ? payload : null;
-      return { ...initialState, objectUsers, blockInfo, appleAccountInfo: state.appleAccountInfo };
+      if (payload && Object.keys(payload).length) state.blockInfo = payload;
     })
     .addCase(A.setInfoAccountApple, (state, { payload }) => {
       state.appleAccountInfo = payload;

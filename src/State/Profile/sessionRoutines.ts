@@ -1,9 +1,11 @@
 import { call, put } from 'redux-saga/effects';
 
+import { notifications } from '@/Device/notifications';
 import { client } from '@/Services/graphql/client';
+import { queueService } from '@/Services/queue';
 import { AuthServiceApi, removeToken, setToken } from '@/Services/rest';
+import { session } from '@/Services/session';
 import { getDeviceToken } from '@/Utils/deviceInfo';
-import { getUserToken } from '@/Utils/tokens';
 
 import { disablePushNotification } from '../Notification';
 import { routine } from '../routine';
@@ -17,19 +19,19 @@ export const loginSaga = routine(A.login, undefined, function* (_client, { token
 });
 
 /** The user has left already: what fails here ends by itself when the former tokens run out. */
-const leaveServices = async () => {
+const leaveServices = async (controller: AbortController) => {
   const deviceToken = await getDeviceToken();
-  // A sign-in that came meanwhile keeps its push messages.
-  const isSignedOut = !getUserToken();
-  await Promise.allSettled([
-    AuthServiceApi.logout({ deviceToken }),
-    isSignedOut && disablePushNotification(),
-  ]);
+  // A sign-in that did not wait any longer keeps its session and its push messages.
+  if (controller.signal.aborted) return;
+  await Promise.allSettled([AuthServiceApi.logout({ deviceToken }, controller), disablePushNotification()]);
 };
 
 export const logoutSaga = routine(A.logout, undefined, function* () {
   removeToken();
   // `clearStore` would also end the first requests of the guest, or of whoever signs in next.
   void client.cache.reset();
-  yield call(leaveServices);
+  queueService.clear();
+  // Their texts are the former user's.
+  notifications.cancelAll().catch(() => undefined);
+  yield call(session.leave, leaveServices);
 });

@@ -14,19 +14,12 @@ export const ProfileReducer = createReducer(initialState, (builder) => {
   addPostListCases(builder);
   addOtherDomainCases(builder);
   addLoadingFlags(builder, {
-    loadingProfile: [A.getProfileRequest, A.getProfileSuccess, A.getProfileFailure],
-    loadingTokenFb: [A.getTokenFbRequest, A.getTokenFbSuccess, A.getTokenFbFailure],
-    loadingPostAll: [A.getPostAllRequest, A.getPostAllSuccess, A.getPostAllFailure],
-    loadingPostTimeDetail: [
-      A.getPostTimeDetailRequest,
-      A.getPostTimeDetailSuccess,
-      A.getPostTimeDetailFailure,
-    ],
-    loadingPostLocation: [A.getPostLocationRequest, A.getPostLocationSuccess, A.getPostLocationFailure],
-    loadingPostLocationDetail: [
-      A.getPostLocationDetailRequest,
-      A.getPostLocationDetailSuccess,
-      A.getPostLocationDetailFailure,
-    ],
+    loadingProfile: A.getProfileRequest,
+    loadingUpdateProfile: A.updateProfileRequest,
+    loadingTokenFb: A.getTokenFbRequest,
+    loadingPostAll: A.getPostAllRequest,
+    loadingPostTimeDetail: A.getPostTimeDetailRequest,
+    loadingPostLocation: A.getPostLocationRequest,
+    loadingPostLocationDetail: A.getPostLocationDetailRequest,
   });
 });

@@ -1,3 +1,4 @@
+import type { EarlyFollows } from '../Follow/earlyFollows';
 import type {
   AppleAccountInfo,
   BlockInfo,
@@ -20,6 +21,7 @@ export const initialState = {
 
   /** Every user the app has met, by id. */
   objectUsers: {} as Record<number, UserRecord>,
+  earlyFollows: {} as EarlyFollows,
   loadingProfile: false,
   loadingUpdateProfile: false,
   loadingUpdateAvatar: false,

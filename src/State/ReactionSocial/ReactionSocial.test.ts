@@ -25,12 +25,12 @@ const startWithComment = async (reactionSocial: (variables: any) => unknown) => 
     const counts = comment.statisticReaction.map(({ emoticonType, count }) => `${emoticonType} ${count}`);
     return [comment.emoticonReacted, comment.totalLike, ...counts];
   };
-  const callBack = jest.fn();
+  const callback = jest.fn();
   const react = (emoticonType?: EMOTICON_TYPE) =>
     store.dispatch(
-      A.reactionSocialRequest({ commentId: 4, emoticonType, commentDataExtra: place, callBack }),
+      A.reactionSocialRequest({ commentId: 4, emoticonType, commentDataExtra: place, callback }),
     );
-  return { shown, react, callBack };
+  return { shown, react, callback };
 };
 const before = ['LIKE', 2, 'LIKE 2'];
 
@@ -41,7 +41,7 @@ test.each([
   'a reaction that is %s shows at once, and goes back when it is refused',
   async (_, next, after) => {
     const answer = later<boolean>();
-    const { shown, react, callBack } = await startWithComment(() => answer.promise);
+    const { shown, react, callback } = await startWithComment(() => answer.promise);
     const show = jest.fn();
     setAppFlashHost(show);
     expect(shown()).toEqual(before);
@@ -50,7 +50,7 @@ test.each([
     answer.reject(new Error('refused'));
     await settle();
     expect(shown()).toEqual(before);
-    expect(callBack.mock.calls).toEqual([[new Error('refused')]]);
+    expect(callback.mock.calls).toEqual([[new Error('refused'), undefined]]);
     expect(show).toHaveBeenCalledTimes(1);
   },
 );

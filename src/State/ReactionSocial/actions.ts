@@ -3,6 +3,8 @@ import { createAction } from '@reduxjs/toolkit';
 import type { EMOTICON_TYPE } from '@/Config/emoticons';
 import type { ServerReaction, ServerShare } from '@/Services/documents';
 
+import type { Callback } from '../routine';
+
 /** Where the comments domain holds the comment or reply that is reacted to. */
 export type CommentPlace = { postId: number; id: number; commentId: number };
 
@@ -16,8 +18,7 @@ export type ReactionRequest = {
   value?: number;
   /** Set for comments and replies only. */
   commentDataExtra?: CommentPlace;
-  callBack?: (error?: unknown) => void;
-};
+} & Callback;
 
 export type ReactionFilter = {
   where: { postId?: number; commentId?: number; childCommentId?: number; emoticonType?: EMOTICON_TYPE };
@@ -28,13 +29,8 @@ export type ReactionFilter = {
 const on = <Payload = void>(name: string) => createAction<Payload>(`ReactionSocial/${name}`);
 
 export const ReactionSocialActions = {
-  /**
-   * Shown at once by the domain that holds what is reacted to, and taken back by it when the server refuses:
-   * see openReactions.ts.
-   */
+  /** Shown at once by the domain that holds what is reacted to. */
   reactionSocialRequest: on<ReactionRequest>('reactionSocialRequest'),
-  reactionSocialSuccess: on<ReactionRequest>('reactionSocialSuccess'),
-  reactionSocialFailure: on<ReactionRequest>('reactionSocialFailure'),
 
   getReactionsRequest: on<{ filter: ReactionFilter }>('getReactionsRequest'),
   getReactionsSuccess: on<{ type?: EMOTICON_TYPE | ''; listUser: ServerReaction[]; offset: number }>(

@@ -10,25 +10,18 @@ import { routine, wait } from '../routine';
 import { unlessClosed } from '../unlessClosed';
 import { ReactionSocialActions as A } from './actions';
 
-export const reactionSocial = routine(
-  A.reactionSocialRequest,
-  A.reactionSocialFailure,
-  function* (client, request) {
-    const { postId, commentId, childCommentId, emoticonType, callBack } = request;
-    const input = { postId, commentId, childCommentId, emoticonType };
-    const target = `reaction ${postId} ${commentId} ${childCommentId}`;
-    try {
-      yield* wait(inTurn(target, () => mutate(REACTION_SOCIAL_MUTATION, { input }, client)));
-    } catch (error) {
-      // Whoever was signed out by it has been told why.
-      if (yield select(ProfileSelectors.selectLogged)) tellFailure(error);
-      callBack?.(error);
-      throw error;
-    }
-    yield put(A.reactionSocialSuccess(request));
-    callBack?.();
-  },
-);
+export const reactionSocial = routine(A.reactionSocialRequest, undefined, function* (client, request) {
+  const { postId, commentId, childCommentId, emoticonType } = request;
+  const input = { postId, commentId, childCommentId, emoticonType };
+  const target = `reaction ${postId} ${commentId} ${childCommentId}`;
+  try {
+    yield* wait(inTurn(target, () => mutate(REACTION_SOCIAL_MUTATION, { input }, client)));
+  } catch (error) {
+    // Whoever was signed out by it has been told why.
+    if (yield select(ProfileSelectors.selectLogged)) tellFailure(error);
+    throw error;
+  }
+});
 
 export const getUserReaction = routine(
   A.getReactionsRequest,

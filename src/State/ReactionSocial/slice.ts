@@ -1,10 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { FOLLOW_STATUS } from '@/Config/follow';
-
-import { FollowActions } from '../Follow/actions';
+import { addEarlyFollows, type EarlyFollows } from '../Follow/earlyFollows';
+import { addLoadingFlags } from '../loadingFlags';
 import { addPage, pagedList } from '../pagedList';
-import { ProfileActions } from '../Profile/actions';
 import { ReactionSocialActions as A } from './actions';
 import {
   formatUserReaction,
@@ -16,9 +14,11 @@ import {
 
 const initialState = {
   listUserReactions: {} as Partial<Record<ReactionKey, ReactionUserRecord[]>>,
+  loadingReactions: false,
   listUserShares: [] as ReactionUserRecord[],
   loadingShares: false,
   countListUserShares: 0,
+  earlyFollows: {} as EarlyFollows,
 };
 type Slice = typeof initialState;
 type Store = { reactionSocial: Slice };
@@ -29,12 +29,7 @@ const shares = pagedList<Slice, ReactionUserRecord>({
   total: 'countListUserShares',
 });
 
-const setFollowStatus = (state: Slice, userId: number, followStatus?: FOLLOW_STATUS) => {
-  const user = state.listUserShares.find(({ id }) => id === userId);
-  if (user) user.followStatus = followStatus;
-};
-
-export const ReactionSocialReducer = createReducer(initialState, (builder) =>
+export const ReactionSocialReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(A.getReactionsSuccess, (state, { payload: { type, listUser, offset } }) => {
       const key = type || ObjectReactions.ALL;
@@ -54,26 +49,23 @@ export const ReactionSocialReducer = createReducer(initialState, (builder) =>
       state.loadingShares = false;
       state.listUserShares = [];
       state.countListUserShares = 0;
-    })
-
-    .addCase(FollowActions.followUser, (state, { payload }) =>
-      setFollowStatus(state, payload.followingId, FOLLOW_STATUS.REQUESTED),
-    )
-    .addCase(FollowActions.followUserFailed, (state, { payload }) =>
-      setFollowStatus(state, payload.followingId),
-    )
-    .addCase(FollowActions.unFollowUser, (state, { payload }) => setFollowStatus(state, payload.followingId))
-    .addCase(FollowActions.unFollowUserFailed, (state, { payload }) =>
-      setFollowStatus(state, payload.followingId, payload.followStatus),
-    )
-    .addCase(ProfileActions.logout, () => initialState),
-);
+    });
+  addEarlyFollows(builder, {
+    find: (state, userId) => state.listUserShares.find(({ id }) => id === Number(userId)),
+    read: (user) => user.followStatus,
+    show: (user, status) => {
+      user.followStatus = status;
+    },
+  });
+  addLoadingFlags(builder, { loadingReactions: A.getReactionsRequest });
+});
 
 export const ReactionSocialSelectors = {
   selectListUserReactions:
     () =>
     ({ reactionSocial }: Store) =>
       reactionSocial.listUserReactions,
+  selectLoadingReactions: ({ reactionSocial }: Store) => reactionSocial.loadingReactions,
   selectListUserShares: ({ reactionSocial }: Store) => reactionSocial.listUserShares,
   selectLoadingShares: ({ reactionSocial }: Store) => reactionSocial.loadingShares,
   selectCountListUserShares: ({ reactionSocial }: Store) => reactionSocial.countListUserShares,

@@ -4,7 +4,6 @@ import { RECENT_SEARCH_LIMIT, type RECENT_SEARCH_TYPE } from '@/Config/recentSea
 
 import { isEqual } from '@/Utils/isEqual';
 
-import { ProfileActions } from '../Profile/actions';
 
 /** `extraData` is the hit that was chosen, where a search field keeps one. */
 export type RecentSearchEntry = { keyword: string; extraData?: unknown };
@@ -38,7 +37,6 @@ const slice = createSlice({
       );
     },
   },
-  extraReducers: (builder) => builder.addCase(ProfileActions.logout, () => initialState),
 });
 
 export const { actions: RecentSearchActions, reducer: RecentSearchReducer } = slice;

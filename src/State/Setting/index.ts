@@ -1,1 +1,2 @@
-export { SettingActions, SettingReducer, SettingSelectors, type UserSettings } from './slice';
+export { SettingActions, type UserSettings } from './actions';
+export { SettingReducer, SettingSelectors } from './slice';

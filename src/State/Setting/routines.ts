@@ -3,8 +3,9 @@ import { put } from 'redux-saga/effects';
 import { GET_USER_SETTING_QUERY, UPDATE_USER_SETTING_MUTATION } from '@/Services/documents';
 import { mutate, query } from '@/Services/graphql/requests';
 
+import { inTurn } from '../inTurn';
 import { routine, wait } from '../routine';
-import { SettingActions as A, type UserSettings } from './slice';
+import { SettingActions as A, type UserSettings } from './actions';
 
 export const getUserSetting = routine(A.getUserSettingRequest, A.getUserSettingFailure, function* (client) {
   const { getUserSettings } = yield* wait(query(GET_USER_SETTING_QUERY, {}, client));
@@ -15,7 +16,8 @@ export const updateUserSetting = routine(
   A.updateUserSettingRequest,
   A.updateUserSettingFailure,
   function* (client, input) {
-    yield* wait(mutate(UPDATE_USER_SETTING_MUTATION, { input } as never, client));
+    const send = () => mutate(UPDATE_USER_SETTING_MUTATION, { input } as never, client);
+    yield* wait(inTurn('user setting', send));
     yield put(A.updateUserSettingSuccess(input));
   },
 );

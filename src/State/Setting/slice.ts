@@ -1,64 +1,40 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 
-import type { LANGUAGE } from '@/Config/language';
 import { SETTING_PERSIST_KEY } from '@/Config/storageKeys';
 
+import { addLoadingFlags } from '../loadingFlags';
 import { persistSlice } from '../persistence';
-
-/** The settings that the server keeps; a change carries only what changes. */
-export type UserSettings = { language?: LANGUAGE; currencyCode?: string };
+import { SettingActions as A, type ColorScheme } from './actions';
 
 const initialState = {
   getUserSettingLoading: false,
   updateUserSettingLoading: false,
-  /** Null follows the system. */
-  userColorScheme: 'light' as 'light' | 'dark' | null,
+  userColorScheme: 'light' as ColorScheme,
   locationDetailSwipeGuideVisible: true,
 };
-type Slice = typeof initialState;
-type Store = { setting?: Slice };
+type Store = { setting?: typeof initialState };
 
-const slice = createSlice({
-  name: 'Setting',
-  initialState,
-  reducers: {
-    updateColorScheme(state, { payload }: PayloadAction<{ colorSchemeName: Slice['userColorScheme'] }>) {
+const reducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(A.updateColorScheme, (state, { payload }) => {
       state.userColorScheme = payload.colorSchemeName;
-    },
-    updateLocationDetailSwipeGuideVisible(state, { payload }: PayloadAction<{ isVisible: boolean }>) {
+    })
+    .addCase(A.updateLocationDetailSwipeGuideVisible, (state, { payload }) => {
       state.locationDetailSwipeGuideVisible = payload.isVisible;
-    },
-    resetUpdateUserSettingLoading(state) {
+    })
+    .addCase(A.resetUpdateUserSettingLoading, (state) => {
       state.updateUserSettingLoading = false;
-    },
-
-    getUserSettingRequest(state) {
-      state.getUserSettingLoading = true;
-    },
-    getUserSettingSuccess(state, _: PayloadAction<UserSettings | null | undefined>) {
-      state.getUserSettingLoading = false;
-    },
-    getUserSettingFailure(state) {
-      state.getUserSettingLoading = false;
-    },
-
-    updateUserSettingRequest(state, _: PayloadAction<UserSettings>) {
-      state.updateUserSettingLoading = true;
-    },
-    updateUserSettingSuccess(state, _: PayloadAction<UserSettings>) {
-      state.updateUserSettingLoading = false;
-    },
-    updateUserSettingFailure(state) {
-      state.updateUserSettingLoading = false;
-    },
-  },
+    });
+  addLoadingFlags(builder, {
+    getUserSettingLoading: A.getUserSettingRequest,
+    updateUserSettingLoading: A.updateUserSettingRequest,
+  });
 });
 
-export const SettingActions = slice.actions;
 export const SettingReducer = persistSlice(
   SETTING_PERSIST_KEY,
   ['userColorScheme', 'locationDetailSwipeGuideVisible'],
-  slice.reducer,
+  reducer,
 );
 export const SettingSelectors = {
   selectUpdateUserSettingLoading: (store: Store) => !!store.setting?.updateUserSettingLoading,

@@ -1,5 +1,2 @@
-import { emptyReducer } from '../unbuilt';
-
 export { SpaActions } from './actions';
-export const SpaReducer = emptyReducer;
-export const SpaSelectors = {};
+export { SpaReducer, SpaSelectors } from './slice';

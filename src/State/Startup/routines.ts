@@ -1,9 +1,11 @@
-import { put, select } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 
 import { setToken } from '@/Services/rest';
+import { session } from '@/Services/session';
 
 import { GeneralInformationActions } from '../GeneralInformation';
 import { HomeSearchActions } from '../HomeSearch';
+import { disablePushNotification } from '../Notification';
 import { ProfileSelectors } from '../Profile';
 import { routine } from '../routine';
 import { SettingActions } from '../Setting';
@@ -16,7 +18,10 @@ export const startup = routine(StartupActions.startup, undefined, function* () {
   yield put(HomeSearchActions.getCountriesRequest());
   yield put(GeneralInformationActions.getGeneralInformationRequest());
   setToken(token);
-  if (!token) return;
+  if (!token) {
+    yield call(session.leave, disablePushNotification);
+    return;
+  }
   yield put(StickerActions.getStickerTypeRequest());
   yield put(SettingActions.getUserSettingRequest());
 });

@@ -1,4 +1,3 @@
-import { ProfileActions } from '../Profile';
 import { settle, startStore } from '../testStore';
 import { StickerActions as A, StickerSelectors as S } from '.';
 
@@ -13,7 +12,7 @@ test('the sticker just used leads the recent ones, and only 80 of them stay', ()
   expect([recent().length, recent()[0], recent().at(-1)]).toEqual([80, 40, 2]);
 });
 
-test('packs load side by side, outlive a failure and the log-out; the recent ones do not', async () => {
+test('packs load side by side and outlive a failure', async () => {
   let isOnline = true;
   const store = startStore({
     getStickerTypes: () => ({ data: [{ id: 1, name: 'Heo con', cover: null }] }),
@@ -33,10 +32,5 @@ test('packs load side by side, outlive a failure and the log-out; the recent one
   expect(await load()).toEqual([10, 20]);
   isOnline = false;
   expect(await load()).toEqual([10, 20]);
-
-  store.dispatch(A.addStickerRecent({ sticker: sticker(1) }));
-  store.dispatch(ProfileActions.logout());
   expect(S.selectStickerTypeList(store.getState())).toMatchObject([{ id: 1, name: 'Heo con' }]);
-  expect(S.selectStickerList(2)(store.getState())).toHaveLength(1);
-  expect(S.selectStickerRecentList(store.getState())).toEqual([]);
 });

@@ -4,7 +4,6 @@ import { STICKER_PERSIST_KEY } from '@/Config/storageKeys';
 
 import { addLoadingFlags } from '../loadingFlags';
 import { persistSlice } from '../persistence';
-import { ProfileActions } from '../Profile/actions';
 import { StickerActions as A } from './actions';
 import { getNewStickerRecentList, type StickerRecord, type StickerTypeRecord } from './formatters';
 
@@ -43,13 +42,9 @@ const reducer = createReducer(initialState, (builder) => {
     })
     .addCase(A.saveLastStickerKeyInMessage, (state, { payload }) => {
       state.lastStickerKeyInMessage = payload.stickerKey;
-    })
-    .addCase(ProfileActions.logout, (state) => {
-      state.stickerRecentList = [];
-      state.lastStickerKeyInMessage = undefined;
     });
   addLoadingFlags(builder, {
-    stickerTypeListLoading: [A.getStickerTypeRequest, A.getStickerTypeSuccess, A.getStickerTypeFailure],
+    stickerTypeListLoading: A.getStickerTypeRequest,
   });
 });
 

@@ -1,5 +1,4 @@
-import { emptyReducer } from '../unbuilt';
-
 export { StoreActions } from './actions';
-export const StoreReducer = emptyReducer;
-export const StoreSelectors = {};
+export type { StoreRecord } from './formatters';
+export { StoreSelectors } from './selectors';
+export { StoreReducer } from './slice';

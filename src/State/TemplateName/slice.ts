@@ -1,38 +1,43 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { pagedList } from '../pagedList';
+
+type Template = { id: number };
+
 const initialState = {
-  templateNameList: [] as unknown[],
+  templateNameList: [] as Template[],
   templateNameLoading: false,
   templateNameRefreshing: false,
   templateNameTotal: 0,
 };
-type Store = { templateName?: typeof initialState };
+type Slice = typeof initialState;
+type Store = { templateName?: Slice };
 
-const emptyList: unknown[] = [];
+const emptyList: Template[] = [];
+
+const list = pagedList<Slice, Template>({
+  list: 'templateNameList',
+  loading: 'templateNameLoading',
+  refreshing: 'templateNameRefreshing',
+  total: 'templateNameTotal',
+});
 
 /** The pattern of a paged list: copy the folder for a new one. Nothing in the app starts it. */
 const slice = createSlice({
   name: 'TemplateName',
   initialState,
   reducers: {
-    getTemplateNameListRequest(state, { payload }: PayloadAction<{ isRefresh?: boolean; offset?: number }>) {
-      state.templateNameLoading = !payload.isRefresh;
-      state.templateNameRefreshing = !!payload.isRefresh;
-    },
-    getTemplateNameListSuccess(
+    getTemplateNameListRequest: (
       state,
-      { payload }: PayloadAction<{ offset: number; data: unknown[]; count: number }>,
-    ) {
-      state.templateNameLoading = false;
-      state.templateNameRefreshing = false;
-      state.templateNameTotal = payload.count;
-      state.templateNameList =
-        payload.offset > 0 ? [...state.templateNameList, ...payload.data] : payload.data;
-    },
-    getTemplateNameListFailure(state) {
-      state.templateNameLoading = false;
-      state.templateNameRefreshing = false;
-    },
+      { payload }: PayloadAction<{ isRefresh?: boolean; offset?: number }>,
+    ) => list.request(state, { isRefresh: payload.isRefresh }),
+    getTemplateNameListSuccess: (
+      state,
+      {
+        payload: { offset, data, count },
+      }: PayloadAction<{ offset: number; data: Template[]; count: number }>,
+    ) => list.success(state, { isFirst: !offset, data, total: count }),
+    getTemplateNameListFailure: (state) => list.failure(state),
   },
 });
 

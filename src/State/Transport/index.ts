@@ -1,5 +1,4 @@
-import { emptyReducer } from '../unbuilt';
-
 export { TransportActions } from './actions';
-export const TransportReducer = emptyReducer;
-export const TransportSelectors = {};
+export type { TransportRecord } from './formatters';
+export { TransportSelectors } from './selectors';
+export { TransportReducer } from './slice';

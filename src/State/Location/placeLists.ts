@@ -1,0 +1,82 @@
+import { MAIN_LOCATION_TYPE } from '@/Config/places';
+import type {
+  ServerLocationBookmark,
+  ServerPlace,
+  ServerPlaceHit,
+  ServerSuggestedHit,
+  ServerVisitedPlace,
+} from '@/Services/documents';
+import { getImageFromMediaContent } from '@/Utils/images';
+import { forOf } from '@/Utils/lists';
+import { getImageRatio } from '@/Utils/mediaItem';
+
+import type { PlaceHolder } from './cards';
+import { getKeyLocationType } from './kinds';
+import type { LocationListEntry, LocationRecord, LocationTable } from './records';
+
+const toRecord = (place: ServerPlace): LocationRecord => {
+  const media = place.mediaContents?.[0];
+  const picture = getImageFromMediaContent(media);
+  return {
+    id: place.id,
+    name: place.name ?? '',
+    totalReview: place.totalReview ?? 0,
+    averagePoint: place.averagePoint ?? 0,
+    description: place.description ?? '',
+    minPrice: place.minPrice,
+    maxPrice: place.maxPrice,
+    currencyId: place.currencyId,
+    isFree: place.isFree,
+    latitude: place.location?.latitude,
+    longitude: place.location?.longitude,
+    picture: picture.urlBackground,
+    pictureBlur: picture.urlBlur,
+    aspectRatio: getImageRatio(media),
+    isVisited: !!place.myLocations?.length,
+    isSaved: !!place.bookmarks?.length,
+    blocked: !!place.blockedAt,
+  };
+};
+
+export const createLocationTable = () =>
+  Object.fromEntries(Object.values(MAIN_LOCATION_TYPE).map((kind) => [kind, {}])) as Required<LocationTable>;
+
+/**
+ * What a list keeps of its places, and the places themselves. A record whose place is gone is left out; `more`
+ * tells what the holding record itself knows of its place.
+ */
+const toPlaceList = <Holder extends PlaceHolder & { id: number }>(
+  holders: readonly Holder[] | null | undefined,
+  more: (holder: Holder) => LocationRecord = () => ({}),
+) => {
+  const locationList: LocationListEntry[] = [];
+  const locationJson = createLocationTable();
+  forOf(holders, (holder) => {
+    const { key, keyId, locationType } = getKeyLocationType(holder);
+    const place = holder[key] as ServerPlace | null | undefined;
+    if (!place) return;
+    const record = { ...toRecord(place), ...more(holder), locationType, [keyId]: place.id };
+    const { latitude, longitude } = record;
+    const indexAnimation = locationList.length;
+    locationList.push({
+      id: holder.id,
+      [keyId]: place.id,
+      locationType,
+      indexAnimation,
+      latitude,
+      longitude,
+    });
+    locationJson[locationType][place.id] = record;
+  });
+  return { locationList, locationJson };
+};
+
+export const formatLocationFromSearchPlaces = (
+  hits?: readonly (ServerPlaceHit | ServerSuggestedHit)[] | null,
+) => toPlaceList(hits, ({ name, distance }) => ({ name: name ?? '', distance }));
+
+export const formatLocationBookmark = (bookmarks?: readonly ServerLocationBookmark[] | null) =>
+  toPlaceList(bookmarks, () => ({ isSaved: true }));
+
+/** Visits, also those of somebody else: whether the viewer has been there the place tells itself. */
+export const formatLocationMyMap = (visits?: readonly ServerVisitedPlace[] | null) => toPlaceList(visits);

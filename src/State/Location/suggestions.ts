@@ -1,0 +1,58 @@
+import { LOCATION_KEY_ID, type MAIN_LOCATION_TYPE } from '@/Config/places';
+import {
+  GET_TOP_DRINK,
+  GET_TOP_FOOD,
+  GET_TOP_STAY,
+  GET_TOP_WHERE,
+  TOP_SUGGESTION_RESPONSE_TYPE,
+  type ServerTopPlace,
+} from '@/Services/documents';
+import { getImageFromMediaContent } from '@/Utils/images';
+import { mapV2 } from '@/Utils/lists';
+
+import type { PlaceIds } from './kinds';
+import type { LocationRecord, TopSuggestionResult } from './records';
+
+/** The query for places of one kind that are like another one, and the field under which it answers. */
+export const getApiTopSuggestion = (locationType: MAIN_LOCATION_TYPE) => {
+  const { WHERE, STAY, DRINK, FOOD } = TOP_SUGGESTION_RESPONSE_TYPE;
+  if (locationType === 'WHERE') return { api: GET_TOP_WHERE, response: WHERE };
+  if (locationType === 'STAY') return { api: GET_TOP_STAY, response: STAY };
+  if (locationType === 'DRINK') return { api: GET_TOP_DRINK, response: DRINK };
+  return { api: GET_TOP_FOOD, response: FOOD };
+};
+
+const toRecord = (place: ServerTopPlace, locationType: MAIN_LOCATION_TYPE): LocationRecord => {
+  const ids: PlaceIds = { [LOCATION_KEY_ID[locationType]]: place.id };
+  const picture = getImageFromMediaContent(place.mediaContents?.[0]);
+  return {
+    locationType,
+    id: place.id,
+    ...ids,
+    name: place.name ?? '',
+    totalReview: place.totalReview ?? 0,
+    averagePoint: place.averagePoint ?? 0,
+    minPrice: place.minPrice,
+    maxPrice: place.maxPrice,
+    currencyId: place.currencyId,
+    isFree: place.isFree,
+    latitude: place.coordinates?.latitude,
+    longitude: place.coordinates?.longitude,
+    picture: picture.url,
+    pictureBlur: picture.urlBlur,
+    isVisited: !!place.isVisited,
+    isSaved: !!place.isBookmarked,
+  };
+};
+
+/** The place that the list is for stands among the records, but not in its own list. */
+export const formatTopSuggestionLocation = (
+  places: readonly ServerTopPlace[] | null | undefined,
+  locationType: MAIN_LOCATION_TYPE,
+  forId: number | string,
+): TopSuggestionResult => ({
+  locationJson: Object.fromEntries(mapV2(places, (place) => [place.id, toRecord(place, locationType)])),
+  locationList: mapV2(places, ({ id }, indexAnimation) => ({ id, indexAnimation })).filter(
+    ({ id }) => String(id) !== String(forId),
+  ),
+});

@@ -1,0 +1,127 @@
+import { createReducer, current } from '@reduxjs/toolkit';
+
+import { TAB_BOOKMARK } from '@/Config/bookmarks';
+import { MAIN_LOCATION_TYPE } from '@/Config/places';
+import { LOCATION_STORE_PERSIST_KEY } from '@/Config/storageKeys';
+import { LOCATION_VERIFY_STATUS } from '@/Config/verifyStatus';
+import { getImageFromMediaContent } from '@/Utils/images';
+
+import { BookmarkActions } from '../Bookmark/actions';
+import { keepRecentOfEach, type Bounds } from '../boundedStorage';
+import { ContributeActions } from '../Contribute/actions';
+import { HomeMapRegionActions } from '../HomeMapRegion/actions';
+import { LocationActions } from '../Location/actions';
+import { getPlaceKey } from '../Location/kinds';
+import type { LocationRecord, LocationTable } from '../Location/records';
+import { mergeRecords } from '../mergeRecords';
+import { MyLocationActions } from '../MyLocation/actions';
+import { persistSlice } from '../persistence';
+import { SpaActions } from '../Spa/actions';
+import { LocationStoreActions as A } from './actions';
+
+export const InitialLocationJson: Required<LocationTable> = {
+  WHERE: {},
+  FOOD: {},
+  DRINK: {},
+  STAY: {},
+  SPA: {},
+};
+const initialState = { locationJson: InitialLocationJson };
+export type LocationStoreState = typeof initialState;
+
+/** Of each kind. */
+const MAX_STORED = 100;
+
+const keepPlaces = (state: LocationStoreState, places?: LocationTable) => {
+  if (places)
+    state.locationJson = mergeRecords(current(state.locationJson), places as Required<LocationTable>);
+};
+
+type Place = { locationType: string; id?: number | null };
+/** Changes a place that is held; of others there is nothing to show. */
+const mark = (state: LocationStoreState, { locationType, id }: Place, marks: LocationRecord) => {
+  const place = state.locationJson[locationType as MAIN_LOCATION_TYPE]?.[id ?? 0];
+  if (place) Object.assign(place, marks);
+};
+
+const PERSONAL_MARKS = { isSaved: false, isVisited: false, myRankingPoint: 0 };
+/** Accepted places stay for the next user, without what was true only for the one who left. */
+export const keepPublicPlaces = ({ locationJson }: LocationStoreState): LocationStoreState => {
+  const isPublic = ({ verifyStatus }: LocationRecord) =>
+    verifyStatus !== LOCATION_VERIFY_STATUS.REQUESTED && verifyStatus !== LOCATION_VERIFY_STATUS.REJECTED;
+  const clean = ({ locationRequest, isLocationRequest, reason, reasonKey, ...place }: LocationRecord) => ({
+    ...place,
+    ...PERSONAL_MARKS,
+  });
+  const leaveKind = (places: LocationTable[MAIN_LOCATION_TYPE]) =>
+    Object.fromEntries(
+      Object.entries(places ?? {})
+        .filter(([, place]) => isPublic(place))
+        .map(([id, place]) => [id, clean(place)]),
+    );
+  return {
+    locationJson: Object.fromEntries(
+      Object.entries(locationJson).map(([kind, places]) => [kind, leaveKind(places)]),
+    ) as Required<LocationTable>,
+  };
+};
+
+const places = createReducer(initialState, (builder) =>
+  builder
+    .addCase(A.addLocationJson, (state, { payload }) => keepPlaces(state, payload.data))
+    .addCase(HomeMapRegionActions.getTopDetailSuccess, (state, { payload }) =>
+      keepPlaces(state, payload.locationJson),
+    )
+    .addCase(HomeMapRegionActions.getSuggestionLocationsSuccess, (state, { payload }) =>
+      keepPlaces(state, payload.locationJson),
+    )
+    .addCase(SpaActions.getSpaListSuccess, (state, { payload }) => keepPlaces(state, payload.spaJson))
+    .addCase(LocationActions.getTopSuggestionLocationSuccess, (state, { payload: { type, data } }) =>
+      keepPlaces(state, { [type]: data.locationJson }),
+    )
+
+    .addCase(BookmarkActions.createBookmarkSuccess, (state, { payload }) => {
+      if (payload.bookmarkType === TAB_BOOKMARK.LOCATION)
+        mark(state, getPlaceKey(payload), { isSaved: true });
+    })
+    .addCase(BookmarkActions.deleteBookmarkSuccess, (state, { payload }) => {
+      const { type, locationType = '', locationId: id } = payload;
+      if (type === TAB_BOOKMARK.LOCATION) mark(state, { locationType, id }, { isSaved: false });
+    })
+    .addCase(MyLocationActions.createMyLocationSuccess, (state, { payload }) => {
+      const { targetType: locationType, targetPlaceId: id } = payload;
+      mark(state, { locationType, id }, { isVisited: true });
+    })
+    .addCase(MyLocationActions.deleteMyVisitedLocationSuccess, (state, { payload }) => {
+      const { targetType: locationType, locationId: id } = payload;
+      mark(state, { locationType, id }, { isVisited: false });
+    })
+
+    .addCase(ContributeActions.deleteLocationSuccess, (state, { payload }) => {
+      const { id, locationType, adminProfile } = payload;
+      if (!adminProfile) {
+        delete state.locationJson[locationType][id];
+        return;
+      }
+      // An accepted place stays: it passes to an administrator.
+      const { urlTiny, urlBlur } = getImageFromMediaContent(adminProfile.avatar);
+      const creator: LocationRecord = {
+        creatorId: adminProfile.id,
+        creatorName: adminProfile.name,
+        creatorAvatar: urlTiny,
+        creatorAvatarBlur: urlBlur,
+      };
+      keepPlaces(state, { [locationType]: { [id]: creator } });
+    }),
+);
+
+/** For both records that hold places: the slice's own and the root record. */
+export const storedPlaces: Bounds<LocationStoreState> = { locationJson: keepRecentOfEach(MAX_STORED) };
+
+/** Every place that the app has met: lists hold ids. */
+export const LocationStoreReducer = persistSlice(
+  LOCATION_STORE_PERSIST_KEY,
+  ['locationJson'],
+  places,
+  storedPlaces,
+);

@@ -1,0 +1,91 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+
+import { CONVERSATION_TYPE } from '@/Config/messages';
+import { PAGE_LIMIT } from '@/Config/paging';
+import { sortConversationByTypeAndUpdateAt as sort } from '@/Utils/conversations';
+
+import { addEarlyChange } from '../earlyChanges';
+import { MessageActions as A } from './actions';
+import type { ConversationRecord } from './records';
+import { changeConversation, findRecords, removeConversation, type MessageState } from './state';
+
+type Page = { keyword?: string; lastTs?: string };
+
+const flagOf = ({ keyword, lastTs }: Page) => {
+  if (keyword) return lastTs ? 'loadingFoundConvs' : 'refreshingFoundConvs';
+  return lastTs ? 'loadingConvs' : 'refreshingConvs';
+};
+
+/**
+ * What stays beside a new first page: conversations that the list does not show yet, and those of further pages
+ * if the first one reaches back to what was known. A page that is not full holds them all.
+ */
+const keepBesideFirst = (held: ConversationRecord[], page: ConversationRecord[], isRefresh?: boolean) => {
+  const end = isRefresh ? undefined : page[PAGE_LIMIT.CONVERSATION - 1]?.updatedAt;
+  const newest = held.find((one) => one.isAvailable && one.conversationType !== CONVERSATION_TYPE.SYSTEM);
+  const isConnected = !!end && !!newest && newest.updatedAt >= end;
+  const codes = new Set(page.map(({ conversationCode }) => conversationCode));
+  return held.filter(
+    ({ isAvailable, updatedAt, conversationCode }) =>
+      !isAvailable || codes.has(conversationCode) || (isConnected && updatedAt < end),
+  );
+};
+
+const addListCases = (builder: ActionReducerMapBuilder<MessageState>) =>
+  builder
+    .addCase(A.getConversationsRequest, (state, { payload }) => {
+      state[flagOf(payload)] = true;
+      const { keyword } = payload;
+      if (!keyword || keyword === state.foundKeyword) return;
+      state.foundKeyword = keyword;
+      state.foundConversations = [];
+    })
+    .addCase(A.getConversationsSuccess, (state, { payload }) => {
+      const { keyword, lastTs, isRefresh, conversations: page } = payload;
+      state[flagOf(payload)] = false;
+      if (!keyword) {
+        const held = lastTs ? state.conversations : keepBesideFirst(state.conversations, page, isRefresh);
+        state.conversations = sort([...held, ...page]);
+      } else if (keyword === state.foundKeyword)
+        state.foundConversations = sort([...(lastTs ? state.foundConversations : []), ...page]);
+    })
+    .addCase(A.getConversationsFailure, (state, { payload }) => {
+      state[flagOf(payload)] = false;
+    })
+    .addCase(A.getUnreadMessageTotalSuccess, (state, { payload }) => {
+      state.unreadTotal = payload.count ?? 0;
+    });
+
+/** The conversation list. */
+export const addConversationCases = (builder: ActionReducerMapBuilder<MessageState>) =>
+  addListCases(builder)
+    .addCase(A.createConversationSuccess, (state, { payload: { conversation } }) => {
+      const [held] = findRecords(state, conversation.conversationCode);
+      const isAvailable = conversation.isAvailable || !!held?.isAvailable;
+      state.conversations = sort([...state.conversations, { ...conversation, isAvailable }]);
+    })
+    .addCase(A.deleteConversationSuccess, (state, { payload }) =>
+      removeConversation(state, payload.conversationCode),
+    )
+    .addCase(A.renameConversationSuccess, (state, { payload: { conversationCode, newName = '' } }) =>
+      changeConversation(state, conversationCode, { conversationName: newName, haveConversationName: true }),
+    )
+    .addCase(A.updateUserStatus, (state, { payload: { conversationCode = [], isOnline } }) => {
+      for (const code of conversationCode) changeConversation(state, code, { isOnline: !!isOnline });
+    });
+
+export const addNotifyStatus = (builder: Pick<ActionReducerMapBuilder<MessageState>, 'addMatcher'>) =>
+  addEarlyChange(builder, A.changeNotifyStatusRequest, {
+    open: (state) => state.earlyNotifyStatus,
+    values: ({ conversationCode, receiveNotification }): Record<string, boolean> => ({
+      [conversationCode]: receiveNotification,
+    }),
+    find: (state, code) => {
+      const records = findRecords(state, code);
+      return records.length ? records : undefined;
+    },
+    read: (records) => records[0]!.receiveNotification,
+    show: (records, receiveNotification) => {
+      for (const record of records) Object.assign(record, { receiveNotification });
+    },
+  });

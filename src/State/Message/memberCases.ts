@@ -1,0 +1,62 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+
+import { keyedList } from '../keyedList';
+import { MessageActions as A } from './actions';
+import type { MemberRecord } from './records';
+import { changeConversation, findRecords, removeConversation, type MessageState } from './state';
+
+const members = keyedList<MessageState, MemberRecord>({
+  list: 'jsonMembers',
+  loading: 'loadingMembers',
+  refreshing: 'refreshingMembers',
+});
+
+type Request = { q?: string; offset?: number };
+const isOfAll = ({ q = '', offset }: Request) => !offset && !q.trim();
+
+const markAdmin = (list: MemberRecord[] = [], adminId: number) => {
+  for (const member of list) member.isAdmin = member.userId === adminId || undefined;
+};
+
+/** The members of a conversation, and what an admin does. */
+export const addMemberCases = (builder: ActionReducerMapBuilder<MessageState>) =>
+  builder
+    .addCase(A.getMessageMembersRequest, (state, { payload }) => {
+      const { conversationCode: code, offset } = payload;
+      members.request(state, code, { isRefresh: !offset });
+      const cached = state.jsonCachedMembers[code];
+      if (cached && isOfAll(payload)) state.jsonMembers[code] = cached;
+    })
+    .addCase(A.getMessageMembersSuccess, (state, { payload }) => {
+      const { conversationCode: code, offset, members: data } = payload;
+      members.success(state, code, { isFirst: !offset, data });
+      if (isOfAll(payload)) state.jsonCachedMembers[code] = data;
+    })
+    .addCase(A.getMessageMembersFailure, (state, { payload }) =>
+      members.failure(state, payload.conversationCode),
+    )
+
+    .addCase(A.addMemberSuccess, (state, { payload: { conversation } }) =>
+      changeConversation(state, conversation.conversationCode, conversation),
+    )
+    .addCase(A.changeGroupAdminSuccess, (state, { payload: { conversationCode: code, userId } }) => {
+      changeConversation(state, code, { isAdmin: false });
+      markAdmin(state.jsonMembers[code], userId);
+      markAdmin(state.jsonCachedMembers[code], userId);
+      for (const conversation of findRecords(state, code)) markAdmin(conversation.members, userId);
+    })
+    .addCase(A.removeMemberFromGroupSuccess, (state, { payload }) => {
+      const { conversationCode: code, userId, isLeaveGroup } = payload;
+      if (isLeaveGroup) return removeConversation(state, code);
+      const isOther = ({ id }: MemberRecord) => id !== userId;
+      for (const lists of [state.jsonMembers, state.jsonCachedMembers])
+        if (lists[code]) lists[code] = lists[code].filter(isOther);
+      for (const conversation of findRecords(state, code))
+        conversation.members = conversation.members?.filter(isOther);
+    })
+    .addCase(A.uploadGroupAvatarSuccess, (state, { payload: { conversationCode, conversationAvatar } }) =>
+      changeConversation(state, conversationCode, {
+        conversationAvatarBlur: conversationAvatar.urlBlur,
+        conversationAvatarTiny: conversationAvatar.urlTiny,
+      }),
+    );

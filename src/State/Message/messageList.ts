@@ -1,0 +1,86 @@
+import { MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
+import { getUniqueListBy } from '@/Utils/keyedLists';
+
+import { formatReadersForMessages } from './formatters';
+import type { MessageRecord } from './records';
+
+/* What becomes of a conversation's messages. Lists may be long: none of this runs on a draft of the state. */
+
+const UNSENT: MESSAGE_STATUS[] = [
+  MESSAGE_STATUS.IN_QUEUE,
+  MESSAGE_STATUS.SENDING,
+  MESSAGE_STATUS.UPLOADING_MEDIA,
+  MESSAGE_STATUS.FAILURE,
+  MESSAGE_STATUS.UPLOAD_MEDIA_FAILURE,
+];
+/** Only this device knows the message. */
+export const isUnsent = ({ status }: MessageRecord) => UNSENT.includes(status);
+
+/** The newest first, each once. */
+const arrange = (messages: MessageRecord[]) => {
+  const sorted = messages.toSorted(({ createdAt: one = '' }, { createdAt: other = '' }) =>
+    one === other ? 0 : one < other ? 1 : -1,
+  );
+  return formatReadersForMessages(getUniqueListBy(sorted));
+};
+
+/** The server's copy of a message has an id of its own, and the hash that this device gave it. */
+const isCopy = (held: MessageRecord, { id, hash }: MessageRecord) =>
+  (!!held.id && held.id === id) || (!!held.hash && held.hash === hash);
+
+export const findCopy = (messages: MessageRecord[], message: MessageRecord) =>
+  messages.find((held) => isCopy(held, message));
+
+const isDeleted = ({ messageType }: MessageRecord) => messageType === MESSAGE_TYPE.DELETED;
+
+const mergeCopies = (held: MessageRecord, message: MessageRecord): MessageRecord => {
+  // Nothing stays of what was unsent, and a copy that comes late does not bring it back.
+  if (isDeleted(held) || isDeleted(message)) return isDeleted(held) ? held : message;
+  const isLonger = (message.message?.length ?? 0) > (held.message?.length ?? 0);
+  return {
+    ...held,
+    ...message,
+    message: isLonger ? message.message : held.message,
+    // The local pictures know their size.
+    attachments: (message.attachments ?? []).map((one, place) => ({ ...held.attachments?.[place], ...one })),
+  };
+};
+
+export const saveMessage = (messages: MessageRecord[], message: MessageRecord, onlyUpdateIfExist = false) => {
+  const former = findCopy(messages, message);
+  if (!former) return onlyUpdateIfExist ? messages : arrange([message, ...messages]);
+  return arrange(messages.map((held) => (held === former ? mergeCopies(held, message) : held)));
+};
+
+type Page = { messages: MessageRecord[]; lastId?: string; newestBefore?: string };
+
+/** An older page joins at the end. The newest one replaces what it covers; older messages stay if it reaches them. */
+export const mergePage = (held: MessageRecord[], { messages, lastId, newestBefore = '' }: Page) => {
+  const unsent = held.filter((message) => isUnsent(message) && !findCopy(messages, message));
+  const sent = held.filter((message) => !isUnsent(message));
+  const deleted = new Map(sent.filter(isDeleted).map((message) => [message.id, message]));
+  const page = messages.map((message) => deleted.get(message.id) ?? message);
+
+  if (lastId) {
+    // A refresh has begun the list anew meanwhile: there would be a gap before this page.
+    const isNext = sent.some(({ id }) => id === lastId);
+    return isNext ? arrange([...unsent, ...sent, ...page]) : held;
+  }
+  const end = sent.findIndex(({ id }) => id === page.at(-1)?.id);
+  const older = end < 0 ? [] : sent.slice(end + 1);
+  // What came by socket while the page was on its way may be missing in it.
+  const arrived = sent.filter(({ createdAt = '' }) => createdAt > newestBefore);
+  return arrange([...unsent, ...arrived, ...page, ...older]);
+};
+
+/** Somebody has read all up to this message. */
+export const addReader = (messages: MessageRecord[], messageId: string, userId: number) =>
+  messages.some(({ id }) => id === messageId)
+    ? formatReadersForMessages(
+        messages.map((message) =>
+          message.id === messageId
+            ? { ...message, readUserIds: [...new Set([...(message.readUserIds ?? []), userId])] }
+            : message,
+        ),
+      )
+    : messages;

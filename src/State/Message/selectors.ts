@@ -1,0 +1,108 @@
+import { BLOCK_MESSAGE_STATUS } from '@/Config/messages';
+
+import type { InputBackup } from './actions';
+import type { ConversationRecord } from './records';
+import { findRecords, type MessageState } from './state';
+import { getConversationName, getLastMessageConversation } from './titles';
+
+type Store = { message: MessageState };
+type WithUser = Store & { profile: { currentUserId: number | null } };
+
+const nothing: readonly never[] = [];
+const noInput: InputBackup = {};
+
+type NameOf<Value> = {
+  [Name in keyof MessageState]: MessageState[Name] extends Record<string, Value> ? Name : never;
+}[keyof MessageState];
+
+const list =
+  <Name extends NameOf<unknown[]>>(name: Name) =>
+  (key?: string) =>
+  ({ message }: Store) =>
+    (message[name][key ?? ''] ?? nothing) as MessageState[Name][string];
+const flag =
+  (name: NameOf<boolean>) =>
+  (key?: string) =>
+  ({ message }: Store) =>
+    message[name][key ?? ''] ?? false;
+
+const find = ({ message }: Store, code?: string): ConversationRecord | undefined =>
+  findRecords(message, code ?? '')[0];
+
+const named = new WeakMap<ConversationRecord, ConversationRecord>();
+/** The same record for the same conversation, or its screen would be drawn at every change of the store. */
+const withName = (conversation: ConversationRecord) => {
+  const conversationName = getConversationName(conversation);
+  const known = named.get(conversation);
+  if (known?.conversationName === conversationName) return known;
+  const record = { ...conversation, conversationName };
+  named.set(conversation, record);
+  return record;
+};
+
+/* Lists and their flags are those of a conversation, readers those of a message. */
+export const MessageSelectors = {
+  selectConversations: ({ message }: Store) => message.conversations,
+  selectLoadingConversations: ({ message }: Store) => message.loadingConvs,
+  selectRefreshingConversations: ({ message }: Store) => message.refreshingConvs,
+  selectFoundConversations: ({ message }: Store) => message.foundConversations,
+  selectLoadingFoundConversations: ({ message }: Store) => message.loadingFoundConvs,
+  selectRefreshingFoundConversations: ({ message }: Store) => message.refreshingFoundConvs,
+  selectUnreadTotal: ({ message }: Store) => message.unreadTotal,
+
+  selectConversation: (code?: string) => (store: Store) => {
+    const conversation = find(store, code);
+    return conversation && withName(conversation);
+  },
+  selectConversationName: (code?: string) => (store: Store) => getConversationName(find(store, code)),
+  /** The members tell of a role that was handed over since the conversation was loaded. */
+  selectIsGroupAdmin:
+    (code?: string) =>
+    (store: WithUser): boolean => {
+      const { isAdmin, members = [] } = find(store, code) ?? {};
+      return !!isAdmin || members.some((one) => one.isAdmin && one.userId === store.profile.currentUserId);
+    },
+  selectLastMessageText: (code?: string) => (store: Store) => {
+    const last = find(store, code)?.lastMessage;
+    const newest = store.message.jsonMessages[code ?? '']?.[0];
+    const isNewer = !!newest?.createdAt && !(last?.createdAt && last.createdAt >= newest.createdAt);
+    return getLastMessageConversation(isNewer ? newest : last);
+  },
+
+  selectMessages: list('jsonMessages'),
+  selectLoadingMessages: flag('loadingMessages'),
+  selectRefreshingMessages: flag('refreshingMessages'),
+  selectTypingUsers: list('jsonTypingUser'),
+  selectBlockStatus:
+    (code?: string) =>
+    ({ message }: Store) =>
+      message.jsonBlockStatus[code ?? ''] ?? BLOCK_MESSAGE_STATUS.NONE,
+  selectInputBackup:
+    (code?: string) =>
+    ({ message }: Store) =>
+      message.backupInputObj[code ?? ''] ?? noInput,
+
+  selectMembers: list('jsonMembers'),
+  selectLoadingMembers: flag('loadingMembers'),
+  selectRefreshingMembers: flag('refreshingMembers'),
+  selectAddingMember: ({ message }: Store) => message.addingMember,
+  selectChangingGroupAdmin: ({ message }: Store) => message.changingGroupAdmin,
+
+  selectMessageReaders: list('jsonReaders'),
+  selectMessageReaderTotal:
+    (messageId?: string) =>
+    ({ message }: Store) =>
+      message.readerTotals[messageId ?? ''] ?? 0,
+  selectLoadingMessageReaders: flag('loadingReaders'),
+  selectRefreshingMessageReaders: flag('refreshingReaders'),
+
+  selectImages: list('images'),
+  selectLoadingImageStore: flag('loadingImageStore'),
+  selectRefreshingImageStore: flag('refreshingImageStore'),
+  selectVideos: list('videos'),
+  selectLoadingVideoStore: flag('loadingVideoStore'),
+  selectRefreshingVideoStore: flag('refreshingVideoStore'),
+  selectLinks: list('links'),
+  selectLoadingLinkStore: flag('loadingLinkStore'),
+  selectRefreshingLinkStore: flag('refreshingLinkStore'),
+};

@@ -1,0 +1,71 @@
+import { io, type Socket } from 'socket.io-client';
+
+import { MESSAGES_IP } from '@/Config/endpoints';
+import { noteSender } from '@/Services/repeatToken';
+import { session } from '@/Services/session';
+import { formatToken } from '@/Utils/tokens';
+
+import { incoming } from './incoming';
+import { RECONNECT_AFTER } from './times';
+
+let socket: Socket | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+let whenConnected = () => undefined as void;
+
+/** What has to be done on each new line. */
+export const atEachConnection = (run: () => void) => {
+  whenConnected = run;
+};
+
+const reconnectLater = () => {
+  clearTimeout(timer);
+  timer = setTimeout(getSocket, RECONNECT_AFTER);
+};
+
+const create = () => {
+  let getNewAuthorization = async (): Promise<string | undefined> => undefined;
+  let isRenewed = false;
+  const created = io(MESSAGES_IP, {
+    autoConnect: false,
+    // The library gives up when the service refuses, such as a token that has run out.
+    reconnection: false,
+    forceNew: true,
+    auth: (give) => {
+      const token = session.getToken();
+      getNewAuthorization = noteSender(formatToken(token));
+      give({ token });
+    },
+  });
+  created.on('connect', () => {
+    isRenewed = false;
+    whenConnected();
+  });
+  created.on('disconnect', reconnectLater);
+  created.on('connect_error', async () => {
+    reconnectLater();
+    const isRefused = !created.active;
+    if (!isRefused || isRenewed) return;
+    isRenewed = !!(await getNewAuthorization());
+    if (isRenewed && created === socket) created.connect();
+  });
+  for (const [event, listener] of Object.entries(incoming)) created.on(event, listener);
+  return created;
+};
+
+/**
+ * The one socket, connected or on its way to be: what it is given meanwhile goes out once it is there. A guest
+ * has none.
+ */
+export const getSocket = () => {
+  if (session.getToken()) socket ??= create();
+  return socket?.connect();
+};
+
+export const isConnected = () => !!socket?.connected;
+
+export const closeSocket = () => {
+  clearTimeout(timer);
+  // Its end must not begin a new one.
+  socket?.removeAllListeners().disconnect();
+  socket = undefined;
+};

@@ -1,0 +1,56 @@
+import { forgetUnderway } from '../underway';
+import { atEachConnection, closeSocket, getSocket } from './connection';
+import { onReceivedMessageFromPush } from './incoming';
+import { leaveLine, watchLine } from './line';
+import {
+  addScreenshotMessage,
+  forgetTyping,
+  readMessage,
+  refreshMessagesDetail,
+  rejoinConversation,
+  startTyping,
+  stopTyping,
+  subscribeConversation,
+  unSubscribeConversation,
+} from './room';
+import { addMessage, resendFailureMessages, stopResending } from './sending';
+import { forgetTypers } from './typers';
+
+atEachConnection(() => {
+  rejoinConversation();
+  resendFailureMessages();
+});
+
+/**
+ * The chat's live link to the message service. The screens of the chat import it from here; what is there from
+ * the start uses `loadMessageService`.
+ */
+export const messageService = {
+  /** Connects whoever is signed in, and stays connected. */
+  initSocket() {
+    watchLine(() => {
+      getSocket();
+      refreshMessagesDetail();
+      resendFailureMessages();
+    });
+    getSocket();
+  },
+  /** Ends all that goes on for the user who leaves. */
+  clearSocket() {
+    leaveLine();
+    closeSocket();
+    stopResending();
+    forgetTyping();
+    forgetTypers();
+    forgetUnderway();
+  },
+
+  subscribeConversation: (code?: string | null) => subscribeConversation(code),
+  unSubscribeConversation,
+  startTyping,
+  stopTyping,
+  readMessage,
+  addScreenshotMessage,
+  addMessage,
+  onReceivedMessageFromPush,
+};

@@ -1,0 +1,116 @@
+import { AWS_S3_MEDIA_URL, UPLOAD_URL_MESSAGE } from '@/Config/endpoints';
+import { MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
+import { uploadMedia } from '@/Services/media/upload';
+import { queueService } from '@/Services/queue';
+import { getMessageCreateAt } from '@/Utils/ids';
+import { getState } from '@/Utils/storeHandle';
+
+import { findCopy, isUnsent } from '../messageList';
+import type { MessageRecord } from '../records';
+import type { MessageState } from '../state';
+import { awaitCopy, giveUp, isQueued, queueUp } from '../underway';
+import { getSocket, isConnected } from './connection';
+import { keepMessage, readMessages } from './keepMessage';
+import { isOffline } from './line';
+import { RESEND_AFTER } from './times';
+
+/** What a screen writes; the rest of the record follows. */
+export type NewMessage = Partial<MessageRecord> & { conversationCode: string; hash: string };
+
+const checkLine = () => {
+  if (isOffline() || !isConnected()) throw new Error('No internet connection');
+};
+
+const isUploaded = (url?: string | null) =>
+  !!url && (url.startsWith('https://') || url.startsWith(AWS_S3_MEDIA_URL));
+
+/** Forwarded pictures are on the server already. */
+const upload = async (message: NewMessage, onProgress: (fraction: number) => void) => {
+  const { messageType, attachments: medias = [] } = message;
+  if (messageType !== MESSAGE_TYPE.MEDIA || !medias[0] || isUploaded(medias[0].url)) return medias;
+  const answer = (
+    await uploadMedia({ medias, url: UPLOAD_URL_MESSAGE, isCompress: false, onProgress })
+  ).json();
+  if (!Array.isArray(answer)) throw new Error(answer.message);
+  return answer;
+};
+
+/** False when it was deleted, has arrived after all, or its sender has signed out. */
+const isWanted = (message: NewMessage) => {
+  const held = findCopy(readMessages(message.conversationCode), message as MessageRecord);
+  return !!held && isUnsent(held);
+};
+
+const update = (message: NewMessage, status: MESSAGE_STATUS, uploadMediaProgress: number) => {
+  if (isWanted(message))
+    keepMessage({ ...(message as MessageRecord), status, uploadMediaProgress }, { onlyUpdateIfExist: true });
+};
+
+type Answer = { error?: unknown } | null | undefined;
+
+const emit = (message: NewMessage, attachments: unknown[]) => {
+  const { id, hash, conversationCode, messageType, message: text, createdAt } = message;
+  const { userId, locale, postId, data } = message;
+  const head = { id, hash, conversationCode, messageType, message: text, createdAt };
+  // The service confirms a message by its own copy. Here it says only why there will be none.
+  getSocket()?.emit(
+    'addMessage',
+    { ...head, userId, locale, postId, data, attachments },
+    (answer: Answer) => {
+      if (answer?.error) fail(message);
+    },
+  );
+};
+
+const fail = (message: NewMessage) => {
+  giveUp(message.hash);
+  update(message, MESSAGE_STATUS.FAILURE, 0);
+};
+
+const send = async (message: NewMessage) => {
+  try {
+    if (isWanted(message)) checkLine();
+    else return void giveUp(message.hash);
+    const attachments = await upload(message, (sent) => update(message, MESSAGE_STATUS.IN_QUEUE, sent));
+    if (!isWanted(message)) return void giveUp(message.hash);
+    checkLine();
+    emit(message, attachments);
+    awaitCopy(message.hash);
+    update(message, MESSAGE_STATUS.SENDING, 1);
+  } catch {
+    fail(message);
+  }
+};
+
+/** The clock of this device may be slow: what is written now stands below all that is there. */
+const getLatestTime = ({ createdAt = getMessageCreateAt(), conversationCode }: NewMessage) => {
+  const newest = Date.parse(readMessages(conversationCode)[0]?.createdAt ?? '');
+  return newest >= Date.parse(createdAt) ? new Date(newest + 1).toISOString() : createdAt;
+};
+
+/** Shows a message at once and sends it in its turn, also one that has failed before. */
+export const addMessage = (given: NewMessage) => {
+  const message = { ...given, id: given.id || given.hash, createdAt: getLatestTime(given) };
+  const record = { emoticonStatistics: [], emoticons: [], reacted: false, ...message };
+  keepMessage({ ...record, status: MESSAGE_STATUS.IN_QUEUE, uploadMediaProgress: 0 });
+  if (queueUp(message.hash)) queueService.addJob(() => send(message));
+};
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+export const stopResending = () => clearTimeout(timer);
+
+const resend = () => {
+  const { message } = getState() as unknown as { message: MessageState };
+  const unsent = Object.values(message.jsonMessages)
+    .flat()
+    .filter((one): one is MessageRecord & NewMessage => isUnsent(one) && !!one.hash && !isQueued(one.hash))
+    .toSorted((one, other) => (one.createdAt ?? '').localeCompare(other.createdAt ?? ''));
+  for (const one of unsent) addMessage({ ...one, createdAt: getMessageCreateAt() });
+};
+
+/** Sends again whatever has not arrived, the oldest first. */
+export const resendFailureMessages = () => {
+  stopResending();
+  timer = setTimeout(resend, RESEND_AFTER);
+};

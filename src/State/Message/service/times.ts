@@ -1,0 +1,5 @@
+/* In milliseconds. */
+
+export const RECONNECT_AFTER = 3000;
+/** Until messages that have not arrived are sent again: several causes make one attempt, and most have arrived. */
+export const RESEND_AFTER = 10_000;

@@ -1,0 +1,91 @@
+import { current, isDraft } from '@reduxjs/toolkit';
+
+import type { BLOCK_MESSAGE_STATUS } from '@/Config/messages';
+import type { ServerAttachment } from '@/Services/rest';
+
+import type { EarlyChanges } from '../earlyChanges';
+import type { InputBackup, TypingUser } from './actions';
+import type { ConversationRecord, MemberRecord, MessageReaderRecord, MessageRecord } from './records';
+
+type ByCode<Value> = Record<string, Value>;
+type ByMessage<Value> = Record<string, Value>;
+type Flags = Record<string, boolean>;
+
+export const initialState = {
+  /** In the order of the list, with those that it does not show yet. */
+  conversations: [] as ConversationRecord[],
+  refreshingConvs: false,
+  loadingConvs: false,
+  unreadTotal: 0,
+  /** What a search has found. They may stand among the conversations too. */
+  foundConversations: [] as ConversationRecord[],
+  foundKeyword: '',
+  refreshingFoundConvs: false,
+  loadingFoundConvs: false,
+
+  creatingConversation: false,
+  deletingConversation: false,
+  renamingConversation: false,
+  changingNotifyStatus: false,
+  earlyNotifyStatus: {} as EarlyChanges<boolean>,
+
+  /** The newest first. */
+  jsonMessages: {} as ByCode<MessageRecord[]>,
+  refreshingMessages: {} as Flags,
+  loadingMessages: {} as Flags,
+  reactingMessage: false,
+  jsonBlockStatus: {} as ByCode<BLOCK_MESSAGE_STATUS>,
+  jsonTypingUser: {} as ByCode<TypingUser[]>,
+  backupInputObj: {} as ByCode<InputBackup>,
+
+  /** As last asked for, perhaps by a search. */
+  jsonMembers: {} as ByCode<MemberRecord[]>,
+  /** The first page of all members, to begin with. */
+  jsonCachedMembers: {} as ByCode<MemberRecord[]>,
+  refreshingMembers: {} as Flags,
+  loadingMembers: {} as Flags,
+  addingMember: false,
+  removingMemberFromGroup: false,
+  changingGroupAdmin: false,
+  updatingGroupAvatar: false,
+
+  jsonReaders: {} as ByMessage<MessageReaderRecord[]>,
+  readerTotals: {} as ByMessage<number>,
+  refreshingReaders: {} as Flags,
+  loadingReaders: {} as Flags,
+
+  images: {} as ByCode<ServerAttachment[]>,
+  refreshingImageStore: {} as Flags,
+  loadingImageStore: {} as Flags,
+  videos: {} as ByCode<ServerAttachment[]>,
+  refreshingVideoStore: {} as Flags,
+  loadingVideoStore: {} as Flags,
+  links: {} as ByCode<MessageRecord[]>,
+  refreshingLinkStore: {} as Flags,
+  loadingLinkStore: {} as Flags,
+};
+export type MessageState = typeof initialState;
+
+/** The list as it is, not as a draft: walking through a long one would take its time. */
+export const getMessages = ({ jsonMessages }: MessageState, code: string): MessageRecord[] =>
+  (isDraft(jsonMessages) ? current(jsonMessages) : jsonMessages)[code] ?? [];
+
+/** The records of a conversation, in the list and among those found. */
+export const findRecords = ({ conversations, foundConversations }: MessageState, code: string) =>
+  [conversations, foundConversations].flatMap((list) =>
+    list.filter(({ conversationCode }) => conversationCode === code),
+  );
+
+export const changeConversation = (
+  state: MessageState,
+  code: string,
+  change: Partial<ConversationRecord>,
+) => {
+  for (const record of findRecords(state, code)) Object.assign(record, change);
+};
+
+export const removeConversation = (state: MessageState, code: string) => {
+  const isOther = ({ conversationCode }: ConversationRecord) => conversationCode !== code;
+  state.conversations = state.conversations.filter(isOther);
+  state.foundConversations = state.foundConversations.filter(isOther);
+};

@@ -1,0 +1,19 @@
+import { keepRecent } from '../boundedStorage';
+import { isUnsent } from './messageList';
+import type { MessageRecord } from './records';
+
+const MAX_CONVERSATIONS = 20;
+/** One page. */
+const MAX_MESSAGES = 30;
+
+const keepConversations = keepRecent<MessageRecord[]>(MAX_CONVERSATIONS);
+
+/** The newest messages of the conversations that changed last, and all that still have to be sent. */
+export const chooseStored = (lists: Record<string, MessageRecord[]>) => {
+  const recent = keepConversations(lists, undefined);
+  const chosen = Object.entries(lists).map(([code, messages]) => {
+    const max = code in recent ? MAX_MESSAGES : 0;
+    return [code, messages.filter((message, place) => place < max || isUnsent(message))] as const;
+  });
+  return Object.fromEntries(chosen.filter(([, messages]) => messages.length > 0));
+};

@@ -1,0 +1,42 @@
+type Table<Entry> = Record<string, Entry>;
+
+/** Says of members of a slice what is stored of them, for those that grow with every answer. */
+export type Bounds<State> = { [Name in keyof State]?: (value: State[Name], state: State) => State[Name] };
+
+export const applyBounds = <State extends object>(bounds: Bounds<State>, slice: State): State => {
+  const bounded = Object.entries(bounds) as [keyof State, NonNullable<Bounds<State>[keyof State]>][];
+  return { ...slice, ...Object.fromEntries(bounded.map(([name, keep]) => [name, keep(slice[name], slice)])) };
+};
+
+/**
+ * Stores the records of a table that came or changed last, up to a number. `getFirst` names those that stay in
+ * any case. Records must keep their identity while nothing changes, as `mergeRecords` leaves them.
+ */
+export const keepRecent = <Entry, State = unknown>(
+  max: number,
+  getFirst: (state: State) => (string | number | null)[] = () => [],
+) => {
+  let former: Table<Entry> = {};
+  let newestFirst: string[] = [];
+  return (table: Table<Entry>, state: State): Table<Entry> => {
+    const known = new Set(newestFirst.filter((id) => id in table && table[id] === former[id]));
+    const news = Object.keys(table).filter((id) => !known.has(id));
+    newestFirst = [...news.reverse(), ...known];
+    former = table;
+    const ids = new Set([...getFirst(state).map(String), ...newestFirst]);
+    const kept = [...ids].filter((id) => id in table).slice(0, max);
+    return Object.fromEntries(kept.map((id) => [id, table[id]!]));
+  };
+};
+
+/** As above for a table of tables, such as places by kind: up to `max` records of each. */
+export const keepRecentOfEach = <Entry>(max: number) => {
+  const keepers: Table<ReturnType<typeof keepRecent<Entry>>> = {};
+  return <Tables extends Table<Table<Entry>>>(tables: Tables): Tables =>
+    Object.fromEntries(
+      Object.entries(tables).map(([name, table]) => [
+        name,
+        (keepers[name] ??= keepRecent<Entry>(max))(table, undefined),
+      ]),
+    ) as Tables;
+};

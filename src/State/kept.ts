@@ -1,0 +1,55 @@
+import type { Reducer } from '@reduxjs/toolkit';
+
+import { keepCountries } from './HomeSearch/slice';
+import { keepPublicPlaces } from './LocationStore/slice';
+import { keepPublicPosts } from './Post/publicPosts';
+import { ProfileActions } from './Profile/actions';
+import { keepKnownUsers } from './Profile/knownUsers';
+import type { RootState } from './reducers';
+
+type Keep<State> = { [Name in keyof State]?: (slice: State[Name]) => Partial<State[Name]> };
+
+const members =
+  <Name extends string>(...names: Name[]) =>
+  <Slice extends Record<Name, unknown>>(slice: Slice) =>
+    Object.fromEntries(names.map((name) => [name, slice[name]])) as Pick<Slice, Name>;
+
+/**
+ * All that the next user of this phone finds: every member that is not named here, of every domain, begins
+ * anew when a user leaves. Public records stay without the marks of the one who left.
+ */
+const kept: Keep<RootState> = {
+  startup: members('shouldShowMeteor', 'renderedFirstTime', 'showOnboarding'),
+  navigation: members('activeTabBarBottom'),
+  setting: members('userColorScheme', 'locationDetailSwipeGuideVisible'),
+  language: members('language'),
+  generalInformation: members(
+    'currencyList',
+    'currencyIdDefault',
+    'exchangeRateJson',
+    'measurementList',
+    'areaJson',
+  ),
+  homeSearch: keepCountries,
+  profile: keepKnownUsers,
+  post: keepPublicPosts,
+  locationStore: keepPublicPlaces,
+  dishStore: members('dishJson', 'foodListByDish'),
+};
+
+/** What a slice with a record of its own notes in itself; without it nothing more would be stored. */
+const storageNote = (slice: object) => ('_persist' in slice ? { _persist: slice._persist } : undefined);
+
+/** Empties the state when a user leaves, before the slices see the log-out. */
+export const forgetFormerUser =
+  (reducer: Reducer<RootState>): Reducer<RootState> =>
+  (state, action) => {
+    if (!state || !ProfileActions.logout.match(action)) return reducer(state, action);
+    const fresh = reducer(undefined, { type: 'forgetFormerUser' });
+    const keepOf = kept as Record<string, ((slice: object) => object) | undefined>;
+    const slices = Object.entries(state as Record<string, object>).map(([name, slice]) => [
+      name,
+      { ...fresh[name as keyof RootState], ...keepOf[name]?.(slice), ...storageNote(slice) },
+    ]);
+    return reducer(Object.fromEntries(slices) as RootState, action);
+  };
