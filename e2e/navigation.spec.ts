@@ -56,7 +56,7 @@ test('guests look around; the other tabs invite them to sign in, and back leads 
 test('each tab keeps its own screens; a log-out closes them all', async ({ page, services: { world } }) => {
   await start(page);
   await signIn(page, world);
-  await dev(page).dispatch('Message/getUnreadMessageTotalSuccess', { total: 12 });
+  await dev(page).dispatch('Message/getUnreadMessageTotalSuccess', { count: 12 });
   await expect(tab(page, 'message')).toContainText('9+');
 
   await tab(page, 'message').tap();

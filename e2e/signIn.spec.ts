@@ -100,6 +100,29 @@ test('a guest learns what is wrong with the form, signs in and is back where the
   await expectTab(page, 'message');
 });
 
+test('a log-out on a slow line does not end the next sign-in', async ({ page, services }) => {
+  await openWelcome(page);
+  await button(page, 'Sign in').click();
+  await signIn(page, SAMPLE_EMAIL);
+  await expectSignedIn(page, PEOPLE.main);
+
+  services.world.obstruct('POST /auth/logout', { delay: 3000 });
+  const left = page.waitForResponse((response) => response.url().endsWith('/auth/logout'));
+  await dev(page).dispatch('Profile/logout');
+  await dev(page).dispatch('Language/setLanguageLocal', 'en');
+  await tab(page, 'message').click();
+  await button(page, 'Sign-in Now').click();
+  await button(page, 'Sign in').click();
+  await signIn(page, 'minh@tavuro.test');
+  await expect.poll(() => dev(page).state(({ profile }) => profile.currentUserId)).toBe(PEOPLE.partner);
+  await left;
+  await dev(page).dispatch('Profile/getProfileRequest', { id: PEOPLE.newcomer });
+  await expect
+    .poll(() => dev(page).state(({ profile }) => profile.objectUsers[3]?.introduction))
+    .toBeDefined();
+  expect(await dev(page).state(({ profile }) => profile.currentUserId)).toBe(PEOPLE.partner);
+});
+
 test('a blocked account reads why and asks for help; going back ends that', async ({
   page,
   services: { world },

@@ -68,7 +68,8 @@ test('somebody new signs up with a code from the mail and is in after "Start"', 
   await expect(page.getByText('This email is already in use')).toBeHidden();
   await page.getByPlaceholder('Enter your password').press('Enter');
   await expect(page.getByText('thao@example.com')).toBeVisible();
-  await page.getByPlaceholder(CODE).fill(await readMail(world, 'thao@example.com'));
+  // Mail programs copy the blanks around a word along.
+  await page.getByPlaceholder(CODE).fill(` ${await readMail(world, 'thao@example.com')} `);
   await button(page, 'Complete').click();
   await expect(page.getByRole('heading', { name: 'Sign-up successfully' })).toBeVisible();
   expect(await isSignedIn(page)).toBe(false);
@@ -186,7 +187,9 @@ const REFUSALS = [
     },
     request: '/auth/register',
     answers: [
-      [NO_ANSWER, 'Wow! The problem happened again'],
+      [NO_ANSWER, "Can't connect to the network"],
+      [{ status: 500, answer: {} }, 'Something went wrong'],
+      [{ refuse: 'DISPOSABLE_DOMAIN' }, 'Your email is invalid!'],
       [{ refuse: 'EMAIL_NEED_VERIFY' }, 'This email is already in use'],
       [{ refuse: deleted }, 'This email has been blocked'],
     ],

@@ -23,6 +23,10 @@ const restrict = (folder, i) => {
   const toolkit = ['Components', 'Device'].includes(folder)
     ? []
     : [{ name: 'react-native', importNames: ['Text', 'TextInput'], message: 'use KivText and KivInput' }];
+  const memo =
+    folder === 'HOOK'
+      ? []
+      : [{ name: 'react', importNames: ['memo'], message: 'use withMemo, which hears of a new language' }];
   const patterns = [
     {
       group: [...below, ...ownIndex, ...open, '../../**'],
@@ -31,7 +35,7 @@ const restrict = (folder, i) => {
   ];
   return {
     files: [`src/${folder}/**`],
-    rules: { 'no-restricted-imports': ['error', { paths: toolkit, patterns }] },
+    rules: { 'no-restricted-imports': ['error', { paths: [...toolkit, ...memo], patterns }] },
   };
 };
 

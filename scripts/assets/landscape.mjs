@@ -3,6 +3,7 @@ import sharp from 'sharp';
 
 import { paintBay } from './bay.mjs';
 import { paintBeach } from './beach.mjs';
+import { layOver } from './layers.mjs';
 import { paintPagoda } from './pagoda.mjs';
 import { evenly, rasterize, startPainting } from './painting.mjs';
 import { paintPeak } from './peak.mjs';
@@ -91,20 +92,27 @@ function paintClouds({ width, between, add, glow }, horizon, thickness) {
   }
 }
 
-/** @param {{ kind: string, mood: string, seed: number, width?: number, height?: number }} place */
+/**
+ * Gives the painting with its `horizon`, which is how far down that lies, and its `colors`: for whoever paints on.
+ * @param {{ kind: string, mood: string, seed: number, width?: number, height?: number }} place
+ */
 export function paintLandscape({ kind, mood, seed, width = 1080, height = 1350 }) {
   const painting = startPainting(width, height, seed * 7919);
   const [paintLand, horizonAt] = KINDS[kind];
   const colors = MOODS[mood];
-  const view = { mood, colors, horizon: height * horizonAt, sunX: width * painting.between(0.25, 0.75) };
+  const horizon = height * horizonAt;
+  const view = { mood, colors, horizon, sunX: width * painting.between(0.25, 0.75) };
   paintSky(painting, view);
   paintLand(painting, view);
-  return painting;
+  return { ...painting, horizon, colors };
 }
 
-/** The same as a photograph: a little grain and darker corners take the drawn look away. */
-export async function photograph(place) {
-  const painting = paintLandscape(place);
+/**
+ * Makes a photograph of a painting: a little grain and darker corners take the drawn look away.
+ * @param layers icons that stand in it, as for `layOver`
+ * @param [front] a painting of the same size that stands before them
+ */
+export async function develop(painting, layers = [], front) {
   const { width, height } = painting;
   const noise = { type: 'gaussian', mean: 128, sigma: 9 };
   const grain = await sharp({ create: { width, height, channels: 3, background: '#808080', noise } })
@@ -116,8 +124,17 @@ export async function photograph(place) {
     [1, '#000', 0.3],
   ]);
   lens.add(`<rect x="-20%" y="-20%" width="140%" height="140%" fill="${corners}"/>`);
-  return rasterize(painting)
-    .composite([{ input: grain, blend: 'soft-light' }, { input: Buffer.from(lens.toSvg()) }])
+  const scene = layers.length
+    ? await layOver(layers, width, height, Buffer.from(painting.toSvg()))
+    : rasterize(painting);
+  return scene
+    .composite([
+      ...(front ? [{ input: Buffer.from(front.toSvg()) }] : []),
+      { input: grain, blend: 'soft-light' },
+      { input: Buffer.from(lens.toSvg()) },
+    ])
     .flatten()
     .jpeg({ quality: 84 });
 }
+
+export const photograph = (place) => develop(paintLandscape(place));

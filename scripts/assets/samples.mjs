@@ -5,11 +5,17 @@ import { join } from 'node:path';
 
 import { drawClip } from './clip.mjs';
 import { photographDish } from './dish.mjs';
+import { photographFestival } from './festival.mjs';
+import { photographGoods } from './goods.mjs';
 import { photograph } from './landscape.mjs';
 import { layOver } from './layers.mjs';
 import { evenly, startPainting } from './painting.mjs';
+import { photographRoom } from './room.mjs';
+import { photographShop } from './shop.mjs';
 import { sideBySide } from './sideBySide.mjs';
+import { photographSpa } from './spa.mjs';
 import { photographStreet } from './street.mjs';
+import { photographVehicle } from './vehicle.mjs';
 
 const BACKDROPS = [
   ['#ffd3a5', '#fd6585'],
@@ -33,6 +39,12 @@ const painters = {
   places: photograph,
   streets: photographStreet,
   dishes: photographDish,
+  rooms: photographRoom,
+  spas: photographSpa,
+  shops: photographShop,
+  vehicles: photographVehicle,
+  festivals: photographFestival,
+  goods: photographGoods,
   people: photographFace,
   stickers: async (layers) => (await layOver(layers, 480, 480)).png({ palette: true }),
   flags: async (icon) => (await layOver([[icon, 0.5, 0.375, 1]], 84, 63)).png(),

@@ -1,7 +1,8 @@
 import { loadAsync, useFonts } from 'expo-font';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 
+import { lazyDialog } from '@/Components/lazyPart';
 import { lifecycle } from '@/Device/lifecycle';
 import { links } from '@/Device/links';
 import { remoteConfig } from '@/Device/remoteConfig';
@@ -14,7 +15,10 @@ import { RestoreGate } from './RestoreGate';
 import { RootContainer } from './RootContainer';
 import { store } from './store';
 
-const ModalReminderUpdate = lazy(() => import('@/Components/ModalReminderUpdate'));
+const ModalReminderUpdate = lazyDialog(
+  () => import('@/Components/ModalReminderUpdate'),
+  ({ visible, onCloseModal }) => ({ isVisible: visible, onCloseModal }),
+);
 
 export function App() {
   const [storeUrl, setStoreUrl] = useState('');
@@ -49,13 +53,11 @@ export function App() {
         <RestoreGate>
           <RootContainer />
           {!!storeUrl && (
-            <Suspense>
-              <ModalReminderUpdate
-                visible={reminderUpdateVisible}
-                onCloseModal={hideReminder}
-                onSubmit={openStorePage}
-              />
-            </Suspense>
+            <ModalReminderUpdate
+              visible={reminderUpdateVisible}
+              onCloseModal={hideReminder}
+              onSubmit={openStorePage}
+            />
           )}
         </RestoreGate>
       </PhoneFrame>

@@ -10,6 +10,7 @@ const initialState: State = { error: null, componentStack: '' };
 /** Shows a way back when a component fails while it is drawn. */
 export class CatchJSError extends Component<{ children: ReactNode }, State> {
   override state = initialState;
+  hasRetried = false;
 
   static getDerivedStateFromError(error: Error): Partial<State> {
     return { error };
@@ -22,7 +23,12 @@ export class CatchJSError extends Component<{ children: ReactNode }, State> {
     this.setState({ componentStack: componentStack ?? '' });
   }
 
-  retry = () => this.setState(initialState);
+  /** What fails again may lie in what was loaded at the start. */
+  retry = () => {
+    if (this.hasRetried) void lifecycle.restart();
+    else this.setState(initialState);
+    this.hasRetried = true;
+  };
 
   override render() {
     const { error, componentStack } = this.state;

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { lazy } from 'react';
 
+import { lazyScreen } from '@/Components/lazyPart';
 import { RequireLoginModal } from '@/Components/RequireLoginModal';
 import KitPage from '@/Containers/KitPage';
 import { postScreens } from '@/Containers/Post/screens';
@@ -11,7 +11,7 @@ import { navigationRef, requireLoginModalRef, ROUTE_NAME } from '@/Navigation/se
 import { AnimationDisableConfig, ownHeight } from '@/Navigation/transitions';
 
 const Stack = createStackNavigator();
-const SuggestionKivInput = lazy(() => import('@/Containers/SuggestionKivInput'));
+const SuggestionKivInput = lazyScreen(() => import('@/Containers/SuggestionKivInput'));
 
 /** The kit page with the screens that its components open. */
 export default function KitRoot() {

@@ -1,8 +1,9 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { FlashHost } from '@/Components/FlashMessage/FlashHost';
+import { lazyPart } from '@/Components/lazyPart';
 import { LayerHost } from '@/Components/Modal';
 import { NetworkNotice } from '@/Components/NetworkNotice';
 import { ENV_DEV } from '@/Config/environment';
@@ -12,6 +13,7 @@ import { lifecycle } from '@/Device/lifecycle';
 import { remoteConfig } from '@/Device/remoteConfig';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useIsDarkMode } from '@/HOOK/useColors';
+import { LanguageContext } from '@/HOOK/wrappers/language';
 import { setLocale } from '@/Locales';
 import { AppNavigation } from '@/Navigation/AppNavigation';
 import { LanguageSelectors } from '@/State/Language';
@@ -24,7 +26,8 @@ import { GraphQLProvider } from './GraphQLProvider';
 import { useListenFirebase } from './useListenFirebase';
 
 // Spelled out, so that a build for the stores leaves the kit page and all that only it needs behind.
-const KitRoot = process.env.EXPO_PUBLIC_ENV === 'Production' ? () => null : lazy(() => import('./KitRoot'));
+const KitRoot =
+  process.env.EXPO_PUBLIC_ENV === 'Production' ? () => null : lazyPart(() => import('./KitRoot'));
 
 /** Developers look at the shared components in a browser, at this address. */
 const showsKit = ENV_DEV && globalThis.location?.pathname === '/kit';
@@ -46,32 +49,28 @@ export function RootContainer() {
   }, [dispatch]);
 
   return (
-    <Suspense>
-      <GraphQLProvider>
-        <KeyboardProvider>
-          <GestureHandlerRootView style={{ flex: 1 }}>
-            {/* Most screens are white up to their top edge; those with a picture there choose for themselves. */}
-            <StatusBar
-              barStyle={isDarkMode ? 'light-content' : 'dark-content'}
-              backgroundColor={Colors.transparent}
-              translucent
-            />
-            <LayerHost>
-              {showsKit ? (
-                <Suspense>
-                  <KitRoot />
-                </Suspense>
-              ) : (
-                <AppNavigation />
-              )}
-              <NetworkNotice />
-            </LayerHost>
-            {/* Above the open dialogs too: a message must be seen wherever it is raised. */}
-            <FlashHost register={setAppFlashHost} />
-          </GestureHandlerRootView>
-        </KeyboardProvider>
-      </GraphQLProvider>
-    </Suspense>
+    <LanguageContext value={language}>
+      <Suspense>
+        <GraphQLProvider>
+          <KeyboardProvider>
+            <GestureHandlerRootView style={{ flex: 1 }}>
+              {/* Most screens are white up to their top edge; those with a picture there choose for themselves. */}
+              <StatusBar
+                barStyle={isDarkMode ? 'light-content' : 'dark-content'}
+                backgroundColor={Colors.transparent}
+                translucent
+              />
+              <LayerHost>
+                {showsKit ? <KitRoot /> : <AppNavigation />}
+                <NetworkNotice />
+              </LayerHost>
+              {/* Above the open dialogs too: a message must be seen wherever it is raised. */}
+              <FlashHost register={setAppFlashHost} />
+            </GestureHandlerRootView>
+          </KeyboardProvider>
+        </GraphQLProvider>
+      </Suspense>
+    </LanguageContext>
   );
 }
 

@@ -1,12 +1,10 @@
 import { MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
 import type { Notice } from '@/Device/notifications/types';
-import { messageService } from '@/Services/message';
 import { MessageServiceApi } from '@/Services/rest';
-import { formatMessage, getConversationInfo, MessageActions } from '@/State/Message';
+import { formatMessage, getConversationInfo, loadMessageService, MessageActions } from '@/State/Message';
 import { removeDeliveredNotisByMessageId } from '@/State/Notification';
 import { getCurrentUserId } from '@/Utils/currentUser';
 import { jsonParse } from '@/Utils/json';
-import { isMessageDetailScreenOnTop } from '@/Utils/navigationState';
 import { getUserToken } from '@/Utils/tokens';
 
 import { store } from './store';
@@ -14,20 +12,22 @@ import { store } from './store';
 /** Hands a chat message that came by push to the chat, and tells the service that it has arrived. */
 export const handleChatNotice = async ({ data }: Notice, fromUserAction = false) => {
   if (!data.message || !getUserToken()) return;
-  const message = formatMessage(data.message);
-  if (message.messageType === MESSAGE_TYPE.DELETED) {
-    await removeDeliveredNotisByMessageId(message.id).catch(() => undefined);
-    return;
+  const { id: messageId, conversationCode, messageType, status, userId } = formatMessage(data.message);
+  const isDeleted = messageType === MESSAGE_TYPE.DELETED;
+  if (isDeleted) await removeDeliveredNotisByMessageId(messageId).catch(() => undefined);
+  else {
+    if (status !== MESSAGE_STATUS.RECEIVED && userId !== getCurrentUserId())
+      void MessageServiceApi.updateMessageStatus({ messageId, conversationCode });
+    if (conversationCode && !getConversationInfo(conversationCode))
+      store.dispatch(MessageActions.getConversationsRequest({}));
   }
-  const { id: messageId, conversationCode } = message;
-  if (message.status !== MESSAGE_STATUS.RECEIVED && message.userId !== getCurrentUserId())
-    void MessageServiceApi.updateMessageStatus({ messageId, conversationCode });
-  if (conversationCode && !getConversationInfo(conversationCode))
-    store.dispatch(MessageActions.getConversationsRequest({}));
-  if (isMessageDetailScreenOnTop(conversationCode)) return;
-  messageService.onReceivedMessageFromPush({
-    message: data.message,
-    fromUserAction,
-    onlyUpdateIfExist: !!jsonParse(data.otherData)?.reactionData?.reactionStatus,
-  });
+  // Without a line there may be no code to load: the message comes with the next page.
+  const chat = await loadMessageService().catch(() => undefined);
+  // Also for the conversation in front: it gets push messages while it has left its room.
+  if (getUserToken())
+    chat?.onReceivedMessageFromPush({
+      message: data.message,
+      fromUserAction,
+      onlyUpdateIfExist: isDeleted || !!jsonParse(data.otherData)?.reactionData?.reactionStatus,
+    });
 };

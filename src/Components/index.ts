@@ -25,6 +25,7 @@ export { KivIcon } from './KivIcon';
 export { KivImage } from './KivImage';
 export { KivInput } from './KivInput';
 export { KivInputDate } from './KivInputDate';
+export { KivInputSearch } from './KivInputSearch';
 export { KivInputPassword } from './KivInputPassword';
 export { KivList } from './KivList';
 export { KivMasonry } from './KivMasonry';

@@ -1,18 +1,15 @@
-import { lazy } from 'react';
-
-import type { KivFlashList as FlashList } from './KivFlashList';
-import type { KivListSupportPlayVideo as VideoList } from './KivListSupportPlayVideo';
+import { lazyPart } from './lazyPart';
 
 // All screens take their components from the index: what is heavy there waits until a screen draws it.
 
-export const KivFlashList = lazy(() =>
+export const KivFlashList = lazyPart(() =>
   import('./KivFlashList').then((module) => ({ default: module.KivFlashList })),
-) as unknown as typeof FlashList;
+);
 
-export const KivListSupportPlayVideo = lazy(() =>
+export const KivListSupportPlayVideo = lazyPart(() =>
   import('./KivListSupportPlayVideo').then((module) => ({ default: module.KivListSupportPlayVideo })),
-) as unknown as typeof VideoList;
+);
 
-export const VideoPlayerTrim = lazy(() => import('./VideoPlayerTrim'));
+export const VideoPlayerTrim = lazyPart(() => import('./VideoPlayerTrim'));
 
-export const Sticker = lazy(() => import('./Sticker'));
+export const Sticker = lazyPart(() => import('./Sticker'));

@@ -1,53 +1,111 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
+
+import { isEqual } from '@/Utils/isEqual';
 
 import { useDataToRef } from './useDataToRef';
 import { useHandlers } from './useHandlers';
-import { useMergingState } from './useMergingState';
 
-type Validate<Values> = (values: Values) => Record<string, string>;
+type Fields = Record<string, unknown>;
+type Messages = Record<string, string>;
 /** Shows the service's message at a field, until the user changes the form or sends it again. */
 export type SetFieldError = (name: string, message: string) => void;
 
+type Form<Values> = {
+  /** What the form begins with. */
+  start: Values;
+  values: Values;
+  touched: Record<string, boolean>;
+  /** What the service has against the values that it was sent. */
+  refusal?: { sent: Values; messages: Messages };
+};
+
+const begin = <Values>(start: Values): Form<Values> => ({ start, values: start, touched: {} });
+
+const follow = <Values extends Fields>({ start, values }: Form<Values>, newStart: Values) => {
+  const changed = Object.entries(values).filter(([name, value]) => !isEqual(value, start[name]));
+  return { start: newStart, values: { ...newStart, ...Object.fromEntries(changed) } };
+};
+
+/** The blanks around a text go when its field is left, which a submission need not wait for. */
+const trimTexts = <Values extends Fields>(values: Values) =>
+  Object.fromEntries(
+    Object.entries(values).map(([name, value]) => [name, typeof value === 'string' ? value.trim() : value]),
+  ) as Values;
+
 /**
- * Holds the values of a form, which of its fields the user has visited, and whether it is on its way:
- * `submit` calls `send` only with good values, and not again before that has ended.
+ * Holds the values of a form, which of its fields the user has visited, and whether it is on its way.
+ *
+ * `initial` may change, as when a record arrives: each field that the user has not changed follows it.
+ * `submit` calls `send` only with good values, and not again before the promise that `send` returns has ended.
+ * `validate` and `send` get texts without the blanks around them.
  */
-export function useForm<Values extends Record<string, unknown>>(
+export function useForm<Values extends Fields>(
   initial: Values,
-  validate: Validate<Values>,
+  validate: (values: Values) => Messages,
   send?: (values: Values, setFieldError: SetFieldError) => unknown,
 ) {
-  const [values, setValues] = useMergingState(initial);
-  const [touched, setTouched] = useMergingState<Record<string, boolean>>({});
+  const [form, setForm] = useState(() => begin(initial));
+  const newest = useRef(form);
   const [isSubmitting, setIsSubmitting] = useState(false);
-  /** What the service has against the values. Nobody knows whether it still holds after the next change. */
-  const [refusals, setRefusals] = useState<Record<string, string>>({});
   const isBusy = useRef(false);
-  const ownErrors = validate(values);
-  const data = useDataToRef({ values, ownErrors, send });
+  const data = useDataToRef({ validate, send });
+
   const handlers = useHandlers({
-    setFieldValue: (name: string, value: unknown) => {
-      setRefusals({});
-      setValues({ [name]: value } as Partial<Values>);
+    /** Sets some of the values; a function is given the newest ones. */
+    setValues(patch: Partial<Values> | ((former: Values) => Partial<Values>)) {
+      const { values } = newest.current;
+      change({ values: { ...values, ...(typeof patch === 'function' ? patch(values) : patch) } });
     },
-    setFieldTouched: (name: string) => setTouched({ [name]: true }),
-    /** Shows every message; answers whether there was none. */
-    check: () => {
-      setRefusals({});
-      setTouched(Object.fromEntries(Object.keys(data.current.values).map((name) => [name, true])));
-      return Object.keys(data.current.ownErrors).length === 0;
-    },
+    setFieldValue: (name: string, value: unknown) => handlers.setValues({ [name]: value } as Partial<Values>),
+    setFieldTouched: (name: string) => change({ touched: { ...newest.current.touched, [name]: true } }),
+    /** Back to what the form began with. */
+    reset: () => change({ ...begin(newest.current.start), refusal: undefined }),
     submit: async () => {
-      if (isBusy.current || !handlers.check()) return;
+      if (isBusy.current) return;
+      const sent = trimTexts(newest.current.values);
+      const messages = data.current.validate(sent);
+      const names = Object.keys({ ...sent, ...messages });
+      change({ touched: Object.fromEntries(names.map((name) => [name, true])), refusal: undefined });
+      if (Object.keys(messages).length > 0) return;
+
       isBusy.current = true;
       setIsSubmitting(true);
       try {
-        await data.current.send?.(data.current.values, (name, message) => setRefusals({ [name]: message }));
+        await data.current.send?.(sent, (name, message) => {
+          const { touched, refusal } = newest.current;
+          change({
+            touched: { ...touched, [name]: true },
+            refusal: { sent, messages: { ...refusal?.messages, [name]: message } },
+          });
+        });
       } finally {
         isBusy.current = false;
         setIsSubmitting(false);
       }
     },
   });
-  return { values, touched, errors: { ...ownErrors, ...refusals }, isSubmitting, ...handlers };
+
+  function change(patch: Partial<Form<Values>>) {
+    const next = { ...newest.current, ...patch };
+    if (isEqual(next, newest.current)) return;
+    newest.current = next;
+    setForm(next);
+  }
+
+  useLayoutEffect(() => {
+    if (!isEqual(initial, newest.current.start)) change(follow(newest.current, initial));
+  });
+
+  const { start, values, touched, refusal } = form;
+  const current = trimTexts(values);
+  const refused = refusal && isEqual(refusal.sent, current) ? refusal.messages : {};
+  return {
+    values,
+    touched,
+    errors: { ...validate(current), ...refused },
+    /** Whether there is something that would be lost. */
+    isChanged: !isEqual(values, start),
+    isSubmitting,
+    ...handlers,
+  };
 }

@@ -1,14 +1,14 @@
+import type { MAIN_LOCATION_TYPE } from '@/Config/places';
 import { MyLocationActions } from '@/State/MyLocation';
 import { checkPermissionAndGetMyCoordinate } from '@/Utils/position';
 
 import { useAppDispatch } from './useAppStore';
-import { useDataToRef } from './useDataToRef';
 import { useHandlers } from './useHandlers';
-import { useMergingState } from './useMergingState';
+import { useOncePerTarget } from './useOncePerTarget';
 
 type VisitedPlace = {
   id: number;
-  locationType: string;
+  locationType: MAIN_LOCATION_TYPE;
   /** Given nothing after success, else the failure: its message tells which dialog explains it. */
   callback?: (failure?: unknown) => void;
 };
@@ -16,35 +16,18 @@ type VisitedPlace = {
 /** Marks a place as visited; the user has to be there. */
 export const useMyLocation = () => {
   const dispatch = useAppDispatch();
-  const [{ createMyLocationLoading }, setState] = useMergingState({ createMyLocationLoading: false });
-  const data = useDataToRef({ isBusy: createMyLocationLoading });
+  const { isBusy, run } = useOncePerTarget();
 
   const myLocationHandlers = useHandlers({
-    ON_CREATE_MY_LOCATION: async ({ id, locationType, callback }: VisitedPlace) => {
-      if (data.current.isBusy) return;
-      const finish = (failure?: unknown) => {
-        setState({ createMyLocationLoading: false });
-        callback?.(failure);
-      };
-      setState({ createMyLocationLoading: true });
-      const position = await checkPermissionAndGetMyCoordinate({ needToCheckMockLocation: true }).then(
-        (myCoordinate) => ({ myCoordinate }),
-        (failure: unknown) => ({ failure }),
-      );
-      if ('failure' in position) {
-        finish(position.failure);
-        return;
-      }
-      const { myCoordinate } = position;
-      dispatch(
-        MyLocationActions.createMyLocationRequest({
-          myCoordinate,
-          targetPlaceId: id,
-          targetType: locationType,
-          callback: finish,
-        }),
-      );
-    },
+    ON_CREATE_MY_LOCATION: ({ id, locationType, callback }: VisitedPlace) =>
+      run([locationType, id], callback, (end) => {
+        const place = { targetPlaceId: id, targetType: locationType };
+        checkPermissionAndGetMyCoordinate({ needToCheckMockLocation: true }).then(
+          (myCoordinate) =>
+            dispatch(MyLocationActions.createMyLocationRequest({ ...place, myCoordinate, callback: end })),
+          end,
+        );
+      }),
   });
-  return { myLocationHandlers, createMyLocationLoading };
+  return { myLocationHandlers, createMyLocationLoading: isBusy };
 };

@@ -5,6 +5,7 @@ import { useSharedValue, type SharedValue } from 'react-native-reanimated';
 
 import { useDataToRef } from './useDataToRef';
 import { useHandlers } from './useHandlers';
+import { takeCorrection } from './useListPlace';
 
 type ScrollEvent = NativeSyntheticEvent<Pick<NativeScrollEvent, 'contentOffset'>>;
 
@@ -32,7 +33,8 @@ export const useScrollToggleTabBarBottom = ({ showValue }: Options = {}) => {
     ON_SCROLL: ({ nativeEvent }: ScrollEvent) => {
       const { y } = nativeEvent.contentOffset;
       const { offset } = latest.current;
-      if (y < 0) toggle(true);
+      if (takeCorrection(y)) latest.current.offset = y;
+      else if (y < 0) toggle(true);
       else if (y !== offset) {
         toggle(y < offset);
         latest.current.offset = y;

@@ -212,6 +212,7 @@ export const en = {
   'common.light': 'Light',
   'common.like': 'Like',
   'common.link.is.not.supported': 'The link is not supported',
+  'common.list.end': "You've seen it all",
   'common.loading': 'Loading...',
   'common.location': 'Location',
   'common.locations': 'Locations',
@@ -583,6 +584,7 @@ export const en = {
   'errors.forgot.password.email.incorrect': 'The email address is incorrect',
   'errors.forgot.password.email.not.exist': 'No account found with this email address',
   'errors.forgot.password.verification.code.is.incorrect': 'The verification code is incorrect',
+  'errors.general': 'Something went wrong. Please try again.',
   'errors.invalid.date': 'Invalid date',
   'errors.invalid.format': 'Invalid format',
   'errors.invalid.link': 'Invalid link',
@@ -1056,6 +1058,7 @@ export const en = {
   'update.plan.success': 'Plan updated successfully.',
   'update.post.failed': 'Post update failed.',
   'update.post.success': 'Post updated successfully.',
+  'upload.failure': 'upload failure',
   'user.content.not.show.description':
     'This error is usually caused by the user having deleted their account or the account having violated community policy.',
   'user.report.success': 'Reported successfully',

@@ -214,6 +214,7 @@ export const vi: Record<keyof typeof en, string> = {
   'common.light': 'Sáng',
   'common.like': 'Thích',
   'common.link.is.not.supported': 'Liên kết này không được hỗ trợ',
+  'common.list.end': 'Bạn đã xem hết rồi',
   'common.loading': 'Đang tải...',
   'common.location': 'Địa điểm',
   'common.locations': 'Địa điểm',
@@ -584,6 +585,7 @@ export const vi: Record<keyof typeof en, string> = {
   'errors.forgot.password.email.incorrect': 'Địa chỉ email không chính xác',
   'errors.forgot.password.email.not.exist': 'Không tìm thấy tài khoản nào có địa chỉ email này',
   'errors.forgot.password.verification.code.is.incorrect': 'Mã xác minh không chính xác',
+  'errors.general': 'Đã có lỗi xảy ra, vui lòng thử lại.',
   'errors.invalid.date': 'Ngày không hợp lệ',
   'errors.invalid.format': 'Định dạng không hợp lệ',
   'errors.invalid.link': 'Liên kết không hợp lệ',
@@ -1057,6 +1059,7 @@ export const vi: Record<keyof typeof en, string> = {
   'update.plan.success': 'Đã cập nhật lịch trình.',
   'update.post.failed': 'Không cập nhật được bài viết.',
   'update.post.success': 'Đã cập nhật bài viết.',
+  'upload.failure': 'Không tải lên được.',
   'user.content.not.show.description':
     'Lỗi này thường xảy ra khi người dùng đã xóa tài khoản hoặc tài khoản vi phạm chính sách cộng đồng.',
   'user.report.success': 'Đã gửi báo cáo',

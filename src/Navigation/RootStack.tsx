@@ -1,7 +1,7 @@
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
-import { lazy } from 'react';
 import { useSelector } from 'react-redux';
 
+import { lazyScreen } from '@/Components/lazyPart';
 import { mapScreens } from '@/Containers/Map/screens';
 import { mediaScreens } from '@/Containers/Media/screens';
 import { planScreens } from '@/Containers/Plan/screens';
@@ -19,8 +19,8 @@ import { MainTab } from './tabs/MainTab';
 import { AnimationDisableConfig, OverlayConfig, ownHeight } from './transitions';
 
 const Stack = createStackNavigator();
-const Onboarding = lazy(() => import('@/Containers/Onboarding'));
-const SuggestionKivInput = lazy(() => import('@/Containers/SuggestionKivInput'));
+const Onboarding = lazyScreen(() => import('@/Containers/Onboarding'));
+const SuggestionKivInput = lazyScreen(() => import('@/Containers/SuggestionKivInput'));
 
 const screenOptions = {
   headerShown: false,

@@ -1,13 +1,10 @@
 import { useEffect, useRef } from 'react';
 
 import { lifecycle } from '@/Device/lifecycle';
-import { notifications } from '@/Device/notifications';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { AuthService } from '@/Services/logout';
-import { messageService } from '@/Services/message';
-import { MessageActions } from '@/State/Message';
-import { disablePushNotification } from '@/State/Notification';
+import { loadMessageService, MessageActions } from '@/State/Message';
 import { ProfileActions, ProfileSelectors, type BlockInfo } from '@/State/Profile';
 import { StartupActions } from '@/State/Startup';
 
@@ -18,30 +15,34 @@ export const useStartup = () => {
   const dispatch = useAppDispatch();
   useEffect(() => {
     dispatch(StartupActions.startup());
-    AuthService.logout = (reason) => {
-      // Nobody has to wait for this, and its failure must not keep a dead session alive.
-      notifications.cancelAll().catch(() => undefined);
-      dispatch(ProfileActions.logout(reason as BlockInfo | undefined));
-    };
+    AuthService.logout = (reason) => void dispatch(ProfileActions.logout(reason as BlockInfo | undefined));
   }, [dispatch]);
 };
 
-/** Keeps the chat connected. Every sign-in and sign-out opens the connection anew. */
+/** Keeps the chat of whoever is signed in connected, and its list up to date. */
 export const useChatConnection = (logged: boolean) => {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    if (!logged) void disablePushNotification();
-    const stop = lifecycle.onState((state) => {
-      if (state !== 'active') return;
+    if (!logged) return undefined;
+    let chat: Awaited<ReturnType<typeof loadMessageService>> | undefined;
+    let hasLeft = false;
+    const connect = async () => {
+      chat ??= await loadMessageService();
+      if (!hasLeft) chat.initSocket();
+    };
+    const refresh = () =>
       lifecycle.nextFrame(() => {
+        if (hasLeft) return;
         dispatch(MessageActions.getConversationsRequest({}));
-        messageService.initSocket();
+        // Without a line there may be no code to load: the next time will do.
+        connect().catch(() => undefined);
       });
-    });
-    messageService.initSocket();
+    const stop = lifecycle.onState((state) => state === 'active' && refresh());
+    refresh();
     return () => {
+      hasLeft = true;
       stop();
-      messageService.clearSocket();
+      chat?.clearSocket();
     };
   }, [dispatch, logged]);
 };

@@ -9,10 +9,10 @@ export const compareArray = (a?: readonly unknown[] | null, b?: readonly unknown
   );
 
 /** The same values, whatever their order and number. */
-export const eqValues = (a: readonly unknown[] = [], b: readonly unknown[] = []) => {
+export const eqValues = (a?: readonly unknown[] | null, b?: readonly unknown[] | null) => {
   const holdsAll = (list: readonly unknown[], values: readonly unknown[]) =>
     values.every((value) => list.some((item) => isEqual(item, value)));
-  return holdsAll(a, b) && holdsAll(b, a);
+  return holdsAll(a ?? [], b ?? []) && holdsAll(b ?? [], a ?? []);
 };
 
 /** Nothing equals nothing here: two missing values are different. */

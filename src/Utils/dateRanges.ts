@@ -1,8 +1,8 @@
 import { DATE_RANGE_STATUS, TIME_STATUS } from '@/Config/dates';
-import { dayjs, type DateInput } from './dayjs';
+import { readDate, type DateInput } from './dayjs';
 
 /** Days as numbers to compare; a missing or unreadable date is before and after nothing. */
-const toDay = (date: DateInput) => (date ? dayjs(date).startOf('day').valueOf() : Number.NaN);
+const toDay = (date: DateInput) => readDate(date).startOf('day').valueOf();
 
 /** Whole days, both ends included. */
 export const isInRange = ({
@@ -32,9 +32,10 @@ export const getDateRangeStatus = ({
 
 /** The state of something that lasts from `start` to `end`; without an end it is over once it began. */
 export const formatStatusTime = (time: DateInput, start: DateInput, end?: DateInput): TIME_STATUS => {
-  if (dayjs(time).isBefore(start)) return TIME_STATUS.AVAILABLE;
-  return dayjs(time).isAfter(end || start) ? TIME_STATUS.OUT_OF_DATE : TIME_STATUS.DURING;
+  if (readDate(time).isBefore(readDate(start))) return TIME_STATUS.AVAILABLE;
+  return readDate(time).isAfter(readDate(end || start)) ? TIME_STATUS.OUT_OF_DATE : TIME_STATUS.DURING;
 };
 
 /** Whether `b` lies before the minute of `a`. */
-export const checkOutdated = (a: DateInput, b: DateInput) => dayjs(b).isBefore(dayjs(a).startOf('minute'));
+export const checkOutdated = (a: DateInput, b: DateInput) =>
+  readDate(b).isBefore(readDate(a).startOf('minute'));

@@ -1,7 +1,14 @@
 import { setLocale } from '@/Locales';
 import { getDateRangeStatus, isInRange, checkOutdated, formatStatusTime } from './dateRanges';
 import { formatDate, formatDateActivity, formatUTC, getStartAndEndDateUTC, mixDateAndTime } from './dates';
-import { dayNightChecker, getRowOfDayCalendar, isTomorrow, isYesterday } from './dayChecks';
+import {
+  dayNightChecker,
+  getRowOfDayCalendar,
+  isInThisWeek,
+  isToday,
+  isTomorrow,
+  isYesterday,
+} from './dayChecks';
 import { dayjs } from './dayjs';
 import { secondToTime, getTimeCountToShow } from './durations';
 import { formatConversationTimeList, getFromNowWithFormatLanguage } from './relativeTimes';
@@ -45,6 +52,12 @@ test('dates keep their day, missing and unreadable ones are empty', () => {
   expect([formatDate(null), formatDate(''), formatDate('no date')]).toEqual(['', '', '']);
   expect(formatDateActivity(new Date(2026, 4, 1, 8), new Date(2026, 4, 1, 20))).toBe('05/01/2026');
   expect(formatDateActivity(new Date(2026, 4, 1), new Date(2026, 4, 3))).toBe('05/01/2026 - 05/03/2026');
+});
+
+test.each([undefined, null, ''])('a missing date (%p) is not today', (date) => {
+  expect([isToday(date), isInThisWeek(date), checkOutdated(NOW, date)]).toEqual([false, false, false]);
+  expect(formatDateActivity(date, date)).toBe('');
+  expect(formatDateActivity(date, new Date(2026, 4, 1))).toBe('05/01/2026');
 });
 
 test('the local day is sent as if its clock showed UTC', () => {

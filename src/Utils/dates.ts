@@ -13,10 +13,10 @@ export const formatDateUTC = (date: DateInput, pattern = FORMAT_DATE(), inputFor
   return date && read.isValid() ? read.format(pattern) : '';
 };
 
-/** The dates of an activity: one date when it starts and ends on the same day. */
+/** The dates of an activity: one date when it starts and ends on the same day, or when only one is known. */
 export const formatDateActivity = (start: DateInput, end: DateInput) => {
-  const first = formatDate(start, FORMAT_DATE_TIME_NUMBER);
-  return dayjs(start).isSame(end, 'day') ? first : `${first} - ${formatDate(end, FORMAT_DATE_TIME_NUMBER)}`;
+  const days = [start, end].map((date) => formatDate(date, FORMAT_DATE_TIME_NUMBER));
+  return [...new Set(days)].filter(Boolean).join(' - ');
 };
 
 /** UTC text of the start or the end of a local day; without a date the end of today. */

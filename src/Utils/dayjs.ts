@@ -12,3 +12,6 @@ export { dayjs };
 
 /** A date or a text that the date library reads. */
 export type DateInput = string | number | Date | null | undefined;
+
+/** A missing date is no date, while the library itself takes it for the present moment. */
+export const readDate = (date: DateInput) => dayjs(date ?? null);

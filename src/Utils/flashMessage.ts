@@ -4,6 +4,8 @@ import { ErrorCode } from '@/Config/errorCodes';
 import { AUTO_HIDE_CREATE_POST_FAILED_TIME, AUTO_HIDE_PLASH_MESSAGE_TIME } from '@/Config/flashTimes';
 import { t } from '@/Locales';
 
+import { getCurrentUserId } from './currentUser';
+
 type MessageKind = 'danger' | 'success' | 'warning' | 'info' | 'default';
 
 export type MessageRequest = {
@@ -53,7 +55,10 @@ export const showMessageInModal = (options: BannerOptions) => (modalHosts.at(-1)
 const show = (type: MessageKind, request: MessageRequest) => {
   const { message, description, onRetry, intoModal = false, autoHide = true } = request;
   const { duration = AUTO_HIDE_PLASH_MESSAGE_TIME } = request;
-  const options: BannerOptions = { type, position: 'bottom', message, description, autoHide, onRetry };
+  const options: BannerOptions = { type, position: 'bottom', message, description, autoHide };
+  // The banner may outlast the user who was on, and the next one must not repeat what it was about.
+  const sender = getCurrentUserId();
+  if (onRetry) options.onRetry = () => getCurrentUserId() === sender && onRetry();
   if (autoHide) options.duration = duration;
   if (intoModal) showMessageInModal(options);
   else appHost?.(options);
@@ -81,14 +86,14 @@ const errorTexts = new Map<string, string>([
 ]);
 
 /** The text for a server's error code; a code without one is shown to developers only. */
-export const getMessageError = (code = '') => {
-  const key = errorTexts.get(code);
+export const getMessageError = (code?: string | null) => {
+  const key = errorTexts.get(code ?? '');
   if (key) return t(key);
-  return ENV_DEV ? code : '';
+  return (ENV_DEV && code) || '';
 };
 
-export const getBlockUserMessage = (reason = '') => {
-  const key = BLOCK_USER_REASON_CONTENT[reason];
+export const getBlockUserMessage = (reason?: string | null) => {
+  const key = BLOCK_USER_REASON_CONTENT[reason ?? ''];
   if (key) return t(key);
-  return reason.trim() ? reason : t('sweet.user.community.rules');
+  return reason?.trim() ? reason : t('sweet.user.community.rules');
 };

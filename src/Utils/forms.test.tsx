@@ -19,7 +19,7 @@ const useForm = (initial: Fields) => {
   return {
     values,
     touched,
-    errors: {},
+    errors: { 'places[0].name': 'Required', 'tags[1]': 'Too long' },
     setFieldValue: (name: string, value: unknown) => setValues((old) => ({ ...old, [name]: value })),
     setFieldTouched: (name: string) => setTouched((old) => ({ ...old, [name]: true })),
   };
@@ -57,7 +57,8 @@ test.each([
 test('one text of a list changes alone', () => {
   const result = renderForm({ tags: ['a', ' b '] }, (form) => getFieldPropsArray('tags', 1, form));
   act(() => result.current.field.onBlur());
-  expect(result.current.form).toMatchObject({ values: { tags: ['a', 'b'] }, touched: { 'tags[1]': true } });
+  expect(result.current.form.values).toEqual({ tags: ['a', 'b'] });
+  expect(result.current.field).toMatchObject({ touched: true, message: 'Too long' });
   act(() => result.current.field.onChangeText('c'));
   expect(result.current.form.values.tags).toEqual(['a', 'c']);
 });
@@ -69,7 +70,7 @@ test('a text deep in a field changes alone', () => {
   act(() => result.current.field.onChangeText('Hội An'));
   act(() => result.current.field.onBlur());
   expect(result.current.form.values.places).toEqual([{ name: 'Hội An', address: 'x' }, { name: 0 }]);
-  expect(result.current.form.touched).toEqual({ 'places.0.name': true });
+  expect(result.current.field).toMatchObject({ touched: true, message: 'Required' });
   expect(places[0].name).toBe('Huế');
 });
 
@@ -81,12 +82,13 @@ test('a change can be given its record later', () => {
 });
 
 test('a part of a form is drawn again only for its own fields', () => {
-  const props = (values: Fields, errors: Fields) => ({ formik: { values, errors, touched: {} } });
+  const props = (values: Fields, errors: Fields) => ({ form: { values, errors, touched: {} } });
   const prevProps = props({ description: 'a', name: 'x' }, {});
   const check = (nextProps: ReturnType<typeof props>) =>
     areEqualFormik({ keysForUpdate: ['description', 'medias'], prevProps, nextProps });
   expect(check(props({ description: 'a', name: 'y' }, {}))).toBe(true);
   expect(check(props({ description: 'a', name: 'x' }, { description: 'too short' }))).toBe(false);
+  expect(check(props({ description: 'a', name: 'x' }, { 'medias[1].title': 'too short' }))).toBe(false);
 });
 
 test.each([

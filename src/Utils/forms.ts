@@ -1,9 +1,13 @@
 import { useCallback, useState } from 'react';
 import { getNumberOnly } from './numbers';
-import { getIn, updateIn, type Path } from './paths';
+import { isEqual } from './isEqual';
+import { getIn, toName, updateIn, type Path } from './paths';
 import { formatCurrencyInput } from './prices';
 
-/** What the binders use of a form: any holder of a form's state has it. */
+/**
+ * What the binders use of a form: any holder of a form's state has it. `touched` and `errors` are flat, also for
+ * fields deep in the values ("places[0].name").
+ */
 export type FormHolder = {
   values: object;
   touched: object;
@@ -12,9 +16,13 @@ export type FormHolder = {
   setFieldTouched: (name: string) => unknown;
 };
 
-const readState = ({ touched, errors }: FormHolder, path: Path) => ({
-  touched: getIn(touched, path) as boolean | undefined,
-  message: getIn(errors, path) as string | undefined,
+const readMark = (marks: object, path: Path): unknown =>
+  Object.entries(marks).find(([name]) => toName(name) === toName(path))?.[1];
+
+/** What controls that are no text inputs show of a field beside its value. */
+export const getFieldState = (path: Path, { touched, errors }: Pick<FormHolder, 'touched' | 'errors'>) => ({
+  touched: readMark(touched, path) as boolean | undefined,
+  message: readMark(errors, path) as string | undefined,
 });
 
 const toText = (value: unknown) => (value === null || value === undefined ? '' : String(value));
@@ -27,10 +35,10 @@ const useFieldProps = (name: string, form: FormHolder, toValue: (text: string) =
   const [onChangeText] = useState(() => (text: string) => void form.setFieldValue(name, toValue(text)));
   const onBlur = useCallback(() => {
     form.setFieldTouched(name);
-    form.setFieldValue(name, value === null || value === undefined ? value : String(value).trim());
+    if (typeof value === 'string') form.setFieldValue(name, value.trim());
     // oxlint-disable-next-line react/exhaustive-deps -- the holder is a new record at each rendering
   }, [value]);
-  return { value: toText(getIn(form.values, name)), ...readState(form, name), onChangeText, onBlur };
+  return { value: toText(getIn(form.values, name)), ...getFieldState(name, form), onChangeText, onBlur };
 };
 
 /** Binds a text input to a field. Call it while rendering, in the same order each time, like any hook. */
@@ -58,7 +66,7 @@ export const getFieldPropsArray = (name: string | number, index: number, form: F
     list.map((item, place) => (place === index ? change(item) : item));
   return {
     value: (getIn(form.values, path) || '') as string,
-    ...readState(form, path),
+    ...getFieldState(path, form),
     onChangeText: (text: string) =>
       void form.setFieldValue(
         String(name),
@@ -79,28 +87,32 @@ export const getFieldPropsNested = (
   form: FormHolder,
 ) => ({
   value: (getIn(form.values, path) || '') as string,
-  ...readState(form, path),
+  ...getFieldState(path, form),
   onChangeText: (text: string) =>
     void form.setFieldValue(String(name), getIn(updateIn(path, text, form.values), [name])),
   onBlur: () => void form.setFieldTouched(path.join('.')),
 });
 
-type FormProps = { formik: Pick<FormHolder, 'values' | 'errors' | 'touched'> };
+type FormProps = { form: Pick<FormHolder, 'values' | 'errors' | 'touched'> };
+
+const readMarks = (marks: object, field: string) =>
+  Object.entries(marks).filter(([name]) => toName(name).split('.')[0] === field);
 
 /** For a memoised part of a form: it is drawn again only when one of its own fields changes. */
 export const areEqualFormik = ({
   keysForUpdate = [],
-  prevProps,
-  nextProps,
+  prevProps: { form: former },
+  nextProps: { form },
 }: {
   keysForUpdate?: readonly string[];
   prevProps: FormProps;
   nextProps: FormProps;
 }) =>
-  (['values', 'errors', 'touched'] as const).every((part) =>
-    keysForUpdate.every((key) =>
-      Object.is(getIn(prevProps.formik[part], [key]), getIn(nextProps.formik[part], [key])),
-    ),
+  keysForUpdate.every(
+    (key) =>
+      Object.is(getIn(former.values, [key]), getIn(form.values, [key])) &&
+      isEqual(readMarks(former.errors, key), readMarks(form.errors, key)) &&
+      isEqual(readMarks(former.touched, key), readMarks(form.touched, key)),
   );
 
 /** Price inputs group digits by "," in both languages, which Vietnamese would read as a decimal mark. */

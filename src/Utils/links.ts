@@ -61,4 +61,4 @@ export const openBrowser = async (address?: string | null): Promise<void> => {
   emitEvent(EVENT.PLAY_VIDEO, '');
 };
 
-export const gotoPhoneCall = (phoneNumber: string) => void links.call(phoneNumber);
+export const gotoPhoneCall = (phoneNumber?: string | null) => void links.call(phoneNumber ?? '');

@@ -66,4 +66,6 @@ test.each([
   [[{ a: 1 }, 2], [2, { a: 1 }, 2], true],
   [[1], [1, 2], false],
   [[1, 2], [1], false],
+  [null, [1], false],
+  [null, undefined, true],
 ])('%j and %j hold the same values: %p', (a, b, same) => expect(eqValues(a, b)).toBe(same));

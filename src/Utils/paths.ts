@@ -3,6 +3,9 @@ export type Path = string | readonly (string | number)[];
 
 const toKeys = (path: Path) => (typeof path === 'string' ? path.split(/[.[\]]+/).filter(Boolean) : path);
 
+/** One spelling for all names of a member. */
+export const toName = (path: Path) => toKeys(path).join('.');
+
 /** Nothing when a step is missing. */
 export const getIn = (record: unknown, path: Path): unknown =>
   toKeys(path).reduce(

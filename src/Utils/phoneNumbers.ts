@@ -1,7 +1,8 @@
 import { COUNTRIES } from './countries';
 
 /** Only a missing code becomes Vietnam's. */
-export const getFullPhoneNumber = (code = '+84', phoneNumber = '') => code + phoneNumber.replace(/^0/, '');
+export const getFullPhoneNumber = (code?: string | null, phoneNumber?: string | null) =>
+  (code ?? '+84') + (phoneNumber ?? '').replace(/^0/, '');
 
 const FLAG_PICTURES = 'https://flagsapi.com';
 

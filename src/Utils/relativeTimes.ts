@@ -1,6 +1,6 @@
 import { t } from '@/Locales';
 import { isInThisWeek, isToday, isYesterday } from './dayChecks';
-import { dayjs, type DateInput } from './dayjs';
+import { dayjs, readDate, type DateInput } from './dayjs';
 import { getUpCaseFirstChar, getUpCaseFirstCharOfEveryWord, isPlural } from './textFormat';
 
 /** When a conversation last changed: the time, "Yesterday", the weekday or the date; empty when not known. */
@@ -24,7 +24,7 @@ const UNITS = [
 
 /** "5 minutes", without a word for "ago"; future dates read as a few seconds. */
 export const getFromNowWithFormatLanguage = (date: DateInput, capitalise = true): string => {
-  const read = dayjs(date);
+  const read = readDate(date);
   if (!read.isValid()) return String(date ?? '');
   const elapsed = dayjs().diff(read, 'second', true);
   const unit = UNITS.find(({ seconds }) => elapsed >= seconds);

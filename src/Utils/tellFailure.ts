@@ -1,12 +1,52 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 
+import { ErrorCode } from '@/Config/errorCodes';
 import { t } from '@/Locales';
 
-import { showErrorMessage } from './flashMessage';
+import { getMessageError, showErrorMessage } from './flashMessage';
 
-/** Most refusals come for something that has gone meanwhile. */
-export const tellFailure = (error: unknown) => {
-  const isRefused = CombinedGraphQLErrors.is(error);
-  const message = t(isRefused ? 'post.content.not.available' : 'errors.network.unavailable');
-  showErrorMessage({ message, intoModal: true });
+/** An ending that no user needs to be told of, such as their own signing out. */
+export class QuietFailure extends Error {}
+
+const GONE: readonly string[] = [
+  ErrorCode.OBJECT_NOT_FOUND,
+  ErrorCode.USER_NOT_FOUND,
+  ErrorCode.USER_NOT_AVAILABLE,
+  ErrorCode.POST_NOT_AVAILABLE,
+  ErrorCode.POST_IS_NOT_AVAILABLE,
+  ErrorCode.COMMENT_NOT_FOUND,
+  ErrorCode.PLANS_NOT_FOUND,
+  ErrorCode.WHERE_NOT_FOUND,
+  ErrorCode.STAY_NOT_FOUND,
+  ErrorCode.ACTIVITY_NOT_FOUND,
+  ErrorCode.CONVERSATION_NOT_FOUND,
+];
+
+/** A failed answer of one of the REST services, or an error of the GraphQL transport. */
+type Answer = { status?: number; statusCode?: number; data?: { error?: { message?: unknown } } };
+
+/** The service's code; without an answer there is none. */
+const readCode = (failure: unknown) => {
+  if (CombinedGraphQLErrors.is(failure)) return failure.errors[0].message;
+  const { status, statusCode, data } = (failure ?? {}) as Answer;
+  if (!status && !statusCode && !data) return undefined;
+  const code = data?.error?.message;
+  return typeof code === 'string' ? code : '';
+};
+
+/** Says in the current language why a request has failed. Developers also get a code that has no words. */
+export const describeFailure = (failure: unknown): { message: string; description?: string } => {
+  const code = readCode(failure);
+  if (code === undefined) return { message: t('errors.network.unavailable') };
+  if (GONE.includes(code)) return { message: t('post.content.not.available') };
+  const text = getMessageError(code);
+  return text && text !== code ? { message: text } : { message: t('errors.general'), description: text };
+};
+
+/**
+ * For what the user has started by their own press: takes the error of a request's callback, or the reply of a
+ * REST service.
+ */
+export const tellFailure = (failure: unknown) => {
+  if (!(failure instanceof QuietFailure)) showErrorMessage({ ...describeFailure(failure), intoModal: true });
 };

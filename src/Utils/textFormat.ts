@@ -3,7 +3,8 @@ import { getLocale } from '@/Locales';
 import { formatNumberCurrency } from './numbers';
 
 /** "1 Picture", "1,200 Pictures"; Vietnamese has no plural ending. */
-export const isPlural = (count = 0, unit = '', pluralUnit = '') => {
+export const isPlural = (given?: number | null, unit = '', pluralUnit = '') => {
+  const count = given ?? 0;
   if (count <= 1) return `${count} ${unit}`;
   const ending = getLocale() === 'vi' ? '' : 's';
   return `${formatNumberCurrency(count)} ${pluralUnit || unit + ending}`;
@@ -29,12 +30,12 @@ export const trimText = ({ text, isTyping = false }: { text?: string | null; isT
   return isTyping ? singleSpaced.trimStart() : singleSpaced.trim();
 };
 
-export const minimizeText = (text = '', maximum = MAX_LENGTH_TEXT) =>
-  text.length > maximum ? `${text.slice(0, maximum)}...` : text;
+export const minimizeText = (text?: string | null, maximum = MAX_LENGTH_TEXT) =>
+  text && text.length > maximum ? `${text.slice(0, maximum)}...` : (text ?? '');
 
 /** Of a name that is too long only the last word, which is how Vietnamese address each other. */
-export const getLongName = ({ text = '', maxCharacter = 25 }: { text?: string; maxCharacter?: number }) =>
-  text.length <= maxCharacter ? text : text.slice(text.lastIndexOf(' ') + 1);
+export const getLongName = ({ text, maxCharacter = 25 }: { text?: string | null; maxCharacter?: number }) =>
+  text && text.length > maxCharacter ? text.slice(text.lastIndexOf(' ') + 1) : (text ?? '');
 
 /** "12 Bach Dang, Hai Chau, Da Nang": what is empty is left out. */
 export const joinValueArray = (values: readonly (string | null | undefined)[]) =>

@@ -1,4 +1,5 @@
 import { setLocale } from '@/Locales';
+import { getFullPhoneNumber } from './phoneNumbers';
 import { ALPHABET_STRING, compareText, formatLiteral, getSearchArray } from './textFolding';
 import {
   formatStringToNumber,
@@ -6,8 +7,10 @@ import {
   getPriceFromString,
   getUpCaseFirstCharOfEveryWord,
   isPlural,
+  minimizeText,
   trimText,
 } from './textFormat';
+import { capitalizeFirstLetter } from './wording';
 
 beforeEach(() => setLocale('en'));
 
@@ -52,6 +55,11 @@ test.each([
   [getPriceFromString, 'free', Number.NaN],
 ])('%p reads %s as %d', (read, text, value) => {
   expect(read(text)).toBe(value);
+});
+
+test('texts that a record lacks are empty', () => {
+  const texts = [capitalizeFirstLetter(null), minimizeText(null), getLongName({ text: null })];
+  expect([...texts, getFullPhoneNumber(null, null)]).toEqual(['', '', '', '+84']);
 });
 
 test('long names and weekdays', () => {

@@ -1,6 +1,8 @@
 import { LANGUAGES_WRITE_FROM_RIGHT } from '@/Config/languagesList';
 
-export const capitalizeFirstLetter = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
+import { getUpCaseFirstChar } from './textFormat';
+
+export const capitalizeFirstLetter = (text?: string | null) => getUpCaseFirstChar(text ?? '');
 
 export const isLanguageWriteFromRight = (code: unknown) =>
   LANGUAGES_WRITE_FROM_RIGHT.includes(String(code).toLowerCase());

@@ -4,15 +4,19 @@ import { Colors } from '@/Themes';
 
 export const useStyles = getStylesHook({
   icon: { color: Colors.azureRadiance, fontSize: 24 },
+  // Takes up 25 by 25 and can be pressed on 45 by 45.
   button: {
-    width: 25,
-    height: 25,
+    width: 45,
+    height: 45,
+    margin: -10,
     backgroundColor: Colors.transparent,
     borderWidth: 0,
     elevation: 0,
     shadowOpacity: 0,
   },
   badge: {
+    // A press on the number is one on the button.
+    pointerEvents: 'none',
     position: 'absolute',
     top: -8,
     right: -4,

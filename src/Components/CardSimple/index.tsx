@@ -5,9 +5,7 @@ import { KivIcon } from '@/Components/KivIcon';
 import { KivImage } from '@/Components/KivImage';
 import { KivText, type AnimatedViewStyle, type ViewAnimations } from '@/Components/KivText';
 import { Row } from '@/Components/Row';
-import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { LanguageSelectors } from '@/State/Language';
 import { Size, TEXT_TYPE } from '@/Themes';
 
 import { Content, LabelledPrice, Picture, Price, type PictureProps, type PriceProps } from './components';
@@ -35,7 +33,6 @@ export const CardSimple = withMemo((props: CardSimpleProps) => {
   const { id, name, icon, price, content, isFree, minPrice, maxPrice, currencyId, onPress } = props;
   const { entering, exiting, layout } = props;
   const { styles } = useStyles();
-  useAppSelector(LanguageSelectors.selectLanguage);
 
   return (
     <ButtonPreventDoubleClick

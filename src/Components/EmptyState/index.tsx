@@ -10,10 +10,8 @@ import {
 import Animated from 'react-native-reanimated';
 
 import { KivText, type AnimatedViewStyle, type ViewAnimations } from '@/Components/KivText';
-import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { LanguageSelectors } from '@/State/Language';
 import { TEXT_TYPE } from '@/Themes';
 
 import { LOOKS, type EMPTY_STATE_TYPE } from './kinds';
@@ -37,7 +35,6 @@ export type EmptyStateProps = Omit<ViewProps, 'style'> &
 export const EmptyState = withMemo((props: EmptyStateProps) => {
   const { type, image, imageStyle, text, textStyle, style, children, ...rest } = props;
   const { textType = TEXT_TYPE.HEADING_4, ...boxProps } = rest;
-  useAppSelector(LanguageSelectors.selectLanguage);
   const look = type === undefined ? {} : LOOKS[type];
   const picture = image ?? look.image;
   const shownText = text ?? t(look.text);

@@ -9,6 +9,7 @@ import {
 } from '@/Utils/flashMessage';
 
 import { FlashHost } from './FlashHost';
+import { findRise } from './useClearPlace';
 
 jest.mock('@/HOOK/useColors', () => {
   const { Colors } = jest.requireActual('@/Themes');
@@ -34,6 +35,37 @@ test('a banner goes to the newest open dialog, and on to the next host when that
   first.unmount();
   expect(app.getByText('Refused')).toBeTruthy();
 });
+
+test('the same text shows once in all hosts, and a closing dialog does not lengthen it', () => {
+  const app = render(<FlashHost register={setAppFlashHost} />);
+  const dialog = render(<FlashHost register={addModalFlashHost} />);
+  raise(() => showErrorMessage({ message: 'Refused' }));
+  raise(() => showErrorMessage({ message: 'Refused', intoModal: true }));
+  expect([app, dialog].map((host) => !!host.queryByText('Refused'))).toEqual([false, true]);
+
+  wait(1500);
+  dialog.unmount();
+  wait(400);
+  expect(app.getByText('Refused')).toBeTruthy();
+  wait(100);
+  expect(app.queryByText('Refused')).toBeNull();
+});
+
+test.each([
+  ['nothing near', [{ top: 100, bottom: 150 }], 0],
+  ['a button under it', [{ top: 680, bottom: 730 }], 78],
+  [
+    'a keyboard with a field on it',
+    [
+      { top: 500, bottom: 844 },
+      { top: 440, bottom: 490 },
+    ],
+    318,
+  ],
+  ['a field that fills the screen', [{ top: 20, bottom: 844 }], 0],
+])('a banner rises above %s', (_case, areas, rise) =>
+  expect(findRise({ top: 700, bottom: 750 }, areas)).toBe(rise),
+);
 
 test('a retry survives a newer message, dismisses its banner at once and runs a second later', () => {
   const onRetry = jest.fn();

@@ -1,56 +1,45 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 
-import { useDataToRef } from '@/HOOK/useDataToRef';
-import { useHandlers } from '@/HOOK/useHandlers';
-import { showMessageInModal, type BannerOptions, type ShowBanner } from '@/Utils/flashMessage';
+import type { ShowBanner } from '@/Utils/flashMessage';
 
 import { FlashMessage } from '.';
+import { hideBanner, listBanners, listenToBanners, passBannersOn, raiseBanner } from './banners';
 import { useStyles } from './styles';
+import { useClearPlace } from './useClearPlace';
 
-type Shown = { id: number; options: BannerOptions };
+const MOVE = { transitionProperty: 'transform', transitionDuration: 150 } as const;
 
 /** Draws the banners of the app or of one modal; `register` makes it known and gives the way to end that. */
 export function FlashHost({ register }: { register: (show: ShowBanner) => () => void }) {
   const { styles } = useStyles();
-  const [banners, setBanners] = useState<Shown[]>([]);
-  const latestBanners = useDataToRef(banners);
-  const { PASS_ON } = useHandlers({
-    // A message raised together with the closing of its dialog would vanish unread.
-    PASS_ON() {
-      for (const { options } of latestBanners.current) showMessageInModal(options);
-    },
-  });
-  const lastId = useRef(0);
-
-  const hide = (id: number) => setBanners((shown) => shown.filter((banner) => banner.id !== id));
+  const [host] = useState({});
+  const [height, setHeight] = useState(0);
+  const newest = useSyncExternalStore(listenToBanners, listBanners, listBanners).at(-1);
+  const { rise, onLayout } = useClearPlace(height);
 
   useEffect(() => {
-    const unregister = register((options) => {
-      const id = ++lastId.current;
-      // The newest message counts. Only one that offers a retry comes back once that is gone.
-      setBanners((shown) => [...shown.filter((banner) => banner.options.onRetry), { id, options }]);
-      if (options.autoHide) setTimeout(hide, options.duration, id);
-    });
+    const unregister = register((options) => raiseBanner(host, options));
     return () => {
       unregister();
-      PASS_ON();
+      passBannersOn(host);
     };
-  }, [register, PASS_ON]);
+  }, [register, host]);
 
-  const newest = banners.at(-1);
   return (
-    <View style={styles.host}>
-      {newest && (
-        <Animated.View
-          key={newest.id}
-          entering={FadeInDown.duration(200)}
-          exiting={FadeOutDown.duration(150)}
-        >
-          <FlashMessage message={newest.options} onClick={() => hide(newest.id)} />
-        </Animated.View>
-      )}
+    <View style={styles.host} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <Animated.View style={[styles.place, MOVE, { transform: [{ translateY: -rise }] }]} onLayout={onLayout}>
+        {newest?.host === host && (
+          <Animated.View
+            key={newest.id}
+            entering={FadeInDown.duration(200)}
+            exiting={FadeOutDown.duration(150)}
+          >
+            <FlashMessage message={newest.options} onClick={() => hideBanner(newest.id)} />
+          </Animated.View>
+        )}
+      </Animated.View>
     </View>
   );
 }

@@ -1,22 +1,37 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
 
+import { addPages, type PagedListProps } from '@/Components/PagedList';
 import { RefreshControl } from '@/Device/refreshControl';
 import { useColors } from '@/HOOK/useColors';
+import { ListPlaceContext, useListPlace } from '@/HOOK/useListPlace';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
-export type KivFlashListProps<Item> = Omit<FlashListProps<Item>, 'refreshControl' | 'onRefresh'> & {
-  ref?: Ref<FlashListRef<Item>>;
-  /** Without it the list cannot be pulled. */
-  onRefresh?: () => void;
-};
+export type KivFlashListProps<Item extends object> = Omit<
+  FlashListProps<Item>,
+  'refreshControl' | 'onRefresh' | keyof PagedListProps<Item>
+> &
+  PagedListProps<Item> & {
+    ref?: Ref<FlashListRef<Item>>;
+    /** Without it the list cannot be pulled. */
+    onRefresh?: () => void;
+  };
+
+/** The library's own way leaves holes in grids, and keeps what is new at the top out of view. */
+const keepNoRow = { disabled: true };
 
 /** The list for long data: only the rows around the screen exist. */
-export const KivFlashList = withMemo(
-  <Item,>({ onRefresh, refreshing, progressViewOffset, ...rest }: KivFlashListProps<Item>) => {
-    const { azureRadiance } = useColors();
-    return (
+export const KivFlashList = withMemo(<Item extends object>(props: KivFlashListProps<Item>) => {
+  const { ref, onRefresh, refreshing, progressViewOffset, ...rest } = addPages<Item, KivFlashListProps<Item>>(
+    props,
+  );
+  const { place, listRef } = useListPlace(ref, props.pages);
+  const { azureRadiance } = useColors();
+  return (
+    <ListPlaceContext value={place}>
       <FlashList
+        ref={listRef}
+        maintainVisibleContentPosition={keepNoRow}
         {...rest}
         refreshControl={
           onRefresh && (
@@ -30,6 +45,6 @@ export const KivFlashList = withMemo(
           )
         }
       />
-    );
-  },
-);
+    </ListPlaceContext>
+  );
+});

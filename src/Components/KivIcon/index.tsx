@@ -1,10 +1,9 @@
-import { memo } from 'react';
 import { Text, type TextProps } from 'react-native';
 
 import table from '@/../assets/generated/glyphs.json';
 import { useColors } from '@/HOOK/useColors';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Size } from '@/Themes';
-import { isEqual } from '@/Utils/isEqual';
 
 const { fontFamily } = table.preferences.fontPref.metadata;
 const characters = new Map(
@@ -20,7 +19,7 @@ export type KivIconProps = TextProps & {
 };
 
 /** A pictogram of the app's icon font. The size and colour of `style` come before the properties. */
-export const KivIcon = memo(({ name, size = Size.width24, color, style, ...rest }: KivIconProps) => {
+export const KivIcon = withMemo(({ name, size = Size.width24, color, style, ...rest }: KivIconProps) => {
   const { black } = useColors();
   return (
     <Text
@@ -31,6 +30,6 @@ export const KivIcon = memo(({ name, size = Size.width24, color, style, ...rest 
       {characters.get(name)}
     </Text>
   );
-}, isEqual);
+});
 
 export default KivIcon;

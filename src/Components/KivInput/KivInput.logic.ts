@@ -4,6 +4,7 @@ import type { View } from 'react-native';
 import { LAYOUT_ANIMATION_TYPE } from '@/Constants/press';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
+import { useKeepClear } from '@/HOOK/useKeepClear';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
@@ -26,6 +27,7 @@ export function useKivInputLogic(props: KivInputProps) {
     showSuggestion: false,
     selectedSuggestion: findSelected(props),
   }));
+  useKeepClear(container, state.isFocused);
   const data = useDataToRef({ ...props, selectedSuggestion: state.selectedSuggestion });
   const hasSuggestions = !!props.suggestions?.length;
 

@@ -3,9 +3,11 @@ import { FlatList, type FlatListProps, type ListRenderItemInfo } from 'react-nat
 import Animated from 'react-native-reanimated';
 
 import { Loading } from '@/Components/Loading';
+import { addPages, type PagedListProps } from '@/Components/PagedList';
 import { KeyExtractor } from '@/Constants/lists';
 import { RefreshControl } from '@/Device/refreshControl';
 import { useColors } from '@/HOOK/useColors';
+import { ListPlaceContext, useListPlace } from '@/HOOK/useListPlace';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
@@ -16,23 +18,29 @@ import { useIsReachable } from './useIsReachable';
 /** A row with its neighbours; there is none before the first and after the last. */
 export type KivListRow<Item> = ListRenderItemInfo<Item> & { prevItem?: Item; nextItem?: Item };
 
-export type KivListProps<Item> = Omit<FlatListProps<Item>, 'renderItem' | 'data' | 'onRefresh'> & {
-  ref?: Ref<FlatList<Item>>;
-  data?: readonly Item[] | null;
-  renderItem: (row: KivListRow<Item>) => ReactElement | null;
-  /** Without it the list can neither be pulled nor does it bounce. */
-  onRefresh?: () => void;
-  hideRefreshControl?: boolean;
-  refreshControlColor?: string;
-  /** Shows a spinner under the last row. */
-  isLoadMore?: boolean;
-  /** Off for lists that neither animate their rows nor follow their own scrolling. */
-  isAnimatedList?: boolean;
-};
+export type KivListProps<Item extends object> = Omit<
+  FlatListProps<Item>,
+  'renderItem' | 'data' | 'onRefresh' | keyof PagedListProps<Item>
+> &
+  PagedListProps<Item> & {
+    ref?: Ref<FlatList<Item>>;
+    data?: readonly Item[] | null;
+    renderItem: (row: KivListRow<Item>) => ReactElement | null;
+    /** Without it the list can neither be pulled nor does it bounce. */
+    onRefresh?: () => void;
+    hideRefreshControl?: boolean;
+    refreshControlColor?: string;
+    /** Shows a spinner under the last row. */
+    isLoadMore?: boolean;
+    /** Off for lists that neither animate their rows nor follow their own scrolling. */
+    isAnimatedList?: boolean;
+  };
 
 /** The list for a few screens of rows; `KivFlashList` is for long data. */
-export const KivList = withMemo(<Item extends object>(props: KivListProps<Item>) => {
+export const KivList = withMemo(<Item extends object>(given: KivListProps<Item>) => {
+  const props = addPages<Item, KivListProps<Item>>(given);
   const {
+    ref,
     data,
     renderItem,
     onRefresh,
@@ -45,6 +53,7 @@ export const KivList = withMemo(<Item extends object>(props: KivListProps<Item>)
     isAnimatedList = true,
     ...rest
   } = props;
+  const { place, listRef } = useListPlace(ref, given.pages);
   const { azureRadiance, transparent } = useColors();
   const isReachable = useIsReachable(!!onRefresh);
   const reportEnd = useDelayedEnd(onEndReached);
@@ -64,26 +73,29 @@ export const KivList = withMemo(<Item extends object>(props: KivListProps<Item>)
     hideRefreshControl || !isReachable ? transparent : (refreshControlColor ?? azureRadiance);
   const List = (isAnimatedList ? Animated.FlatList : FlatList) as typeof FlatList<Item>;
   return (
-    <List
-      data={data}
-      renderItem={renderRow}
-      keyExtractor={KeyExtractor}
-      bounces={!!onRefresh}
-      refreshControl={
-        onRefresh && (
-          <RefreshControl
-            refreshing={!!refreshing}
-            onRefresh={isReachable ? onRefresh : undefined}
-            progressViewOffset={progressViewOffset}
-            tintColor={spinnerColor}
-            colors={[spinnerColor]}
-          />
-        )
-      }
-      onEndReached={reportEnd}
-      onEndReachedThreshold={0.01}
-      ListFooterComponent={isLoadMore && data?.length ? <Loading isLoading style={styles.footer} /> : null}
-      {...rest}
-    />
+    <ListPlaceContext value={place}>
+      <List
+        ref={listRef}
+        data={data}
+        renderItem={renderRow}
+        keyExtractor={KeyExtractor}
+        bounces={!!onRefresh}
+        refreshControl={
+          onRefresh && (
+            <RefreshControl
+              refreshing={!!refreshing}
+              onRefresh={isReachable ? onRefresh : undefined}
+              progressViewOffset={progressViewOffset}
+              tintColor={spinnerColor}
+              colors={[spinnerColor]}
+            />
+          )
+        }
+        onEndReached={reportEnd}
+        onEndReachedThreshold={0.01}
+        ListFooterComponent={isLoadMore && data?.length ? <Loading isLoading style={styles.footer} /> : null}
+        {...rest}
+      />
+    </ListPlaceContext>
   );
 });

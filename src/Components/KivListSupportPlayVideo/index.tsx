@@ -1,4 +1,5 @@
 import { KivFlashList } from '@/Components/KivFlashList';
+import { addPages } from '@/Components/PagedList';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { PostSelectors } from '@/State/Post';
@@ -10,7 +11,8 @@ export type { KivListSupportPlayVideoProps } from './types';
 
 /** A list of posts that plays the video of the post in view. */
 export const KivListSupportPlayVideo = withMemo(
-  <Item extends { id: number }>(props: KivListSupportPlayVideoProps<Item>) => {
+  <Item extends { id: number }>(given: KivListSupportPlayVideoProps<Item>) => {
+    const props = addPages<Item, KivListSupportPlayVideoProps<Item>>(given);
     const { autoPlayVideo, isSupportPreLoadVideo, isFocusedOutter, duplicateKey, ...rest } = props;
     const listPostWithResourceType = useAppSelector(
       PostSelectors.selectListPostWithResourceTypeMediaFirst(props.data),

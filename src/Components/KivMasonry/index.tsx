@@ -1,4 +1,4 @@
-import { createElement, isValidElement, type ComponentType, type ReactElement, type Ref } from 'react';
+import type { Ref } from 'react';
 import {
   ScrollView,
   View,
@@ -9,26 +9,23 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { addPages, type PagedListProps } from '@/Components/PagedList';
+import { drawPart } from '@/Components/PagedList/drawPart';
 import { KeyExtractor } from '@/Constants/lists';
 import { RefreshControl } from '@/Device/refreshControl';
 import { useColors } from '@/HOOK/useColors';
+import { ListPlaceContext, useListPlace } from '@/HOOK/useListPlace';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 import { Columns, type ColumnsProps } from './Columns';
 import { isCloseToBottom } from './isCloseToBottom';
 
-type Part = ReactElement | ComponentType | null;
-
-export type KivMasonryProps<Item> = Omit<ScrollViewProps, 'refreshControl' | 'children'> &
-  Pick<ColumnsProps<Item>, 'data' | 'renderItem'> &
-  Partial<Pick<ColumnsProps<Item>, 'keyExtractor' | 'numColumns'>> & {
-    ListHeaderComponent?: Part;
-    ListHeaderComponentStyle?: StyleProp<ViewStyle>;
-    /** Stands in the place of the items while there are none. */
-    ListEmptyComponent?: Part;
-    ListFooterComponent?: Part;
+export type KivMasonryProps<Item extends object> = Omit<ScrollViewProps, 'refreshControl' | 'children'> &
+  PagedListProps<Item> &
+  Pick<ColumnsProps<Item>, 'renderItem'> &
+  Partial<Pick<ColumnsProps<Item>, 'data' | 'keyExtractor' | 'numColumns'>> & {
+    /** Shows `LoadingView` below the items. */
     loading?: boolean;
-    LoadingView?: Part;
     refreshing?: boolean;
     onRefresh?: () => void;
     /** False takes the pull to refresh away; it is there only with `onRefresh`. */
@@ -43,13 +40,11 @@ export type KivMasonryProps<Item> = Omit<ScrollViewProps, 'refreshControl' | 'ch
     style?: StyleProp<ViewStyle>;
   };
 
-const draw = (part?: Part) => (!part || isValidElement(part) ? part : createElement(part as ComponentType));
-
 /** A few pages of items in columns. All of them are drawn: long data belongs in `KivFlashList`. */
 export const KivMasonry = withMemo(<Item extends object>(props: KivMasonryProps<Item>) => {
   const { azureRadiance } = useColors();
   const {
-    data,
+    data = [],
     renderItem,
     keyExtractor = KeyExtractor,
     numColumns = 2,
@@ -69,49 +64,53 @@ export const KivMasonry = withMemo(<Item extends object>(props: KivMasonryProps<
     containerStyle,
     style,
     ...rest
-  } = props;
+  } = addPages<Item, KivMasonryProps<Item>>(props);
+  const { place, listRef } = useListPlace(innerRef, props.pages);
   const horizontal = !!props.horizontal;
 
   const scroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (isCloseToBottom(event.nativeEvent, onEndReachedThreshold)) onEndReached?.();
+    if (place.isAtTop()) props.pages?.ON_TOP();
     onScroll?.(event);
   };
 
   return (
-    <ScrollView
-      removeClippedSubviews={false}
-      {...rest}
-      ref={innerRef}
-      horizontal={horizontal}
-      style={[{ flex: 1, alignSelf: 'stretch' }, containerStyle]}
-      scrollEventThrottle={16}
-      onScroll={scroll}
-      refreshControl={
-        refreshControl && onRefresh ? (
-          <RefreshControl
-            refreshing={!!refreshing}
-            onRefresh={onRefresh}
-            tintColor={azureRadiance}
-            colors={[azureRadiance]}
+    <ListPlaceContext value={place}>
+      <ScrollView
+        removeClippedSubviews={false}
+        {...rest}
+        ref={listRef}
+        horizontal={horizontal}
+        style={[{ flex: 1, alignSelf: 'stretch' }, containerStyle]}
+        scrollEventThrottle={16}
+        onScroll={scroll}
+        refreshControl={
+          refreshControl && onRefresh ? (
+            <RefreshControl
+              refreshing={!!refreshing}
+              onRefresh={onRefresh}
+              tintColor={azureRadiance}
+              colors={[azureRadiance]}
+            />
+          ) : undefined
+        }
+      >
+        <View style={ListHeaderComponentStyle}>{drawPart(ListHeaderComponent)}</View>
+        {data.length === 0 && ListEmptyComponent ? (
+          drawPart(ListEmptyComponent)
+        ) : (
+          <Columns
+            data={data}
+            renderItem={renderItem}
+            keyExtractor={keyExtractor}
+            numColumns={numColumns}
+            horizontal={horizontal}
+            style={style}
           />
-        ) : undefined
-      }
-    >
-      <View style={ListHeaderComponentStyle}>{draw(ListHeaderComponent)}</View>
-      {data.length === 0 && ListEmptyComponent ? (
-        draw(ListEmptyComponent)
-      ) : (
-        <Columns
-          data={data}
-          renderItem={renderItem}
-          keyExtractor={keyExtractor}
-          numColumns={numColumns}
-          horizontal={horizontal}
-          style={style}
-        />
-      )}
-      {loading && draw(LoadingView)}
-      {draw(ListFooterComponent)}
-    </ScrollView>
+        )}
+        {loading && LoadingView}
+        {drawPart(ListFooterComponent)}
+      </ScrollView>
+    </ListPlaceContext>
   );
 });

@@ -2,10 +2,8 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { KivButton } from '@/Components/KivButton';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
-import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { LanguageSelectors } from '@/State/Language';
 import { Colors } from '@/Themes';
 
 import { useStyles } from './styles';
@@ -46,7 +44,6 @@ const getLabel = ({ title, counter }: Pick<Category, 'title' | 'counter'>) => {
 export const CategoryItem = withMemo(<Id extends CategoryId>(props: Props<Id>) => {
   const { id, selectedId, onChange, iconName, iconStyle, containerStyle } = props;
   const { styles, isDarkMode, dynamicColors } = useStyles();
-  useAppSelector(LanguageSelectors.selectLanguage);
   const isSelected = selectedId === id;
 
   const look = isSelected

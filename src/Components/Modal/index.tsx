@@ -3,21 +3,28 @@ import { useEffect, useRef, useState } from 'react';
 import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useModalEvent } from '@/HOOK/useModalEvent';
+import { noteOpening } from '@/Navigation/service';
 
 import { Layer } from './Layer';
 import { ModalView, type ModalLook } from './ModalView';
 
 export type ModalProps = ModalLook & {
   isVisible: boolean;
-  /** Called for a press beside the content, for the system's "back", and with false when the route changes. */
-  onBackdropPress?: (visible?: false) => void;
+  /**
+   * Must hide the modal. Called for a press beside the content, for the system's "back", and with false when
+   * the route changes.
+   */
+  onBackdropPress: (visible?: false) => void;
+  /** A press beside the content does nothing; "back" still closes. */
+  backdropDisabled?: boolean;
   onModalWillShow?: () => void;
   /** Called once for each showing, when the modal is gone; also when its owner goes away with it. */
   onModalHide?: () => void;
 };
 
 /** A dialog or sheet above the app. Its content is drawn from its showing until it has hidden. */
-export function Modal({ isVisible, onBackdropPress, onModalWillShow, onModalHide, ...look }: ModalProps) {
+export function Modal(props: ModalProps) {
+  const { isVisible, onBackdropPress, backdropDisabled, onModalWillShow, onModalHide, ...look } = props;
   const latest = useDataToRef({ isVisible, onBackdropPress, onModalWillShow, onModalHide });
   const [isDrawn, setIsDrawn] = useState(false);
   const isShown = useRef(false);
@@ -30,7 +37,7 @@ export function Modal({ isVisible, onBackdropPress, onModalWillShow, onModalHide
       latest.current.onModalHide?.();
     };
     return {
-      close: () => latest.current.onBackdropPress?.(),
+      close: () => latest.current.onBackdropPress(),
       reportHidden,
       afterHiding() {
         // Opened again in the moment between the end of the motion and this call.
@@ -45,6 +52,7 @@ export function Modal({ isVisible, onBackdropPress, onModalWillShow, onModalHide
   useEffect(() => {
     if (!isVisible) return;
     isShown.current = true;
+    noteOpening();
     latest.current.onModalWillShow?.();
     return lifecycle.onBack(() => {
       close();
@@ -59,7 +67,7 @@ export function Modal({ isVisible, onBackdropPress, onModalWillShow, onModalHide
       <ModalView
         {...look}
         isVisible={isVisible}
-        onBackdrop={onBackdropPress && close}
+        onBackdrop={backdropDisabled ? undefined : close}
         onHidden={afterHiding}
       />
     </Layer>

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { KeepClear } from '@/Components/KeepClear';
 import { KivButton } from '@/Components/KivButton';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
@@ -58,26 +59,28 @@ export const ModalDelete = withMemo((props: ModalDeleteProps) => {
         </KivText>
         {description && <KivText style={styles.description}>{t(description)}</KivText>}
         <KivImage source={Images.pita_question} resizeMode="contain" style={styles.picture} />
-        <Row justifyContent="center" style={styles.buttons}>
-          <KivButton
-            type={BUTTON_TYPE.OUTLINE_SMALL}
-            color={dynamicColors.azureRadiance}
-            style={styles.cancel}
-            onPress={cancel}
-          >
-            {textBtnLeft ?? t('common.cancel')}
-          </KivButton>
-          <KivButton
-            type={BUTTON_TYPE.SOLID_SMALL}
-            color={isDangerous ? Colors.sunsetOrange : dynamicColors.azureRadiance}
-            textColor={isDangerous ? Colors.white : dynamicColors.white}
-            loading={isDeleting}
-            style={styles.confirm}
-            onPress={confirm}
-          >
-            {textBtnRight ?? t(isDangerous ? 'common.delete' : 'common.agree')}
-          </KivButton>
-        </Row>
+        <KeepClear>
+          <Row justifyContent="center" style={styles.buttons}>
+            <KivButton
+              type={BUTTON_TYPE.OUTLINE_SMALL}
+              color={dynamicColors.azureRadiance}
+              style={styles.cancel}
+              onPress={cancel}
+            >
+              {textBtnLeft ?? t('common.cancel')}
+            </KivButton>
+            <KivButton
+              type={BUTTON_TYPE.SOLID_SMALL}
+              color={isDangerous ? Colors.sunsetOrange : dynamicColors.azureRadiance}
+              textColor={isDangerous ? Colors.white : dynamicColors.white}
+              loading={isDeleting}
+              style={styles.confirm}
+              onPress={confirm}
+            >
+              {textBtnRight ?? t(isDangerous ? 'common.delete' : 'common.agree')}
+            </KivButton>
+          </Row>
+        </KeepClear>
       </View>
     </Modal>
   );

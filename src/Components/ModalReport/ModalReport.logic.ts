@@ -1,5 +1,3 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
-
 import { createChoiceSlot } from '@/Components/modalKit/choiceSlot';
 import type { ReasonType } from '@/Config/reports';
 import { useDataToRef } from '@/HOOK/useDataToRef';
@@ -7,6 +5,7 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { t } from '@/Locales';
 import { showErrorMessage, showSuccessMessage } from '@/Utils/flashMessage';
+import { tellFailure } from '@/Utils/tellFailure';
 
 import { getInitStateModalReport, getKeyTargetReport, NO_TARGET_KEY } from './reportKinds';
 import type { ModalReportViewProps } from './types';
@@ -23,12 +22,7 @@ export function useModalReportLogic(props: ModalReportViewProps) {
   const finish = (error?: unknown) => {
     setState({ loading: false });
     const { isVisible, onCloseModal } = latest.current;
-    if (error) {
-      // The client itself tells what the server has refused.
-      if (!CombinedGraphQLErrors.is(error))
-        showErrorMessage({ message: t('errors.network.unavailable'), intoModal: true });
-      return;
-    }
+    if (error) return tellFailure(error);
     if (isVisible) {
       thanks.put(thank);
       onCloseModal();

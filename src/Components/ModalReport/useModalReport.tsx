@@ -1,11 +1,12 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 
+import { lazyDialog } from '@/Components/lazyPart';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 
 import type { ModalReportProps } from './types';
 
-const ModalReport = lazy(() => import('.'));
+const ModalReport = lazyDialog(() => import('.'));
 
 /** Lets a screen open the report form; the form is loaded when it is first needed and then stays. */
 export const useModalReport = (props: Omit<ModalReportProps, 'isVisible' | 'onCloseModal'>) => {
@@ -21,9 +22,7 @@ export const useModalReport = (props: Omit<ModalReportProps, 'isVisible' | 'onCl
 
   const renderModalReport = () =>
     isNeeded && (
-      <Suspense>
-        <ModalReport {...props} isVisible={isVisible} onCloseModal={modalReportHandler.ON_CLOSE_MODAL} />
-      </Suspense>
+      <ModalReport {...props} isVisible={isVisible} onCloseModal={modalReportHandler.ON_CLOSE_MODAL} />
     );
   return { renderModalReport, modalReportHandler };
 };

@@ -1,9 +1,10 @@
-import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeInRight } from 'react-native-reanimated';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { ContentNotAvailable } from '@/Components/ContentNotAvailable';
+import { KeepBelow } from '@/Components/KeepBelow';
+import { lazyDialog } from '@/Components/lazyPart';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { POST_TYPE } from '@/Config/posts';
 import type { PostRecord } from '@/State/Post';
@@ -15,7 +16,7 @@ import { usePostDetailItemLogic } from './PostDetailItem.logic';
 import { useStyles } from './styles';
 import type { PostDetailItemProps } from './types';
 
-const PostMenu = lazy(() => import('./PostMenu'));
+const PostMenu = lazyDialog(() => import('./PostMenu'));
 const entering = FadeInRight.delay(200);
 
 type Props = PostDetailItemProps & { dataPost: PostRecord | null };
@@ -60,14 +61,16 @@ export const PostDetailItemView = withMemo((props: Props) => {
           onPressMedia={handlers.ON_PRESS_IMAGE}
         />
       )}
-      {showReactionInfo && (
-        <SocialInformation
-          social={social}
-          onPressReactions={handlers.ON_SHOW_REACTION_STATISTIC}
-          onPressShare={handlers.ON_SHOW_SHARE_STATISTIC}
-          onPressComment={handlers.ON_PRESS}
-        />
-      )}
+      <KeepBelow of={dataPost.id}>
+        {showReactionInfo && (
+          <SocialInformation
+            social={social}
+            onPressReactions={handlers.ON_SHOW_REACTION_STATISTIC}
+            onPressShare={handlers.ON_SHOW_SHARE_STATISTIC}
+            onPressComment={handlers.ON_PRESS}
+          />
+        )}
+      </KeepBelow>
       {showReactionAction && (
         <SocialAction
           dataPost={dataPost}
@@ -96,18 +99,16 @@ export const PostDetailItemView = withMemo((props: Props) => {
     <Animated.View ref={contentRef} entering={entering} style={[styles.card, containerStyle]}>
       {dataPost.blocked && !alwaysShowDetail ? notice : card}
       {menu.isMenuNeeded && (
-        <Suspense>
-          <PostMenu
-            // A list may give this card another post while a question about the former one is open.
-            key={dataPost.id}
-            isVisible={menu.showMore}
-            onCloseModal={handlers.ON_CLOSE_MORE}
-            dataPost={dataPost}
-            followStatus={menu.followStatus}
-            changeFollowStatus={handlers.ON_CHANGE_FOLLOW_STATUS}
-            goBack={props.goBack}
-          />
-        </Suspense>
+        <PostMenu
+          // A list may give this card another post while a question about the former one is open.
+          key={dataPost.id}
+          isVisible={menu.showMore}
+          onCloseModal={handlers.ON_CLOSE_MORE}
+          dataPost={dataPost}
+          followStatus={menu.followStatus}
+          changeFollowStatus={handlers.ON_CHANGE_FOLLOW_STATUS}
+          goBack={props.goBack}
+        />
       )}
     </Animated.View>
   );

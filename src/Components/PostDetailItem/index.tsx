@@ -1,5 +1,4 @@
 import { useAppSelector } from '@/HOOK/useAppStore';
-import { LanguageSelectors } from '@/State/Language';
 import { PostSelectors } from '@/State/Post';
 
 import { PostDetailItemView } from './PostDetailItem';
@@ -12,8 +11,7 @@ export type { PostDetailItemProps } from './types';
 /** One post as a card. Lists hand over its id alone: a changed post redraws its own cards. */
 export function PostDetailItem(props: PostDetailItemProps) {
   const dataPost = useAppSelector(PostSelectors.selectPostById(props.postId));
-  const language = useAppSelector(LanguageSelectors.selectLanguage);
-  return <PostDetailItemView key={language} {...props} dataPost={dataPost} />;
+  return <PostDetailItemView {...props} dataPost={dataPost} />;
 }
 
 export default PostDetailItem;

@@ -1,6 +1,7 @@
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
+import { KeepClear } from '@/Components/KeepClear';
 import { KivButton } from '@/Components/KivButton';
 import { KivImage, type PictureInput } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
@@ -56,6 +57,7 @@ export const QuestionModal = withMemo((props: QuestionModalProps) => {
     <Modal
       isVisible={visible}
       onBackdropPress={handlers.ON_BACKDROP}
+      backdropDisabled={props.backdropDisabled}
       onModalWillShow={handlers.ON_WILL_SHOW}
       onModalHide={handlers.ON_HIDDEN}
     >
@@ -71,25 +73,31 @@ export const QuestionModal = withMemo((props: QuestionModalProps) => {
         {!isNilOrEmpty(sourceImage) && (
           <KivImage source={sourceImage} resizeMode="contain" style={[styles.picture, props.styleImage]} />
         )}
-        <Row justifyContent="center" style={props.buttonGroupContainerStyle}>
-          <KivButton
-            type={BUTTON_TYPE.OUTLINE_SMALL}
-            color={azureRadiance}
-            textColor={azureRadiance}
-            style={[styles.button, props.btnStyle]}
-            onPress={handlers.ON_REJECT}
-          >
-            {rejectBtnText}
-          </KivButton>
-          <KivButton {...solid(props.colorApproveBtn)} loading={props.loading} onPress={handlers.ON_APPROVE}>
-            {approveBtnText}
-          </KivButton>
-          {onSelectThreeOption && (
-            <KivButton {...solid(props.colorThreeBtn)} onPress={onSelectThreeOption}>
-              {threeBtnText}
+        <KeepClear>
+          <Row justifyContent="center" style={props.buttonGroupContainerStyle}>
+            <KivButton
+              type={BUTTON_TYPE.OUTLINE_SMALL}
+              color={azureRadiance}
+              textColor={azureRadiance}
+              style={[styles.button, props.btnStyle]}
+              onPress={handlers.ON_REJECT}
+            >
+              {rejectBtnText}
             </KivButton>
-          )}
-        </Row>
+            <KivButton
+              {...solid(props.colorApproveBtn)}
+              loading={props.loading}
+              onPress={handlers.ON_APPROVE}
+            >
+              {approveBtnText}
+            </KivButton>
+            {onSelectThreeOption && (
+              <KivButton {...solid(props.colorThreeBtn)} onPress={onSelectThreeOption}>
+                {threeBtnText}
+              </KivButton>
+            )}
+          </Row>
+        </KeepClear>
       </View>
     </Modal>
   );

@@ -2,10 +2,14 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useRef } from 'react';
 
-export type Answers = {
+/** "Back" calls `onCloseModal`, else `onReject`. */
+type Closing =
+  | { onCloseModal: () => void; onReject?: () => void }
+  | { onCloseModal?: () => void; onReject: () => void };
+
+export type Answers = Closing & {
   onApprove?: () => void;
-  onReject?: () => void;
-  onCloseModal?: () => void;
+  /** Neither a press beside the dialog nor a change of the route closes it. */
   backdropDisabled?: boolean;
 };
 
@@ -28,9 +32,9 @@ export const usePendingApproval = (answers: Answers) => {
       pending.current = undefined;
       latest.current.onReject?.();
     },
-    ON_BACKDROP() {
+    ON_BACKDROP(isVisible?: false) {
       const { backdropDisabled, onCloseModal, onReject } = latest.current;
-      if (backdropDisabled) return;
+      if (backdropDisabled && isVisible === false) return;
       pending.current = undefined;
       (onCloseModal ?? onReject)?.();
     },

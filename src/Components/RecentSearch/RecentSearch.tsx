@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
 import { KivText } from '@/Components/KivText';
+import { raised } from '@/Device/raised';
 import { KeepFocus } from '@/Device/styledInput';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -26,24 +27,26 @@ export const RecentSearchView = withMemo((props: RecentSearchViewProps) => {
   return (
     <View style={[styles.layer, props.style]}>
       <Pressable accessible={false} style={styles.outside} onPress={props.pressOutSide} />
-      <KeepFocus style={styles.panel}>
-        <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header" style={styles.title}>
-          {t('recent.search.title')}
-        </KivText>
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="always"
-          style={{ maxHeight }}
-        >
-          {rows.map((row) => (
-            <Fragment key={`${row.item.keyword}-${row.index}`}>
-              {props.renderRecentSearchItem?.(row) ?? (
-                <RecentSearchItem {...row} onPress={props.onPressItem} />
-              )}
-            </Fragment>
-          ))}
-        </ScrollView>
-      </KeepFocus>
+      <View ref={raised.raise}>
+        <KeepFocus style={styles.panel}>
+          <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header" style={styles.title}>
+            {t('recent.search.title')}
+          </KivText>
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="always"
+            style={{ maxHeight }}
+          >
+            {rows.map((row) => (
+              <Fragment key={`${row.item.keyword}-${row.index}`}>
+                {props.renderRecentSearchItem?.(row) ?? (
+                  <RecentSearchItem {...row} onPress={props.onPressItem} />
+                )}
+              </Fragment>
+            ))}
+          </ScrollView>
+        </KeepFocus>
+      </View>
     </View>
   );
 });

@@ -13,13 +13,13 @@ import { useStyles } from './styles';
 
 const openWelcome = () => navigate(ROUTE_NAME.AUTHENTICATION, { screen: ROUTE_NAME.WELCOME });
 
-type Props = { isVisible: boolean; onClose: () => void };
+type Props = { isVisible: boolean; onCloseModal: () => void };
 
 /** The change of route closes it after "Sign-in Now", as it does every dialog. */
-export default function Invitation({ isVisible, onClose }: Props) {
+export default function Invitation({ isVisible, onCloseModal }: Props) {
   const { styles } = useStyles();
   return (
-    <Modal isVisible={isVisible} onBackdropPress={onClose}>
+    <Modal isVisible={isVisible} onBackdropPress={onCloseModal}>
       <View style={styles.card}>
         <KivImage source={Images.pigInRequireLogin} style={styles.picture} />
         <KivText type={TEXT_TYPE.HEADING_4} style={styles.description}>
@@ -28,7 +28,7 @@ export default function Invitation({ isVisible, onClose }: Props) {
         <KivButton type={BUTTON_TYPE.SOLID} onPress={openWelcome}>
           {t('common.login.right.now')}
         </KivButton>
-        <KivButton type={BUTTON_TYPE.ONLY_TEXT_SMALL} textStyle={styles.notNow} onPress={onClose}>
+        <KivButton type={BUTTON_TYPE.ONLY_TEXT_SMALL} textStyle={styles.notNow} onPress={onCloseModal}>
           {t('common.not.now')}
         </KivButton>
       </View>

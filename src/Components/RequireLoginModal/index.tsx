@@ -1,10 +1,10 @@
-import { lazy, Suspense, useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
 
+import { lazyDialog } from '@/Components/lazyPart';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import type { RequireLoginModalRef } from '@/Navigation/service';
 
-const loadInvitation = () => import('./Invitation');
-const Invitation = lazy(loadInvitation);
+const Invitation = lazyDialog(() => import('./Invitation'));
 
 /**
  * Invites guests to sign in. It is there from the start, so that no press is lost while the dialog itself is
@@ -22,15 +22,11 @@ export const RequireLoginModal = withMemo(({ ref }: { ref?: Ref<RequireLoginModa
     [],
   );
   useEffect(() => {
-    loadInvitation().catch(() => undefined);
+    void Invitation.preload();
   }, []);
 
   if (!wasShown) return null;
-  return (
-    <Suspense>
-      <Invitation isVisible={isVisible} onClose={hideModal} />
-    </Suspense>
-  );
+  return <Invitation isVisible={isVisible} onCloseModal={hideModal} />;
 });
 
 export default RequireLoginModal;

@@ -2,10 +2,8 @@ import { useEffect, useState } from 'react';
 import type { TextProps } from 'react-native';
 
 import { KivText } from '@/Components/KivText';
-import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { LanguageSelectors } from '@/State/Language';
 import { Colors, TEXT_TYPE } from '@/Themes';
 import { getVersionTavuro } from '@/Utils/deviceInfo';
 
@@ -13,8 +11,6 @@ const centred = { textAlign: 'center' } as const;
 
 /** The version of the app, in white: it stands on pictures. */
 export const VersionText = withMemo(({ style, ...rest }: TextProps) => {
-  // The word changes with the language.
-  useAppSelector(LanguageSelectors.selectLanguage);
   const [version, setVersion] = useState('');
   useEffect(() => {
     getVersionTavuro().then(setVersion, () => undefined);

@@ -7,12 +7,17 @@ const isLetter = (sign: string) =>
   /[\w\u0300-\u036f]/.test(sign) || sign.toLowerCase() !== sign.toUpperCase();
 const startsWithCapital = ([first]: string) => first !== first.toLowerCase();
 
-/** One word, or the words of a name: "Hội An", but not "An went". */
+/** Few people write the capitals of a name that they look for: "nguyễn văn a". */
+const LONGEST_SMALL_NAME = 5;
+
+/** The words of a name, also while the next one is still to come. Longer texts need capitals to be one. */
 const isKeyword = (text: string) => {
-  const [first, ...others] = text.split(' ');
-  if (!WORD.test(first)) return !text;
-  const last = others.at(-1) === '' ? others.length - 1 : others.length;
-  return others.slice(0, last).every((word) => WORD.test(word) && startsWithCapital(word));
+  if (!text) return true;
+  const words = (text.endsWith(' ') ? text.slice(0, -1) : text).split(' ');
+  return (
+    words.every((word) => WORD.test(word)) &&
+    (words.length <= LONGEST_SMALL_NAME || words.slice(1).every(startsWithCapital))
+  );
 };
 
 /** The plain text between the cursor and the mention or the beginning before it. */

@@ -1,8 +1,8 @@
 import { ErrorCode } from '@/Config/errorCodes';
-import { t } from '@/Locales';
-import type { Refusal } from '@/Services/rest/client';
-import { getMessageError, showErrorMessage } from '@/Utils/flashMessage';
+import type { Reply } from '@/Services/rest/client';
 import { readRecord } from '@/Utils/json';
+
+export type FailedReply = Extract<Reply, { ok: false }>;
 
 /** What the service tells of an account that is shut. */
 export type RefusalDetail = {
@@ -14,17 +14,11 @@ export type RefusalDetail = {
 };
 
 /** Why the service refuses: a code, and for a shut account the detail that stands in the code's place. */
-export const readRefusal = (answer?: Refusal) => {
-  const code = answer?.error?.message ?? '';
+export const readRefusal = ({ data }: FailedReply) => {
+  const code = data?.error?.message ?? '';
   return { code, detail: readRecord<RefusalDetail>(code) };
 };
 
 /** For an account that nobody can sign in to, by its address. */
 export const isShut = ({ errorMessage }: RefusalDetail) =>
   errorMessage === ErrorCode.ACCOUNT_HAS_BEEN_BLOCKED || errorMessage === 'ACCOUNT_HAS_BEEN_DELETED';
-
-/** Tells why a request has failed, if there are words for the reason; without an answer there is no `answer`. */
-export const showRefusal = (answer?: Refusal) =>
-  showErrorMessage({
-    message: answer ? getMessageError(readRefusal(answer).code) : t('errors.network.unavailable'),
-  });

@@ -1,5 +1,5 @@
+import { lazyScreen } from '@/Components/lazyPart';
 import { ROUTE_NAME } from '@/Navigation/service';
-import { lazyScreen } from '@/Utils/lazyScreen';
 
 export const authenticationScreens = {
   [ROUTE_NAME.WELCOME]: lazyScreen(() => import('./Welcome')),

@@ -15,7 +15,7 @@ import { t } from '@/Locales';
 import { HomeSearchActions, type CountryRecord } from '@/State/HomeSearch';
 import { dayjs } from '@/Utils/dayjs';
 import { showSuccessMessage } from '@/Utils/flashMessage';
-import { getFieldProps } from '@/Utils/forms';
+import { getFieldProps, getFieldState } from '@/Utils/forms';
 import { formatDateValidate, isEmail, isPassword, required, validator } from '@/Utils/validation';
 
 import { InputStates } from './InputStates';
@@ -59,12 +59,8 @@ const EMPTY: Values = {
 };
 
 function Form() {
-  const form = useForm(EMPTY, validate);
-  const { values, touched, errors, setFieldValue } = form;
-  const stateOf = (name: keyof Values) => ({ touched: touched[name], message: errors[name] });
-  const save = () => {
-    if (form.check()) showSuccessMessage({ message: t('common.save') });
-  };
+  const form = useForm(EMPTY, validate, () => showSuccessMessage({ message: t('common.save') }));
+  const { values, setFieldValue } = form;
   return (
     <Section title="Form" style={stretched}>
       <KivInput
@@ -91,7 +87,7 @@ function Form() {
         label={{ name: t('create.location.location.type'), isRequire: true }}
         placeholder={t('create.location.choose.location.type')}
         title={t('create.location.choose.location.type')}
-        {...stateOf('kind')}
+        {...getFieldState('kind', form)}
       />
       <KivDropdown
         multiple
@@ -119,7 +115,7 @@ function Form() {
         label={{ name: t('common.currency') }}
         rightIconProps={{ name: 'down' }}
       />
-      <KivButton type={BUTTON_TYPE.SOLID} onPress={save}>
+      <KivButton type={BUTTON_TYPE.SOLID} onPress={form.submit}>
         {t('common.save')}
       </KivButton>
     </Section>

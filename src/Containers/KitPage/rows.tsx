@@ -1,22 +1,21 @@
-import { useEffect, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { Avatar } from '@/Components/Avatar';
-import { KivInput } from '@/Components/KivInput';
+import { KivInputSearch, type KivInputSearchRef } from '@/Components/KivInputSearch';
 import { KivList, type KivListRow } from '@/Components/KivList';
+import { KivMasonry } from '@/Components/KivMasonry';
 import { KivText } from '@/Components/KivText';
 import { ListCategory, type Category } from '@/Components/ListCategory';
-import { RecentSearch } from '@/Components/RecentSearch';
 import { RECENT_SEARCH_TYPE } from '@/Config/recentSearches';
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { useAppDispatch } from '@/HOOK/useAppStore';
-import { useRecentSearch } from '@/HOOK/useRecentSearch';
-import { RecentSearchActions } from '@/State/RecentSearch';
+import { useDebounced } from '@/HOOK/useDebounced';
+import { usePages, type PageRequest } from '@/HOOK/usePages';
+import { t } from '@/Locales';
 import { Colors } from '@/Themes';
 
 const useStyles = getStylesHook({
   search: { padding: 16, paddingBottom: 0 },
-  below: { flex: 1 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -28,85 +27,79 @@ const useStyles = getStylesHook({
 });
 
 const categories: Category<string>[] = [
-  { id: 'all', title: 'common.all.num', counter: 40 },
+  { id: 'all', title: 'common.all.num', counter: 45 },
   { id: 'site', title: 'common.site', iconName: 'location' },
   { id: 'hotel', title: 'common.hotel' },
   { id: 'restaurant', title: 'common.restaurant', iconName: 'food' },
-  { id: 'drink', title: 'common.drink' },
-  { id: 'spa', title: 'common.spa.massage' },
   { id: 'none', title: 0, iconName: 'tea-cup' },
-  { id: 'other', title: 'common.other' },
 ];
+/** How the server answers: each further page as well. */
+const answers = ['good', 'slow', 'failing', 'empty', 'grid'].map((id) => ({ id, title: id }));
 
 type Person = { id: number; initial: string };
-const makePage = (start: number): Person[] =>
-  Array.from({ length: 20 }, (_, index) => ({
-    id: start + index,
-    initial: String.fromCharCode(65 + Math.floor((start + index) / 7)),
-  }));
-const ANSWER_TIME = 1000;
-const type = RECENT_SEARCH_TYPE.SEARCH_USER_COMMUNITY;
+const ALL = Array.from({ length: 45 }, (_, id): Person => {
+  const initial = String.fromCharCode(65 + Math.floor(id / 7));
+  return { id, initial };
+});
+const PAGE = 20;
 
-/** Former searches, categories, and a list with pages. */
+/** A search with its former searches, and what it finds, in pages. */
 export function Rows() {
   const { styles } = useStyles();
-  const dispatch = useAppDispatch();
-  const [text, setText] = useState('');
+  const search = useRef<KivInputSearchRef>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [selected, setSelected] = useState('all');
-  const [people, setPeople] = useState(() => makePage(0));
-  const [waitsFor, setWaitsFor] = useState<'refresh' | 'page'>();
-  const { visibilityRecent, recentSearchHandlers } = useRecentSearch({ type, keySearch: text });
+  const [answer, setAnswer] = useState('good');
+  const [text, setText] = useState('');
+  const [people, setPeople] = useState<Person[]>([]);
 
-  useEffect(() => {
-    for (const keyword of ['Đà Lạt', 'Hội An', 'Phở'])
-      dispatch(
-        RecentSearchActions.saveOrDeleteRecentSearch({
-          data: { keyword },
-          searchType: type,
-          isDelete: false,
-        }),
-      );
-  }, [dispatch]);
-
-  const answer = (kind: 'refresh' | 'page', next: (former: Person[]) => Person[]) => () => {
-    setWaitsFor(kind);
-    setTimeout(() => {
-      setPeople(next);
-      setWaitsFor(undefined);
-    }, ANSWER_TIME);
+  const find = useDebounced((keyword: string) => {
+    setText(keyword);
+    search.current?.saveRecentSearch({ keyword });
+  }, 500);
+  const found = answer === 'empty' ? [] : ALL.filter(({ initial }) => initial.includes(text.toUpperCase()));
+  const ask = ({ offset, callback }: PageRequest) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(
+      () => {
+        if (answer === 'failing') return callback(new Error('No answer'));
+        const page = found.slice(offset, offset + PAGE);
+        setPeople((former) => [...former.slice(0, offset), ...page]);
+        callback();
+      },
+      answer === 'slow' ? 4000 : 600,
+    );
   };
+  const pages = usePages({ rows: people, hasMore: people.length < found.length, ask }, [
+    selected,
+    answer,
+    text,
+  ]);
 
-  const renderPerson = ({ item, prevItem }: KivListRow<Person>) => (
+  const renderPerson = ({ item, prevItem }: Pick<KivListRow<Person>, 'item' | 'prevItem'>) => (
     <View style={[styles.row, prevItem?.initial !== item.initial && styles.first]}>
       <Avatar userId={item.id} size={40} />
       <KivText>{`${item.initial} ${item.id}`}</KivText>
     </View>
   );
-
+  const List = answer === 'grid' ? KivMasonry<Person> : KivList<Person>;
   return (
     <>
       <View style={styles.search}>
-        <KivInput
-          placeholder="Search"
-          value={text}
-          onChangeText={setText}
-          onFocus={recentSearchHandlers.ON_FOCUS}
-          onBlur={recentSearchHandlers.ON_BLUR}
+        <KivInputSearch
+          ref={search}
+          placeholder={t('common.enter.keyword')}
+          recentSearchType={RECENT_SEARCH_TYPE.SEARCH_USER_COMMUNITY}
+          onChangeText={find}
         />
       </View>
-      <View style={styles.below}>
-        {visibilityRecent && <RecentSearch type={type} onPressItem={({ keyword }) => setText(keyword)} />}
-        <ListCategory data={categories} selectedId={selected} onChange={setSelected} />
-        <KivList
-          testID="people"
-          data={people}
-          renderItem={renderPerson}
-          refreshing={waitsFor === 'refresh'}
-          onRefresh={answer('refresh', () => makePage(0))}
-          isLoadMore={waitsFor === 'page'}
-          onEndReached={waitsFor ? null : answer('page', (former) => [...former, ...makePage(former.length)])}
-        />
-      </View>
+      <ListCategory data={answers} selectedId={answer} onChange={setAnswer} />
+      <List
+        testID="people"
+        pages={pages}
+        renderItem={renderPerson}
+        ListHeaderComponent={<ListCategory data={categories} selectedId={selected} onChange={setSelected} />}
+      />
     </>
   );
 }

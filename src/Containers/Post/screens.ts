@@ -1,5 +1,4 @@
-import { lazy } from 'react';
-
+import { lazyScreen } from '@/Components/lazyPart';
 import { ReactionPost } from '@/Components/ReactionPost';
 import { UnbuiltScreen } from '@/Components/UnbuiltScreen';
 import { ROUTE_NAME } from '@/Navigation/service';
@@ -19,6 +18,6 @@ export const postScreens = {
   [ROUTE_NAME.SHARE_STATISTIC]: UnbuiltScreen,
   [ROUTE_NAME.TAG_USER_STATISTIC]: UnbuiltScreen,
   [ROUTE_NAME.SEARCH_COMMUNITY]: UnbuiltScreen,
-  [ROUTE_NAME.REASON_BOX]: lazy(() => import('./ReasonBox')),
-  [ROUTE_NAME.CHANGE_ACCESS_TYPE]: lazy(() => import('./ChangeAccessType')),
+  [ROUTE_NAME.REASON_BOX]: lazyScreen(() => import('./ReasonBox')),
+  [ROUTE_NAME.CHANGE_ACCESS_TYPE]: lazyScreen(() => import('./ChangeAccessType')),
 };

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { INDEX_TAB_COMMUNITY, TAB_COMMUNITY } from '@/Config/community';
@@ -24,13 +23,11 @@ const openSearch = RequireLoginService.handle(() =>
   navigate(ROUTE_NAME.SEARCH_COMMUNITY, { index: INDEX_TAB_COMMUNITY.SEARCH_USER }),
 );
 
-export const useTabCommunityLogic = ({ token, language }: Props) => {
+export const useTabCommunityLogic = ({ token }: Props) => {
   const [state, setState] = useMergingState({ index: 0 });
   const showHeaderShareValue = useSharedValue(true);
   const isSignedIn = !!token;
-
-  // oxlint-disable-next-line react/exhaustive-deps -- the titles are read anew in another language
-  const routes = useMemo(() => getRoutes(isSignedIn), [isSignedIn, language]);
+  const routes = getRoutes(isSignedIn);
 
   const animatedStyleHeader = useAnimatedStyle(() => ({
     transform: [{ translateY: withTiming(showHeaderShareValue.get() ? 0 : -COMMUNITY_HEADER_HEIGHT) }],

@@ -16,6 +16,7 @@ export const useStyles = getStylesHook({
     backgroundColor: Colors.white,
   },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
-  search: { backgroundColor: Colors.white },
+  // Takes up 36 by 36 and can be pressed on 46 by 46.
+  search: { width: 46, height: 46, margin: -5, backgroundColor: Colors.white },
   searchIcon: { fontSize: 20 },
 });

@@ -1,7 +1,6 @@
-import { lazy } from 'react';
-
+import { lazyScreen } from '@/Components/lazyPart';
 import { ROUTE_NAME } from '@/Navigation/service';
 
 export const tabCommunityScreens = {
-  [ROUTE_NAME.COMMUNITY]: lazy(() => import('.')),
+  [ROUTE_NAME.COMMUNITY]: lazyScreen(() => import('.')),
 };

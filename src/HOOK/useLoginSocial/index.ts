@@ -5,11 +5,11 @@ import { network } from '@/Device/network';
 import { platform } from '@/Device/platform';
 import { signIn } from '@/Device/signIn';
 import { t } from '@/Locales';
+import { describeDevice } from '@/Services/describeDevice';
 import { AuthServiceApi, type SignInAnswer } from '@/Services/rest/authentication';
 import type { Reply } from '@/Services/rest/client';
 import { LanguageSelectors } from '@/State/Language';
 import { ProfileActions, ProfileSelectors } from '@/State/Profile';
-import { getDeviceInfoForLogin, getDeviceToken } from '@/Utils/deviceInfo';
 import { showErrorMessage } from '@/Utils/flashMessage';
 
 import { useAppDispatch, useAppSelector } from '../useAppStore';
@@ -43,9 +43,9 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
     [],
   );
 
-  const fail = (failure?: Parameters<typeof showFailure>[0]) => {
+  const fail = (reply?: Parameters<typeof showFailure>[0]) => {
     setState({ loading: false });
-    data.current.showFailure(failure);
+    data.current.showFailure(reply);
   };
 
   /** Runs one attempt, unless another is on its way or there is no network. */
@@ -62,16 +62,15 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
     }
   };
 
-  const describeDevice = async () => {
+  const describeSignIn = async () => {
     setState({ loading: true });
-    const [info, deviceToken] = await Promise.all([getDeviceInfoForLogin(), getDeviceToken()]);
-    return { ...info, deviceToken, language: data.current.language };
+    return { ...(await describeDevice()), language: data.current.language };
   };
 
   const finish = (reply: Reply<SignInAnswer>, type: 'apple' | 'google', accountEmail?: string) => {
     // Who has gone back meanwhile has called it off.
     if (!isOnTop()) return;
-    if (!reply.ok) return fail(reply.data && (reply.data.error ?? {}));
+    if (!reply.ok) return fail(reply);
     const { accessToken, refreshToken, currentUser, isSetPassword } = reply.data;
     data.current.dispatch(
       ProfileActions.login({
@@ -96,14 +95,14 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
   const showGoogleFailure = (status: 'cancelled' | 'inProgress' | 'noPlayServices' | 'failed') => {
     if (status === 'inProgress') showErrorMessage({ message: t('sign.in.progressing') });
     if (status === 'noPlayServices') showErrorMessage({ message: t('play.services.not.available') });
-    if (status === 'failed') fail({});
+    if (status === 'failed') showErrorMessage({ message: t('errors.general') });
   };
 
   const loginSocialHandlers = useHandlers({
     ON_LOGIN_APPLE: attempt(async () => {
       const credential = await signIn.apple();
       if (credential.status !== 'ok') return;
-      const device = await describeDevice();
+      const device = await describeSignIn();
       const account = getAppleAccount(credential, data.current.appleAccountInfo);
       const email = readEmail(credential.identityToken);
       if (email) {
@@ -117,7 +116,7 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
       if (answer.status !== 'ok') return showGoogleFailure(answer.status);
       const { user, idToken } = answer;
       const { email, id, name, photo } = user;
-      const device = await describeDevice();
+      const device = await describeSignIn();
       // Lets the user choose the account again next time.
       void signIn.googleRevoke();
       const account = { email, id, name, picture: { data: { url: photo } }, token: idToken };

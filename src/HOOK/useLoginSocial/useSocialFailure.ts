@@ -1,16 +1,14 @@
 import { ErrorCode } from '@/Config/errorCodes';
-import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import type { Reply } from '@/Services/rest/client';
 import { ProfileActions } from '@/State/Profile';
-import { getMessageError, showErrorMessage } from '@/Utils/flashMessage';
 import { readRecord } from '@/Utils/json';
+import { tellFailure } from '@/Utils/tellFailure';
 
 import { useAppDispatch } from '../useAppStore';
 import { useDataToRef } from '../useDataToRef';
 
-/** `message` is an error code, or a record as JSON text that tells why the account is shut. */
-type Failure = { message?: unknown } | null;
-
+/** Why an account is shut: stands as JSON text in the place of the error code. */
 type Details = {
   isPermanentLock?: boolean;
   isPermanentDelete?: boolean;
@@ -28,9 +26,8 @@ export type SocialOptions = {
 export const useSocialFailure = ({ onShowPermanentLockModal }: SocialOptions) => {
   const data = useDataToRef({ onShowPermanentLockModal, dispatch: useAppDispatch() });
 
-  return (failure?: Failure) => {
-    if (!failure) return showErrorMessage({ message: t('errors.network.unavailable') });
-    const code = failure.message;
+  return (reply?: Reply & { ok: false }) => {
+    const code = reply?.data?.error?.message;
     const details = readRecord<Details>(code);
     if (details.isPermanentLock || details.isPermanentDelete)
       return data.current.onShowPermanentLockModal?.();
@@ -41,7 +38,6 @@ export const useSocialFailure = ({ onShowPermanentLockModal }: SocialOptions) =>
       );
       return navigate(ROUTE_NAME.LOGIN);
     }
-    if (code !== ErrorCode.INVALID_NAME)
-      showErrorMessage({ message: getMessageError(typeof code === 'string' ? code : '') });
+    if (code !== ErrorCode.INVALID_NAME) tellFailure(reply);
   };
 };

@@ -1,6 +1,8 @@
-import { memo, type ComponentType } from 'react';
+import { memo, useContext, type ComponentType, type ReactNode } from 'react';
 
 import { isEqual } from '@/Utils/isEqual';
+
+import { LanguageContext } from './language';
 
 type Props = Record<string, unknown>;
 
@@ -15,6 +17,15 @@ export const hasSameProps = (previous: Props, next: Props) => {
 
 type AreEqual<View> = View extends ComponentType<infer Own> ? (previous: Own, next: Own) => boolean : never;
 
-/** Redraws the component only when its props really change. Its type stays, type parameters included. */
-export const withMemo = <View>(component: View & ComponentType<never>, areEqual?: AreEqual<View>) =>
-  memo(component as ComponentType<Props>, areEqual ?? hasSameProps) as unknown as View;
+/**
+ * Redraws the component only when its props really change, and when the app speaks another language. Its type
+ * stays, type parameters included.
+ */
+export const withMemo = <View>(component: View & ComponentType<never>, areEqual?: AreEqual<View>) => {
+  const draw = component as unknown as (props: Props) => ReactNode;
+  const Memoised = (props: Props) => {
+    useContext(LanguageContext);
+    return draw(props);
+  };
+  return memo(Memoised, areEqual ?? hasSameProps) as unknown as View;
+};

@@ -1,10 +1,16 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState, type ReactNode } from 'react';
 import { Pressable } from 'react-native';
 
-import { hasSameProps } from './withMemo';
+import { LANGUAGE } from '@/Config/language';
+import { setLocale, t } from '@/Locales';
+
+import { LanguageContext } from './language';
+import { hasSameProps, withMemo } from './withMemo';
 import { withPreventDoubleClick } from './withPreventDoubleClick';
 
 const handler = () => undefined;
+const Word = () => <Pressable accessibilityLabel={t('common.close')} />;
 
 test.each([
   ['a renamed prop', { a: undefined }, { b: 1 }, false],
@@ -12,7 +18,29 @@ test.each([
   ['the same handler', { onPress: handler }, { onPress: handler }, true],
   ['a new handler', { onPress: handler }, { onPress: () => undefined }, false],
   ['one prop more', { a: 1 }, { a: 1, b: undefined }, false],
+  ['an element drawn anew', { children: <Word /> }, { children: <Word /> }, false],
 ])('%s', (_name, previous, next, same) => expect(hasSameProps(previous, next)).toBe(same));
+
+test('another language redraws what is memoised, and the plain components that it holds', () => {
+  const Frame = withMemo(({ children }: { children: ReactNode }) => children);
+  const Screen = withMemo(() => (
+    <Frame>
+      <Word />
+    </Frame>
+  ));
+  const screenElement = <Screen />;
+  let speak = (_language: LANGUAGE) => {};
+  const App = () => {
+    const [language, setLanguage] = useState<LANGUAGE>(LANGUAGE.EN);
+    speak = setLanguage;
+    setLocale(language);
+    return <LanguageContext value={language}>{screenElement}</LanguageContext>;
+  };
+  render(<App />);
+  expect(screen.getByLabelText('Close')).toBeTruthy();
+  act(() => speak(LANGUAGE.VI));
+  expect(screen.getByLabelText('Đóng')).toBeTruthy();
+});
 
 test('one press of a burst reaches the handler of the latest drawing, without its event', () => {
   jest.useFakeTimers();

@@ -1,12 +1,11 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions, findFocusedRoute } from '@react-navigation/native';
-import { memo } from 'react';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { TouchableScale } from '@/Components/TouchableScale';
-import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { useAppDispatch } from '@/HOOK/useAppStore';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { LanguageSelectors } from '@/State/Language';
 import { NavigationActions } from '@/State/Navigation';
 import { Metrics } from '@/Themes';
 import { checkTabBarHide } from '@/Utils/navigationState';
@@ -26,11 +25,9 @@ const isBarWanted = (state: BottomTabBarProps['state']) =>
   (findFocusedRoute(state)?.params as { tabBarVisible?: boolean } | undefined)?.tabBarVisible !== false;
 
 /** Lies over the screens, so that they keep their places when it slides away. */
-export const MyTabBar = memo(({ state, descriptors, navigation }: BottomTabBarProps) => {
+export const MyTabBar = withMemo(({ state, descriptors, navigation }: BottomTabBarProps) => {
   const dispatch = useAppDispatch();
   const { styles } = useStyles();
-  // The names of the buttons change with the language.
-  useAppSelector(LanguageSelectors.selectLanguage);
   const isHidden = checkTabBarHide({ state }) || !isBarWanted(state);
   const slideStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: withTiming(isHidden ? Metrics.bottomTabBarHeight : 0) }],

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { View } from 'react-native';
 
 import { KivIcon } from '@/Components/KivIcon';
@@ -6,8 +5,8 @@ import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { NumberBadge } from '@/Components/NumberBadge';
 import { useAppSelector } from '@/HOOK/useAppStore';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { LanguageSelectors } from '@/State/Language';
 import { ProfileSelectors } from '@/State/Profile';
 
 import { ROUTE_NAME } from '../service';
@@ -17,10 +16,8 @@ import { tabBarJson, type TabName } from './tabBarJson';
 type Props = { isFocused: boolean; routeName: TabName; tabBarBadge: number };
 
 /** Looks only: the button around it takes the presses and has the name. */
-export const TabBarItem = memo(({ isFocused, routeName, tabBarBadge }: Props) => {
+export const TabBarItem = withMemo(({ isFocused, routeName, tabBarBadge }: Props) => {
   const { styles } = useStyles();
-  // The label changes with the language.
-  useAppSelector(LanguageSelectors.selectLanguage);
   const avatar = useAppSelector(ProfileSelectors.selectCurrentUserAvatar);
   const { iconName, label } = tabBarJson[routeName];
 

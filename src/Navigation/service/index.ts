@@ -1,3 +1,4 @@
+export { noteOpening, noteScreen } from './answers';
 export { dispatch, getCurrentRoute, goBack, navigate, navigation, navigationRef, push } from './navigation';
 export { requireLoginModalRef, RequireLoginService, type RequireLoginModalRef } from './requireLogin';
 export { ROUTE_NAME, type RouteName } from './routeNames';

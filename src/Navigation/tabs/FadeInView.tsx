@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { memo, useCallback, useEffect, type ReactNode } from 'react';
+import { useCallback, useEffect, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { useAppSelector } from '@/HOOK/useAppStore';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { NavigationSelectors } from '@/State/Navigation';
 
 const DISTANCE = 30;
@@ -12,7 +13,7 @@ const ENTERING_TIME = 200;
 type Props = { /** The tab's place in the bar, from 0. */ routeIndex: number; children: ReactNode };
 
 /** Lets a tab's content come in from the side on which its tab lies, seen from the tab before. */
-export const FadeInView = memo(({ routeIndex, children }: Props) => {
+export const FadeInView = withMemo(({ routeIndex, children }: Props) => {
   const activeTab = useAppSelector(NavigationSelectors.selectActiveTabBarBottom);
   const opacity = useSharedValue(0);
   const offset = useSharedValue(DISTANCE);

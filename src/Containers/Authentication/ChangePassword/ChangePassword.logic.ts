@@ -6,8 +6,9 @@ import { goBack } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 import { getFieldProps } from '@/Utils/forms';
+import { tellFailure } from '@/Utils/tellFailure';
 
-import { readRefusal, showRefusal } from '../refusals';
+import { readRefusal } from '../refusals';
 import type { ScreenProps } from '../screenProps';
 import { initialValues, validate } from './validate';
 
@@ -19,15 +20,15 @@ export function useChangePasswordLogic({ navigation }: ScreenProps) {
     keyboard.dismiss();
     const reply = await AuthServiceApi.changePassword({
       currentPassword,
-      newPassword: newPassword.trim(),
+      newPassword: newPassword,
       isRevokeAllToken: true,
     });
     if (reply.ok) {
       showSuccessMessage({ message: t('profile.change.password.success') });
       if (navigation.isFocused()) goBack();
-    } else if (readRefusal(reply.data).code === ErrorCode.INVALID_EMAIL_OR_PASSWORD)
+    } else if (readRefusal(reply).code === ErrorCode.INVALID_EMAIL_OR_PASSWORD)
       setFieldError('currentPassword', t('errors.password.invalid'));
-    else showRefusal(reply.data);
+    else tellFailure(reply);
   };
   const form = useForm(initialValues, validate, changePassword);
   return {

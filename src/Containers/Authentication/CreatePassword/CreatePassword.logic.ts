@@ -10,10 +10,11 @@ import { goBack } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 import { getFieldProps } from '@/Utils/forms';
+import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 import { initialValues, validate } from '../InputCode/validate';
-import { readRefusal, showRefusal } from '../refusals';
+import { readRefusal } from '../refusals';
 
 export function useCreatePasswordLogic(props: Props) {
   const { navigation, createNewPasswordSuccess } = props;
@@ -23,15 +24,15 @@ export function useCreatePasswordLogic(props: Props) {
     setFieldError: SetFieldError,
   ) => {
     keyboard.dismiss();
-    const request = { code: verifyCode, newPassword: newPassword.trim() };
+    const request = { code: verifyCode, newPassword: newPassword };
     const reply = await AuthServiceApi.createPassword(request);
     if (reply.ok) {
       showSuccessMessage({ message: t('profile.set.password.success') });
       createNewPasswordSuccess();
       if (navigation.isFocused()) goBack();
-    } else if (readRefusal(reply.data).code === ErrorCode.INVALID_CODE)
+    } else if (readRefusal(reply).code === ErrorCode.INVALID_CODE)
       setFieldError('verifyCode', t('errors.code.invalid'));
-    else showRefusal(reply.data);
+    else tellFailure(reply);
   };
   const form = useForm(initialValues, validate, createPassword);
 
@@ -39,7 +40,7 @@ export function useCreatePasswordLogic(props: Props) {
   const handlers = useHandlers({
     async ON_RESEND_CODE(confirm: boolean) {
       const reply = await AuthServiceApi.requestPassword({ language: data.current.language });
-      if (!reply.ok) showRefusal(reply.data);
+      if (!reply.ok) tellFailure(reply);
       else if (confirm) showSuccessMessage({ message: t('profile.set.password.request.success') });
     },
   });

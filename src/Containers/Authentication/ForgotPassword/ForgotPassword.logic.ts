@@ -7,12 +7,12 @@ import { useMergingState } from '@/HOOK/useMergingState';
 import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
-import type { Refusal } from '@/Services/rest/client';
 import { getFieldProps } from '@/Utils/forms';
+import { tellFailure } from '@/Utils/tellFailure';
 import { isEmail, required, validator } from '@/Utils/validation';
 
 import type { Props } from '.';
-import { isShut, readRefusal, showRefusal } from '../refusals';
+import { isShut, readRefusal, type FailedReply } from '../refusals';
 
 const initialValues = { email: '' };
 
@@ -32,23 +32,23 @@ const WITHOUT_PASSWORD: string[] = [
 export function useForgotPassword({ language, navigation }: Props) {
   const [state, setState] = useMergingState({ showModalNoPasswordWithSocialAccount: false });
 
-  const showFailure = (answer: Refusal | undefined, setFieldError: SetFieldError) => {
-    const { code, detail } = readRefusal(answer);
+  const showFailure = (reply: FailedReply, setFieldError: SetFieldError) => {
+    const { code, detail } = readRefusal(reply);
     if (isShut(detail)) setFieldError('email', t('errors.register.email.blocked'));
     else if (WITHOUT_PASSWORD.includes(code)) setState({ showModalNoPasswordWithSocialAccount: true });
-    else showRefusal(answer);
+    else tellFailure(reply);
   };
 
   const requestCode = async ({ email }: typeof initialValues, setFieldError: SetFieldError) => {
     keyboard.dismiss();
     const check = await AuthServiceApi.checkEmail({ username: email });
     if (!navigation.isFocused()) return;
-    if (!check.ok) return showFailure(check.data, setFieldError);
+    if (!check.ok) return showFailure(check, setFieldError);
     if (!check.data.isExist) return setFieldError('email', t('errors.forgot.password.email.not.exist'));
     const reply = await AuthServiceApi.forgotPassword({ email, language });
     if (!navigation.isFocused()) return;
     if (reply.ok) navigate(ROUTE_NAME.INPUT_CODE, { email });
-    else showFailure(reply.data, setFieldError);
+    else showFailure(reply, setFieldError);
   };
   const form = useForm(initialValues, validate, requestCode);
 

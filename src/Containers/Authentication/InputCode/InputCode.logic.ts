@@ -7,10 +7,11 @@ import { t } from '@/Locales';
 import { AuthServiceApi } from '@/Services/rest/authentication';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 import { getFieldProps } from '@/Utils/forms';
+import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 import { openLogin } from '../openLogin';
-import { readRefusal, showRefusal } from '../refusals';
+import { readRefusal } from '../refusals';
 import { initialValues, validate } from './validate';
 
 export function useInputCodeLogic({ route, navigation, language }: Props) {
@@ -21,14 +22,14 @@ export function useInputCodeLogic({ route, navigation, language }: Props) {
     setFieldError: SetFieldError,
   ) => {
     keyboard.dismiss();
-    const request = { email, code: verifyCode, password: newPassword.trim() };
+    const request = { email, code: verifyCode, password: newPassword };
     const reply = await AuthServiceApi.resetPassword(request);
     if (reply.ok) {
       showSuccessMessage({ message: t('success.update.password') });
       if (navigation.isFocused()) openLogin();
-    } else if (readRefusal(reply.data).code === ErrorCode.INVALID_CODE)
+    } else if (readRefusal(reply).code === ErrorCode.INVALID_CODE)
       setFieldError('verifyCode', t('errors.forgot.password.verification.code.is.incorrect'));
-    else showRefusal(reply.data);
+    else tellFailure(reply);
   };
   const form = useForm(initialValues, validate, resetPassword);
 
@@ -36,7 +37,7 @@ export function useInputCodeLogic({ route, navigation, language }: Props) {
   const handlers = useHandlers({
     async ON_RESEND_CODE() {
       const reply = await AuthServiceApi.forgotPassword(data.current);
-      if (!reply.ok) showRefusal(reply.data);
+      if (!reply.ok) tellFailure(reply);
     },
   });
 

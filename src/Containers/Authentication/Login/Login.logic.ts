@@ -37,7 +37,7 @@ export function useLoginLogic(props: Props) {
     if (reply.ok && !reply.data.isDeleting) return enter(reply.data);
     if (reply.ok) return noticeHandlers.SHOW_ACCOUNT_DELETED(reply.data);
     showLoginFailure(
-      reply.data,
+      reply,
       { email: values.email, language },
       {
         onPermanentLock: noticeHandlers.ON_SHOW_PERMANENT_LOCK_MODAL,

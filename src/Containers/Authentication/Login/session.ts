@@ -1,8 +1,7 @@
 import { analytics } from '@/Device/analytics';
 import { platform } from '@/Device/platform';
+import { describeDevice } from '@/Services/describeDevice';
 import { AuthServiceApi, type SignInAnswer } from '@/Services/rest/authentication';
-
-import { describeDevice } from '../newSession';
 
 export const requestLogin = async (values: { email: string; password: string }, language: string) => {
   const device = await describeDevice();

@@ -2,10 +2,10 @@ import { ErrorCode } from '@/Config/errorCodes';
 import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
-import type { Refusal } from '@/Services/rest/client';
 import { showErrorMessage } from '@/Utils/flashMessage';
+import { tellFailure } from '@/Utils/tellFailure';
 
-import { readRefusal, showRefusal } from '../refusals';
+import { readRefusal, type FailedReply } from '../refusals';
 
 type Given = { email: string; language: string };
 type Notices = {
@@ -16,9 +16,9 @@ type Notices = {
 
 const showText = (message: string) => showErrorMessage({ message });
 
-/** Tells the user why they are not let in; without an answer there is no `refusal`. */
-export const showLoginFailure = (refusal: Refusal | undefined, given: Given, notices: Notices) => {
-  const { code, detail } = readRefusal(refusal);
+/** Tells the user why they are not let in. */
+export const showLoginFailure = (reply: FailedReply, given: Given, notices: Notices) => {
+  const { code, detail } = readRefusal(reply);
   if (detail.isPermanentLock || detail.isPermanentDelete) return notices.onPermanentLock();
   if (detail.errorMessage === ErrorCode.ACCOUNT_HAS_BEEN_BLOCKED) {
     const { blockMessage = '', blockedKey = '' } = detail;
@@ -36,6 +36,6 @@ export const showLoginFailure = (refusal: Refusal | undefined, given: Given, not
     case ErrorCode.NO_PASSWORD_FOR_APPLE_ACCOUNT:
       return notices.onNoPassword();
     default:
-      showRefusal(refusal);
+      tellFailure(reply);
   }
 };

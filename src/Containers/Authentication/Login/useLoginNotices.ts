@@ -4,8 +4,7 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { AuthServiceApi, type SignInAnswer } from '@/Services/rest/authentication';
-
-import { showRefusal } from '../refusals';
+import { tellFailure } from '@/Utils/tellFailure';
 
 /** The notices over the form. `enter` signs the user in. */
 export function useLoginNotices(enter: (answer: SignInAnswer) => void) {
@@ -36,7 +35,7 @@ export function useLoginNotices(enter: (answer: SignInAnswer) => void) {
       const reply = await AuthServiceApi.unlockAccount(answer.accessToken);
       setState({ isUnlocking: false });
       if (reply.ok) return data.current.enter(answer);
-      showRefusal(reply.data);
+      tellFailure(reply);
     },
 
     ON_SHOW_PERMANENT_LOCK_MODAL: () => setState({ showPermanentLockModal: true }),

@@ -1,15 +1,9 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
-
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
-import { t } from '@/Locales';
-import { getMessageError } from '@/Utils/flashMessage';
+import { describeFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
-
-const describe = (error: unknown) =>
-  CombinedGraphQLErrors.is(error) ? getMessageError(error.message) : t('errors.network.unavailable');
 
 /** The way from the unblock form to the notice that thanks for it; the two never cover each other. */
 export function useUnblockRequest({ feedbacksUnblockAccount }: Pick<Props, 'feedbacksUnblockAccount'>) {
@@ -31,9 +25,7 @@ export function useUnblockRequest({ feedbacksUnblockAccount }: Pick<Props, 'feed
     },
     ON_ANSWER(error?: unknown) {
       setState({ isSubmittingReplyFeedback: false });
-      if (error) {
-        return setState({ submitReplyFeedbackError: describe(error) });
-      }
+      if (error) return setState({ submitReplyFeedbackError: describeFailure(error).message });
       // A form that was closed meanwhile does not report its hiding any more.
       const wasClosed = !data.current.isReportModalVisible;
       setState({

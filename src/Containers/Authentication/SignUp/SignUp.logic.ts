@@ -9,23 +9,25 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
-import type { Refusal } from '@/Services/rest/client';
-import { showInfoMessage } from '@/Utils/flashMessage';
 import { getFieldProps } from '@/Utils/forms';
+import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 import type { KivInputRef } from '../components';
 import { openLogin } from '../openLogin';
-import { isShut, readRefusal } from '../refusals';
+import { isShut, readRefusal, type FailedReply } from '../refusals';
 import { initialValues, validate } from './validate';
 
 const TAKEN: string[] = [ErrorCode.DUPLICATE_EMAIL, ErrorCode.EMAIL_NEED_VERIFY];
 
-const showFailure = (answer: Refusal | undefined, setFieldError: SetFieldError) => {
-  const { code, detail } = readRefusal(answer);
+const BAD_ADDRESS: string[] = [ErrorCode.INVALID_EMAIL, ErrorCode.DISPOSABLE_DOMAIN];
+
+const showFailure = (reply: FailedReply, setFieldError: SetFieldError) => {
+  const { code, detail } = readRefusal(reply);
   if (isShut(detail)) setFieldError('email', t('errors.register.email.blocked'));
   else if (TAKEN.includes(code)) setFieldError('email', t('errors.register.email.exist'));
-  else showInfoMessage({ message: t('error.problems.occurred') });
+  else if (BAD_ADDRESS.includes(code)) setFieldError('email', t('errors.register.email.invalid'));
+  else tellFailure(reply);
 };
 
 export function useSignUpLogic({ language, navigation }: Props) {
@@ -35,11 +37,11 @@ export function useSignUpLogic({ language, navigation }: Props) {
   const register = async (values: typeof initialValues, setFieldError: SetFieldError) => {
     const { name, email, password } = values;
     keyboard.dismiss();
-    const reply = await AuthServiceApi.register({ name, email, password: password.trim(), language });
+    const reply = await AuthServiceApi.register({ name, email, password, language });
     // Who has gone back meanwhile is not troubled any more.
     if (navigation.isFocused()) {
       if (reply.ok) navigate(ROUTE_NAME.VERIFY_CODE, { email });
-      else showFailure(reply.data, setFieldError);
+      else showFailure(reply, setFieldError);
     }
     if (!reply.ok) return;
     analytics.logEvent('userRegister', {

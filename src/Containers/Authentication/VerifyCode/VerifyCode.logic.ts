@@ -5,13 +5,15 @@ import { useForm, type SetFieldError } from '@/HOOK/useForm';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { t } from '@/Locales';
+import { describeDevice } from '@/Services/describeDevice';
 import { AuthServiceApi } from '@/Services/rest/authentication';
 import { showInfoMessage } from '@/Utils/flashMessage';
 import { getFieldProps } from '@/Utils/forms';
+import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
-import { describeDevice, openSuccess } from '../newSession';
-import { readRefusal, showRefusal } from '../refusals';
+import { openSuccess } from '../newSession';
+import { readRefusal } from '../refusals';
 import { initialValues, validate } from './validate';
 
 const BAD_CODE: string[] = [ErrorCode.INVALID_CODE, ErrorCode.EXPIRED_CODE];
@@ -27,8 +29,8 @@ export function useVerifyCodeLogic({ route, navigation, language, loginAction }:
     const reply = await AuthServiceApi.verify({ email, language, code, ...device });
     if (!navigation.isFocused()) return;
     if (reply.ok) openSuccess(reply.data, email, loginAction);
-    else if (BAD_CODE.includes(readRefusal(reply.data).code)) setFieldError('code', t('errors.code.invalid'));
-    else showRefusal(reply.data);
+    else if (BAD_CODE.includes(readRefusal(reply).code)) setFieldError('code', t('errors.code.invalid'));
+    else tellFailure(reply);
   };
   const form = useForm(initialValues, validate, verify);
 
@@ -42,7 +44,7 @@ export function useVerifyCodeLogic({ route, navigation, language, loginAction }:
       });
       setState({ isRequestingNewCode: false });
       if (reply.ok) showInfoMessage({ message: t('auth.forgot.password.hint.code') });
-      else showRefusal(reply.data);
+      else tellFailure(reply);
     },
   });
 

@@ -4,13 +4,15 @@ import { ErrorCode } from '@/Config/errorCodes';
 import { useForm, type SetFieldError } from '@/HOOK/useForm';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
+import { describeDevice } from '@/Services/describeDevice';
 import { AuthServiceApi } from '@/Services/rest/authentication';
 import { getFieldProps } from '@/Utils/forms';
+import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 import type { KivInputRef } from '../components';
-import { describeDevice, openSuccess } from '../newSession';
-import { readRefusal, showRefusal } from '../refusals';
+import { openSuccess } from '../newSession';
+import { readRefusal } from '../refusals';
 import { initialValues, validate } from './validate';
 
 export function useVerifySocialAccountLogic({ route, navigation, language, loginAction }: Props) {
@@ -19,13 +21,13 @@ export function useVerifySocialAccountLogic({ route, navigation, language, login
 
   const setPassword = async ({ code, password }: typeof initialValues, setFieldError: SetFieldError) => {
     const device = await describeDevice();
-    const request = { ...device, language, email, code, password: password.trim() };
+    const request = { ...device, language, email, code, password };
     const reply = await AuthServiceApi.setPasswordForSocialAccount(request);
     if (!navigation.isFocused()) return;
     if (reply.ok) openSuccess(reply.data, email, loginAction);
-    else if (readRefusal(reply.data).code === ErrorCode.INVALID_CODE)
+    else if (readRefusal(reply).code === ErrorCode.INVALID_CODE)
       setFieldError('code', t('errors.code.invalid'));
-    else showRefusal(reply.data);
+    else tellFailure(reply);
   };
   const form = useForm(initialValues, validate, setPassword);
 

@@ -17,8 +17,8 @@ export function useWelcomeLogic(props: Props) {
   const data = useDataToRef(props);
 
   useEffect(() => {
-    authenticationScreens.LOGIN.preload();
-    authenticationScreens.SIGN_UP.preload();
+    void authenticationScreens.LOGIN.preload();
+    void authenticationScreens.SIGN_UP.preload();
   }, []);
 
   const handlers = useHandlers({

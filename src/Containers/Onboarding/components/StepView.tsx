@@ -13,7 +13,8 @@ type Props = { image: number; title: TextKey; description: TextKey; color: strin
 export const StepView = withMemo(({ image, title, description, color }: Props) => {
   const { styles } = useStyles();
   return (
-    <View style={styles.page}>
+    // A keyboard goes from page to page; the pager follows the focus.
+    <View style={styles.page} tabIndex={0} role="group" aria-label={t(title)}>
       <KivImage source={image} resizeMode="contain" style={styles.picture} />
       <KivText type={TEXT_TYPE.HEADING_2} color={color} accessibilityRole="header" style={styles.title}>
         {t(title)}

@@ -1,8 +1,6 @@
 import { View } from 'react-native';
 
 import { KivText } from '@/Components/KivText';
-import { useAppSelector } from '@/HOOK/useAppStore';
-import { LanguageSelectors } from '@/State/Language';
 import { TEXT_TYPE } from '@/Themes';
 
 import { readStartDay } from './readStartDay';
@@ -13,7 +11,6 @@ export { useStyles } from './styles';
 /** The day on which an event begins, as a leaf of a calendar. */
 export function StartDay({ startDay }: { startDay: string }) {
   const { styles } = useStyles();
-  useAppSelector(LanguageSelectors.selectLanguage);
   const lines = readStartDay(startDay);
   if (!lines) return null;
   return (

@@ -10,12 +10,10 @@ import { tellFailure } from '@/Utils/tellFailure';
 import type { SocialActionProps } from './types';
 
 export const useSocialActionLogic = (props: SocialActionProps) => {
-  const { dataPost, emotionIcon, activatedIndex, onLike } = props;
+  const { emotionIcon, activatedIndex, onLike } = props;
   const [state, setState] = useMergingState({
     visibleModalSharePost: false,
     isModalNeeded: false,
-    /** The post that is on its way to the bookmarks: it shows as saved already. */
-    savingPostId: undefined as number | undefined,
   });
   const { createBookmarkHandlers } = useCreateBookmark();
   const data = useDataToRef({ ...props, createBookmarkHandlers });
@@ -35,12 +33,9 @@ export const useSocialActionLogic = (props: SocialActionProps) => {
     ),
     ON_CLOSE_SHARE: () => setState({ visibleModalSharePost: false }),
     ON_BOOKMARK: RequireLoginService.handle<void>(() => {
-      const { id: postId } = data.current.dataPost;
-      setState({ savingPostId: postId });
       data.current.createBookmarkHandlers.ON_SAVE_POST_TO_BOOKMARK({
-        postId,
+        postId: data.current.dataPost.id,
         callback(error) {
-          setState({ savingPostId: undefined });
           if (error) tellFailure(error);
         },
       });
@@ -53,6 +48,5 @@ export const useSocialActionLogic = (props: SocialActionProps) => {
     },
   });
 
-  const isBookMark = !!props.isBookMark || state.savingPostId === dataPost.id;
-  return { state, isBookMark, handlers, panGesture };
+  return { state, handlers, panGesture };
 };

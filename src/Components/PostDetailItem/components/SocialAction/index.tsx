@@ -1,9 +1,9 @@
-import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 
 import { KivIcon } from '@/Components/KivIcon';
 import { KivImage } from '@/Components/KivImage';
+import { lazyDialog } from '@/Components/lazyPart';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Size } from '@/Themes';
@@ -13,13 +13,18 @@ import { useSocialActionLogic } from './SocialAction.logic';
 import { useStyles } from './styles';
 import type { SocialActionProps } from './types';
 
-const ModalSharePost = lazy(() => import('@/Components/ModalShare'));
+const ModalSharePost = lazyDialog(
+  () => import('@/Components/ModalShare'),
+  ({ isVisible, onModalHide }) => ({ isVisible, onCloseModal: onModalHide }),
+);
 
 /** What one can do with a post: react, comment, share and save it. */
 export const SocialAction = withMemo((props: SocialActionProps) => {
-  const { dataPost, emotionIcon, showLabel = true, showIconBookmark = true, onLongPressLike } = props;
+  const { dataPost, emotionIcon } = props;
+  const { showLabel = true, showIconBookmark = true, onLongPressLike } = props;
+  const isBookMark = !!props.isBookMark;
   const { styles, dynamicColors } = useStyles();
-  const { state, isBookMark, handlers, panGesture } = useSocialActionLogic(props);
+  const { state, handlers, panGesture } = useSocialActionLogic(props);
   const isShareable = dataPost.isPublicCommunity || dataPost.showOnProfile;
 
   return (
@@ -70,13 +75,11 @@ export const SocialAction = withMemo((props: SocialActionProps) => {
         </ActionButton>
       )}
       {state.isModalNeeded && (
-        <Suspense>
-          <ModalSharePost
-            isVisible={state.visibleModalSharePost}
-            onModalHide={handlers.ON_CLOSE_SHARE}
-            dataPost={handlers.ON_DATA_POST()}
-          />
-        </Suspense>
+        <ModalSharePost
+          isVisible={state.visibleModalSharePost}
+          onModalHide={handlers.ON_CLOSE_SHARE}
+          dataPost={handlers.ON_DATA_POST()}
+        />
       )}
     </View>
   );

@@ -21,7 +21,7 @@ export const ModalPermanentLock = withMemo(({ isVisible, onCloseModal }: Props) 
     navigate(ROUTE_NAME.SIGN_UP);
   };
   return (
-    <Modal isVisible={isVisible}>
+    <Modal isVisible={isVisible} onBackdropPress={() => onCloseModal()} backdropDisabled>
       <View style={styles.card}>
         <KivText type={TEXT_TYPE.HEADING_2} accessibilityRole="header" style={styles.centred}>
           {t('login.account.permanent.delete')}

@@ -7,7 +7,12 @@ type Props = UnblockFormProps & { isVisible: boolean; onModalHide: () => void };
 
 /** The request to unblock an account, full screen. Each opening begins with a new form. */
 export const ReportModal = withMemo(({ isVisible, onModalHide, ...form }: Props) => (
-  <Modal isVisible={isVisible} onModalHide={onModalHide}>
+  <Modal
+    isVisible={isVisible}
+    onBackdropPress={() => form.onClosePressed()}
+    backdropDisabled
+    onModalHide={onModalHide}
+  >
     <UnblockForm {...form} />
   </Modal>
 ));

@@ -9,5 +9,4 @@ export const useStyles = getStylesHook({
   tabBarSpace: { _height: Metrics.bottomTabBarHeight },
   placeholder: { marginTop: 6, backgroundColor: Colors.white },
   empty: { marginTop: 150 },
-  failure: { alignItems: 'center', gap: 12, paddingVertical: 24 },
 });

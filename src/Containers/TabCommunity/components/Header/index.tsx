@@ -7,11 +7,9 @@ import { KivImage, type PictureInput } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { TAB_COMMUNITY } from '@/Config/community';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
-import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { RequireLoginService } from '@/Navigation/service';
-import { LanguageSelectors } from '@/State/Language';
 import { Images, TEXT_TYPE } from '@/Themes';
 
 import type { FeedType } from '../ListCommunity';
@@ -28,7 +26,6 @@ type Props = {
 /** Invites the user to write a post of their own. */
 export const Header = withMemo(({ type, avatar, onPress }: Props) => {
   const { styles, dynamicColors } = useStyles();
-  useAppSelector(LanguageSelectors.selectLanguage);
   const start = RequireLoginService.handle(onPress);
   const isPlan = type === TAB_COMMUNITY.PLAN_SHARING;
   const isExperience = type === TAB_COMMUNITY.EXPERIENCE_SHARING;

@@ -2,19 +2,28 @@ import { TAB_COMMUNITY } from '@/Config/community';
 import { POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
+import { usePages } from '@/HOOK/usePages';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { CheckOnlyCreateOnePostAtOneTime } from '@/State/Post';
 
 import type { Props } from '.';
-import { useFeedPages } from '../FeedList';
 
 export const useListCommunityLogic = (props: Props) => {
   const data = useDataToRef(props);
-  const pages = useFeedPages({
-    ...props,
-    viewerId: props.currentUserId,
-    getNextRequest: () => ({ ignorePostIds: data.current.postList.map(({ id }) => id) }),
-  });
+  const { postList, getPostList, currentUserId } = props;
+  const pages = usePages(
+    {
+      rows: postList,
+      ask: ({ offset, callback }) =>
+        getPostList(
+          offset > 0
+            ? { ignorePostIds: postList.map(({ id }) => id), callback }
+            : { isRefresh: true, firstPage: true, callback },
+        ),
+    },
+    // Another user sees marks of their own on the same posts.
+    [currentUserId],
+  );
 
   const handlers = useHandlers({
     ON_CREATE_POST: CheckOnlyCreateOnePostAtOneTime(() =>

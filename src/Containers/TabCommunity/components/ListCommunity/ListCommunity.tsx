@@ -9,5 +9,5 @@ export const ListCommunity = withMemo((props: Props) => {
   const { pages, onPress } = useListCommunityLogic(props);
   const { type, token, currentUserAvatar } = props;
   const Head = token ? <Header type={type} avatar={currentUserAvatar} onPress={onPress} /> : null;
-  return <FeedList {...props} {...pages} Head={Head} />;
+  return <FeedList {...props} pages={pages} Head={Head} />;
 });

@@ -14,17 +14,14 @@ type OwnProps = FeedProps & { type: FeedType };
 const FEEDS = {
   [TAB_COMMUNITY.EXPERIENCE_SHARING]: {
     postList: CommunitySelectors.getExperiencePostList,
-    loadingPost: CommunitySelectors.getExperiencePostLoading,
     getPostList: CommunityActions.getExperiencePostListRequest,
   },
   [TAB_COMMUNITY.PLAN_SHARING]: {
     postList: CommunitySelectors.getSharePlanPostList,
-    loadingPost: CommunitySelectors.getSharePlanPostLoading,
     getPostList: CommunityActions.getSharePlanPostListRequest,
   },
   [TAB_COMMUNITY.LOCATION_RATING]: {
     postList: CommunitySelectors.getReviewPostList,
-    loadingPost: CommunitySelectors.getReviewPostLoading,
     getPostList: CommunityActions.getReviewPostListRequest,
   },
 };
@@ -34,7 +31,6 @@ const mapStateToProps = (store: RootState, { type }: OwnProps) => ({
   currentUserId: ProfileSelectors.selectCurrentUserId(store),
   token: ProfileSelectors.selectToken(store),
   postList: FEEDS[type].postList(store),
-  loadingPost: FEEDS[type].loadingPost(store),
 });
 type GetPostList = (typeof FEEDS)[FeedType]['getPostList'];
 const mapDispatchToProps = (dispatch: (action: ReturnType<GetPostList>) => unknown, { type }: OwnProps) => ({

@@ -1,16 +1,18 @@
-import { useDataToRef } from '@/HOOK/useDataToRef';
+import { usePages } from '@/HOOK/usePages';
 
 import type { Props } from '.';
-import { useFeedPages } from '../FeedList';
 
-export const useListCommunityLogic = (props: Props) => {
-  const data = useDataToRef(props);
-  return useFeedPages({
-    ...props,
-    viewerId: props.currentUserId,
-    getNextRequest() {
-      const { totalNext, postList } = data.current;
-      return totalNext > 0 ? { createdAtLt: postList.at(-1)?.createdAt } : undefined;
+export const useListCommunityLogic = ({ postList, totalNext, currentUserId, getPostList }: Props) =>
+  usePages(
+    {
+      rows: postList,
+      hasMore: totalNext > 0,
+      ask: ({ offset, callback }) =>
+        getPostList(
+          offset > 0
+            ? { createdAtLt: postList.at(-1)?.createdAt, callback }
+            : { isRefresh: true, firstPage: true, callback },
+        ),
     },
-  });
-};
+    [currentUserId],
+  );

@@ -5,5 +5,5 @@ import { FeedList } from '../FeedList';
 import { useListCommunityLogic } from './ListPostFollowing.logic';
 
 export const ListPostFollowing = withMemo((props: Props) => (
-  <FeedList {...props} {...useListCommunityLogic(props)} />
+  <FeedList {...props} pages={useListCommunityLogic(props)} />
 ));

@@ -7,7 +7,6 @@ import { ListPostFollowing as View } from './ListPostFollowing';
 
 const mapStateToProps = {
   currentUserId: ProfileSelectors.selectCurrentUserId,
-  loadingPost: CommunitySelectors.getFollowingPostLoading,
   totalNext: CommunitySelectors.getFollowingPostTotalNext,
   postList: CommunitySelectors.getFollowingPostList,
 };

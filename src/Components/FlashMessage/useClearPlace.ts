@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+
+import { measureClearAreas } from '@/HOOK/useKeepClear';
+import { useKeyboard } from '@/HOOK/useKeyboard';
+
+const GAP = 8;
+/** Dialogs slide in and fields get the focus while a banner is there. */
+const LOOK_AGAIN = 200;
+
+type Area = { top: number; bottom: number };
+
+/** How far a banner must rise from its usual place, so that it covers none of the areas. */
+export const findRise = (place: Area, areas: Area[]) => {
+  const height = place.bottom - place.top;
+  let { bottom } = place;
+  for (const area of areas.toSorted((one, other) => other.bottom - one.bottom))
+    if (area.top < bottom + GAP && area.bottom > bottom - height - GAP) bottom = area.top - GAP;
+  // Where there is no room at all it stays at home.
+  return bottom < height ? 0 : place.bottom - bottom;
+};
+
+/** Where the banner of a host lies: `onLayout` belongs to the banner, `screenHeight` is the host's. */
+export const useClearPlace = (screenHeight: number) => {
+  const [place, setPlace] = useState<Area>();
+  const [rise, setRise] = useState(0);
+  const [keyboardHeight] = useKeyboard();
+
+  useEffect(() => {
+    if (!place || place.top === place.bottom) return;
+    const look = () => {
+      const areas = [{ top: screenHeight - keyboardHeight, bottom: screenHeight }];
+      measureClearAreas((area) => areas.push(area));
+      // Phones measure in a moment, browsers at once.
+      setTimeout(() => setRise(findRise(place, areas)), 0);
+    };
+    look();
+    const timer = setInterval(look, LOOK_AGAIN);
+    return () => clearInterval(timer);
+  }, [place, screenHeight, keyboardHeight]);
+
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setPlace({ top: layout.y, bottom: layout.y + layout.height });
+  return { rise, onLayout };
+};

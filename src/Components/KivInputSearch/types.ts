@@ -1,0 +1,37 @@
+import type { ReactNode, Ref } from 'react';
+import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
+
+import type { RecentSearchRow } from '@/Components/RecentSearch';
+import type { RECENT_SEARCH_TYPE } from '@/Config/recentSearches';
+import type { RecentSearchEntry } from '@/State/RecentSearch';
+
+export type SearchIcon = { name?: string; size?: number; color?: string; style?: StyleProp<TextStyle> };
+
+export type KivInputSearchRef = {
+  focus: () => void;
+  blur: () => void;
+  clear: () => void;
+  isFocused: () => boolean;
+  /** The caller decides when a search counts as made. */
+  saveRecentSearch: (entry: RecentSearchEntry) => void;
+};
+
+export type KivInputSearchProps = TextInputProps & {
+  ref?: Ref<KivInputSearchRef>;
+  /** Keeps former searches of this kind, and offers them while the field is empty and has the focus. */
+  recentSearchType?: RECENT_SEARCH_TYPE;
+  recentSearchStyle?: StyleProp<ViewStyle>;
+  /** The caller places the former searches by `recentSearchStyle` alone, not below the field. */
+  ignoreRecentSearchStyleInner?: boolean;
+  renderRecentSearchItem?: (row: RecentSearchRow) => ReactNode;
+  onChooseRecentSearch?: (entry: RecentSearchEntry) => void;
+  leftIconProps?: SearchIcon;
+  onPressLeftIcon?: () => void;
+  /** Of the button that clears the text. */
+  rightIconProps?: SearchIcon;
+  /** Moves that button, where something else lies over the end of the row. */
+  clearAllDefaultTranslateX?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Between the text and the button that clears it. */
+  children?: ReactNode;
+};

@@ -1,0 +1,29 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, type RefObject } from 'react';
+import type { View } from 'react-native';
+
+import { measureInFrame } from '@/Utils/measureInFrame';
+
+type Control = { view: RefObject<View | null>; isInFront: () => boolean };
+
+const controls = new Set<Control>();
+
+/** Lets passing messages rise above a control that the user needs. */
+export const useKeepClear = (view: RefObject<View | null>, isNeeded = true) => {
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    if (!isNeeded) return;
+    const control = { view, isInFront: () => navigation?.isFocused() ?? true };
+    controls.add(control);
+    return () => void controls.delete(control);
+  }, [view, isNeeded, navigation]);
+};
+
+/** Tells for each of these controls in front where it stands, from the top of the app's screen. */
+export const measureClearAreas = (measured: (area: { top: number; bottom: number }) => void) => {
+  for (const { view, isInFront } of controls)
+    if (view.current && isInFront())
+      measureInFrame(view.current, ([, , , height, , top]) => {
+        if (height) measured({ top, bottom: top + height });
+      });
+};

@@ -1,0 +1,60 @@
+import { createContext, useCallback, useLayoutEffect, useState, type Ref } from 'react';
+
+import { mergeRefs } from '@/Utils/layout';
+
+/** The native scroll view of a list. Unlike the list itself it answers at once, before a frame is drawn. */
+type ScrollNode = {
+  scrollTop: number;
+  getBoundingClientRect(): { top: number; bottom: number };
+  scrollTo(place: { y: number; animated: boolean }): void;
+};
+
+/** So near the top, what is new belongs into view. */
+const TOP = 10;
+
+/** Where a list has gone without its reader, until its scroll event tells so. */
+let corrected: number | undefined;
+
+/** Whether a scroll event tells of such a correction: bars that follow the reader's scrolling leave it out. */
+export const takeCorrection = (offset: number) => {
+  if (corrected === undefined || Math.abs(corrected - offset) >= 1) return false;
+  corrected = undefined;
+  return true;
+};
+
+const makePlace = () => {
+  let node: ScrollNode | undefined;
+  const jumpTo = (y: number) => {
+    corrected = y;
+    node?.scrollTo({ y, animated: false });
+  };
+  return {
+    attach(list: unknown) {
+      const view = (list as { getNativeScrollRef?(): unknown } | null)?.getNativeScrollRef?.() ?? list;
+      // The views of tests answer nothing.
+      node = view && 'scrollTop' in (view as object) ? (view as ScrollNode) : undefined;
+    },
+    isAtTop: () => !node || node.scrollTop <= TOP,
+    /** Goes along when something has grown at `y` of the screen: what stands below it does not move. */
+    follow(growth: number, y: number) {
+      if (node && y < node.getBoundingClientRect().bottom) jumpTo(Math.max(0, node.scrollTop + growth));
+    },
+    /** Goes to the top if the rows begin out of sight, at `y` of the screen. */
+    showStart(y: number) {
+      if (node && y < node.getBoundingClientRect().top) jumpTo(0);
+    },
+  };
+};
+
+export type ListPlace = ReturnType<typeof makePlace>;
+
+export const ListPlaceContext = createContext<ListPlace | undefined>(undefined);
+
+/** Keeps what is read in a list where it is: `listRef` goes to the list, `place` to the context around it. */
+export const useListPlace = <List>(ref?: Ref<List>, pages?: { ON_PLACE: (place: ListPlace) => void }) => {
+  const [place] = useState(makePlace);
+  const listRef = useCallback((list: List | null) => mergeRefs(place.attach, ref)?.(list), [place, ref]);
+  const onPlace = pages?.ON_PLACE;
+  useLayoutEffect(() => onPlace?.(place), [onPlace, place]);
+  return { place, listRef };
+};

@@ -1,0 +1,154 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { network } from '@/Device/network';
+import { showErrorCreatePost } from '@/Utils/flashMessage';
+
+import { usePages, type PageRequest } from './usePages';
+
+jest.mock('@/Utils/flashMessage', () => ({ showErrorCreatePost: jest.fn() }));
+const banner = jest.mocked(showErrorCreatePost);
+beforeEach(() => banner.mockClear());
+
+type Given = { ids: number[]; total?: number; filter?: string; isNeeded?: boolean };
+
+const start = (given: Given = { ids: [] }) => {
+  const requests: PageRequest[] = [];
+  let seen = 0;
+  const useList = ({ ids, total, filter, isNeeded }: Given) =>
+    usePages(
+      {
+        rows: ids.map((id) => ({ id })),
+        hasMore: total === undefined ? undefined : ids.length < total,
+        ask: (page) => requests.push(page),
+        isNeeded,
+      },
+      [filter, { sameContent: true }],
+    );
+  const { result, rerender, unmount } = renderHook(useList, { initialProps: given });
+  return {
+    rerender,
+    unmount,
+    requests,
+    pages: () => result.current,
+    ids: () => result.current.rows.map(({ id }) => id),
+    act: (name: 'ON_REFRESH' | 'ON_RETRY' | 'ON_LOAD_MORE') => act(() => result.current[name]()),
+    /** What has been asked for since the last look. */
+    asked() {
+      const offsets = requests.slice(seen).map(({ offset }) => offset);
+      seen = requests.length;
+      return offsets;
+    },
+    answer: (error?: unknown, request = requests.at(-1)!) => act(() => request.callback(error)),
+  };
+};
+const failure = new Error('offline');
+
+test('further pages wait for the first one; an empty one ends the list until it is pulled', () => {
+  const list = start();
+  list.rerender({ ids: [1, 2] });
+  list.act('ON_LOAD_MORE');
+  expect(list.asked()).toEqual([0]);
+  list.answer();
+
+  list.act('ON_LOAD_MORE');
+  list.act('ON_LOAD_MORE');
+  expect(list.asked()).toEqual([2]);
+  list.answer();
+  expect(list.pages().isAtEnd).toBe(true);
+  list.act('ON_LOAD_MORE');
+  expect(list.asked()).toEqual([]);
+
+  list.act('ON_REFRESH');
+  list.answer();
+  list.act('ON_LOAD_MORE');
+  expect(list.asked()).toEqual([0, 2]);
+});
+
+test('a pull takes over from a page on its way, and joins a first page', () => {
+  const list = start({ ids: [1], total: 3 });
+  list.act('ON_REFRESH');
+  expect(list.pages()).toMatchObject({ isLoading: true, isPulled: true });
+  expect(list.asked()).toEqual([0]);
+  list.answer();
+
+  list.act('ON_LOAD_MORE');
+  const [, overtaken] = list.requests;
+  list.act('ON_REFRESH');
+  list.answer(failure, overtaken);
+  expect(list.pages()).toMatchObject({ isLoading: true, isPulled: true, hasFailed: false });
+  list.answer();
+  expect(list.pages()).toMatchObject({ isLoading: false, isPulled: false });
+});
+
+test('what has failed is asked for again: by a press, or when the line is back', () => {
+  let report: Parameters<typeof network.onChange>[0] = () => undefined;
+  jest.spyOn(network, 'onChange').mockImplementation((listener) => {
+    report = listener;
+    return () => undefined;
+  });
+  const list = start({ ids: [], total: 4 });
+  list.answer(failure);
+  expect(list.pages()).toMatchObject({ hasFailed: true, isLoading: false });
+  list.act('ON_RETRY');
+  list.rerender({ ids: [1, 2], total: 4 });
+  list.answer();
+
+  list.act('ON_LOAD_MORE');
+  list.answer(failure);
+  list.act('ON_LOAD_MORE');
+  expect(list.asked()).toEqual([0, 0, 2]);
+  act(() => report({ isConnected: false, isInternetReachable: false }));
+  expect(list.pages().isOffline).toBe(true);
+  act(() => report({ isConnected: true, isInternetReachable: null }));
+  expect(list.asked()).toEqual([2]);
+  list.answer();
+
+  expect(banner).not.toHaveBeenCalled();
+  list.act('ON_REFRESH');
+  list.answer(failure);
+  expect(list.ids()).toEqual([1, 2]);
+  act(() => banner.mock.lastCall![0].onRetry!());
+  expect(list.asked()).toEqual([0, 0]);
+});
+
+test('another filter asks anew; when that fails, the rows of the former one are gone', () => {
+  const list = start({ ids: [1, 2], total: 9, filter: 'a' });
+  list.answer();
+  list.act('ON_LOAD_MORE');
+  const late = list.requests.at(-1);
+  list.rerender({ ids: [1, 2], total: 9, filter: 'b' });
+  expect(list.asked()).toEqual([0, 2, 0]);
+  list.answer(undefined, late);
+  expect(list.pages()).toMatchObject({ isLoading: true, isOutdated: true });
+  expect(list.ids()).toEqual([1, 2]);
+
+  list.answer(failure);
+  expect(list.ids()).toEqual([]);
+  list.act('ON_LOAD_MORE');
+  expect(list.asked()).toEqual([]);
+  expect(banner).not.toHaveBeenCalled();
+
+  list.act('ON_RETRY');
+  list.rerender({ ids: [7], total: 1, filter: 'b' });
+  list.answer();
+  expect(list.asked()).toEqual([0]);
+  expect(list.ids()).toEqual([7]);
+});
+
+test('a list that the store holds by its key stays when its new first page fails', () => {
+  const list = start({ ids: [1], filter: 'a' });
+  list.answer();
+  list.rerender({ ids: [8], filter: 'b' });
+  list.answer(failure);
+  expect(list.ids()).toEqual([8]);
+});
+
+test('nothing is asked while there is no need, and no answer counts after the user has left', () => {
+  const list = start({ ids: [], isNeeded: false });
+  expect([list.asked(), list.pages().isLoading]).toEqual([[], false]);
+  list.rerender({ ids: [1] });
+  expect(list.asked()).toEqual([0]);
+  list.unmount();
+  list.answer(failure);
+  expect(banner).not.toHaveBeenCalled();
+});

@@ -1,0 +1,124 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+
+import { KeyExtractor } from '@/Constants/lists';
+import { t } from '@/Locales';
+import { showErrorCreatePost } from '@/Utils/flashMessage';
+import { isEqual } from '@/Utils/isEqual';
+
+import { useDataToRef } from './useDataToRef';
+import { useHandlers } from './useHandlers';
+import { useMergingState } from './useMergingState';
+import { usePagesLine } from './usePagesLine';
+import { usePagesRows } from './usePagesRows';
+
+export type PageRequest = {
+  /** How many rows stand before this page; with 0 the list is asked for anew. */
+  offset: number;
+  /** The user has pulled the list. */
+  isRefresh: boolean;
+  /** To be called in every case, an error first. */
+  callback: (error?: unknown) => void;
+};
+
+type Options<Row> = {
+  /** What the store holds. */
+  rows?: readonly Row[] | null;
+  /** Whether the server has more. Where nobody can tell, a page that brings nothing ends the list. */
+  hasMore?: boolean;
+  ask: (page: PageRequest) => void;
+  /** False while there is nothing to ask for, such as an empty search text. */
+  isNeeded?: boolean;
+};
+
+const noRows: readonly never[] = [];
+const atRest = { isLoading: false, isPulled: false, hasFailed: false };
+const getLastKey = (rows: readonly object[]) =>
+  rows.length > 0 ? KeyExtractor(rows.at(-1)!, rows.length - 1) : undefined;
+
+/**
+ * Asks for a list page by page: anew at first and whenever a member of `filter` changes, further when its end
+ * is reached. Give what it returns to the list as `pages`.
+ */
+export const usePages = <Row extends object>(options: Options<Row>, filter: readonly unknown[] = []) => {
+  const { ask, hasMore = true, isNeeded = true } = options;
+  const rows = options.rows ?? noRows;
+  const [state, setState] = useMergingState({
+    ...atRest,
+    isLoading: isNeeded,
+    /** The last row when a further page was asked for: is it still the last one afterwards, that page was empty. */
+    askedAfter: undefined as string | undefined,
+  });
+  const { isLoading, isPulled, hasFailed, askedAfter } = state;
+  const isOver = !hasMore || (askedAfter !== undefined && askedAfter === getLastKey(rows));
+
+  const [knownFilter, setKnownFilter] = useState(filter);
+  const isOtherList = !isEqual(knownFilter, filter);
+  if (isOtherList) setKnownFilter(filter);
+  const view = usePagesRows({ rows, isOtherList, isLoading, hasFailed });
+
+  const data = useDataToRef({ ask, isLoading, hasFailed, isOver, rows, isOutdated: view.isOutdated });
+  const newest = useRef<PageRequest>(undefined);
+
+  const handlers = useHandlers({
+    ask(offset: number, isRefresh = false) {
+      const callback = (error?: unknown) => {
+        // Otherwise a newer request has taken over, or the user has left.
+        if (newest.current !== page) return;
+        setState({ ...atRest, hasFailed: !!error });
+        if (error && offset === 0 && data.current.rows.length > 0 && !data.current.isOutdated)
+          showErrorCreatePost({ message: t('policy.error'), onRetry: handlers.ON_REFRESH });
+      };
+      const page = { offset, isRefresh, callback };
+      newest.current = page;
+      if (offset === 0) view.expectFirstPage();
+      setState({
+        isLoading: true,
+        isPulled: isRefresh,
+        hasFailed: false,
+        askedAfter: offset > 0 ? getLastKey(data.current.rows) : undefined,
+      });
+      data.current.ask(page);
+    },
+    ON_REFRESH() {
+      if (data.current.isLoading && newest.current?.offset === 0) setState({ isPulled: true });
+      else handlers.ask(0, true);
+    },
+    ON_RETRY() {
+      if (data.current.hasFailed) handlers.ask(newest.current?.offset ? data.current.rows.length : 0);
+    },
+    /** Does nothing while a page is on its way, has failed or was the last: lists call this often. */
+    ON_LOAD_MORE() {
+      const { rows: held, ...now } = data.current;
+      if (!now.isLoading && !now.hasFailed && !now.isOver && held.length > 0) handlers.ask(held.length);
+    },
+  });
+
+  useLayoutEffect(() => {
+    if (isNeeded) handlers.ask(0);
+    else setState(atRest);
+    return () => {
+      newest.current = undefined;
+    };
+  }, [handlers, setState, knownFilter, isNeeded]);
+  const isOffline = usePagesLine(hasFailed, handlers.ON_RETRY);
+
+  return {
+    rows: view.shown,
+    isLoading,
+    isPulled,
+    hasFailed,
+    isOffline,
+    /** The rows are still those of the former filter. */
+    isOutdated: view.isOutdated,
+    /** All of a longer list has been shown. */
+    isAtEnd: !isLoading && !hasFailed && isOver && askedAfter !== undefined,
+    filter: knownFilter,
+    ON_PLACE: view.ON_PLACE,
+    ON_TOP: view.ON_TOP,
+    ON_REFRESH: handlers.ON_REFRESH,
+    ON_RETRY: handlers.ON_RETRY,
+    ON_LOAD_MORE: handlers.ON_LOAD_MORE,
+  };
+};
+
+export type Pages<Row extends object> = ReturnType<typeof usePages<Row>>;

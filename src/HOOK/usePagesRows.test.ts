@@ -1,0 +1,32 @@
+import { keepRows } from './usePagesRows';
+
+const toRows = (ids: number[]) => ids.map((id) => ({ id }));
+
+test.each([
+  { what: 'a new row above waits', former: [1, 2], rows: [9, 1, 2], shown: [1, 2] },
+  { what: 'a further page follows', former: [1, 2], rows: [1, 2, 3], shown: [1, 2, 3] },
+  { what: 'a deleted row goes', former: [1, 2, 3], rows: [1, 3], shown: [1, 3] },
+  {
+    what: 'a new first page takes nothing away',
+    former: [1, 2, 3],
+    rows: [9, 1],
+    isFirst: true,
+    shown: [1, 2, 3],
+  },
+  {
+    what: 'a quite different one comes after',
+    former: [1, 2],
+    rows: [8, 9],
+    isFirst: true,
+    shown: [1, 2, 8, 9],
+  },
+])('$what', ({ former, rows, isFirst = false, shown }) => {
+  const change = { shown: toRows(former), former: toRows(former), rows: toRows(rows), isFirstPage: isFirst };
+  expect(keepRows(change)).toEqual(toRows(shown));
+});
+
+test('rows are always the newest records', () => {
+  const former = [{ id: 1, name: 'old' }];
+  const rows = [{ id: 1, name: 'new' }];
+  expect(keepRows({ shown: former, former, rows, isFirstPage: false })).toEqual(rows);
+});

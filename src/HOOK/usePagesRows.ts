@@ -1,0 +1,102 @@
+import { useLayoutEffect, useReducer, useState } from 'react';
+
+import { KeyExtractor } from '@/Constants/lists';
+import { isEqual } from '@/Utils/isEqual';
+
+import type { ListPlace } from './useListPlace';
+
+type Change<Row> = {
+  shown: readonly Row[];
+  /** What the store held before, and now. */
+  former: readonly Row[];
+  rows: readonly Row[];
+  /** The list has been asked for anew: rows that its first page lacks may still be in the next ones. */
+  isFirstPage: boolean;
+};
+
+/**
+ * The rows for somebody who reads further down: what they see keeps its order and its place. What is new above
+ * it waits, what was taken away goes, further rows follow.
+ */
+export const keepRows = <Row extends object>({ shown, former, rows, isFirstPage }: Change<Row>) => {
+  const current = new Map(rows.map((row, index) => [KeyExtractor(row, index), row]));
+  const gone = new Set(isFirstPage ? [] : former.map(KeyExtractor).filter((key) => !current.has(key)));
+  const keptKeys = shown.map(KeyExtractor).filter((key) => !gone.has(key));
+  const old = new Map(shown.map((row, index) => [KeyExtractor(row, index), row]));
+  const kept = new Set(keptKeys);
+  const keys = [...current.keys()];
+  const start = keys.findIndex((key) => kept.has(key));
+  const further = keys.slice(Math.max(0, start)).filter((key) => !kept.has(key));
+  return [...keptKeys, ...further].map((key) => current.get(key) ?? old.get(key)!);
+};
+
+/** Decides what a list shows of the rows that the store holds. */
+const makeView = <Row extends object>(start: readonly Row[]) => {
+  let rows = start;
+  let shown = start;
+  let isFirstPage = true;
+  /** Rows of the list that was shown before, until those of this one are there. */
+  let otherRows: readonly Row[] | undefined;
+  let place: ListPlace | undefined;
+
+  return {
+    take(now: readonly Row[], isOtherList: boolean) {
+      if (isOtherList) otherRows = rows;
+      if (now !== rows) {
+        const isFree = !!otherRows || !place || place.isAtTop();
+        shown = isFree ? now : keepRows({ shown, former: rows, rows: now, isFirstPage });
+        rows = now;
+      }
+      return { shown, isOutdated: !!otherRows && isEqual(otherRows, rows) };
+    },
+    expectFirstPage() {
+      isFirstPage = true;
+    },
+    endFirstPage() {
+      isFirstPage = false;
+      otherRows = undefined;
+    },
+    /** Whether that changes what is shown. */
+    showAll() {
+      const isChanged = shown !== rows;
+      shown = rows;
+      return isChanged;
+    },
+    ON_PLACE(listPlace: ListPlace) {
+      place = listPlace;
+    },
+  };
+};
+
+type Options<Row> = {
+  rows: readonly Row[];
+  /** True for the one drawing in which the list becomes another one. */
+  isOtherList: boolean;
+  isLoading: boolean;
+  hasFailed: boolean;
+};
+const noRows: readonly never[] = [];
+
+export const usePagesRows = <Row extends object>(options: Options<Row>) => {
+  const { rows, isOtherList, isLoading, hasFailed } = options;
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  // No React state: where the caller makes its rows anew for each drawing, that would draw for ever.
+  const [view] = useState(() => makeView(rows));
+  const { shown, isOutdated } = view.take(rows, isOtherList);
+  useLayoutEffect(() => {
+    if (!isLoading && !hasFailed) view.endFirstPage();
+  }, [view, isLoading, hasFailed]);
+
+  const [ON_TOP] = useState(() => () => {
+    if (view.showAll()) redraw();
+  });
+  // A failure must not leave the answers to another question.
+  const shownRows = isOutdated && hasFailed ? noRows : shown;
+  return {
+    shown: shownRows,
+    isOutdated,
+    ON_TOP,
+    ON_PLACE: view.ON_PLACE,
+    expectFirstPage: view.expectFirstPage,
+  };
+};
