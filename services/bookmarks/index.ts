@@ -4,6 +4,7 @@ import { byTime, matches, page } from '../list.ts';
 import { targetOf } from '../places/data.ts';
 import { placeMembers } from '../places/fields.ts';
 import { needPlace, visiblePlace } from '../places/visible.ts';
+import { visiblePlan } from '../plans/data.ts';
 import { withoutMarkup } from '../posts/data.ts';
 import { canRead, needPost } from '../posts/visible.ts';
 import { Refusal } from '../refusal.ts';
@@ -29,10 +30,11 @@ function isOf(context: Context, row: BookmarkRow, type: BookmarkType | null | un
 
 function nameOf(context: Context, row: BookmarkRow) {
   const { vouchers } = context.world;
+  const post = readablePost(context, row);
   return (
     visiblePlace(context, row)?.name ??
     vouchers.get(row.voucherId)?.name ??
-    withoutMarkup(readablePost(context, row)?.rawContent ?? '')
+    `${withoutMarkup(post?.rawContent ?? '')} ${visiblePlan(context, post?.planId)?.planName ?? ''}`
   );
 }
 

@@ -1,3 +1,4 @@
+import { needGoods } from '../goods/visible.ts';
 import type { Reactions } from '../posts/data.ts';
 import { canRead } from '../posts/visible.ts';
 import { Refusal } from '../refusal.ts';
@@ -5,7 +6,7 @@ import { Table } from '../table.ts';
 import { isBlockBetween } from '../users/data.ts';
 import type { Context } from '../world.ts';
 
-/** A comment on a post, or a reply to one: they share one table, so that no two have the same id. */
+/** A comment on a post or on goods, or a reply to one: they share one table, so that no two have the same id. */
 export type CommentRow = {
   id: number;
   postId?: number;
@@ -31,9 +32,10 @@ export const commentTables = () => ({ comments: new Table<CommentRow>() });
 export const canReadComment = ({ world, viewer }: Context, { userId }: CommentRow) =>
   userId === viewer?.id || !isBlockBetween(world, viewer?.id, userId);
 
-/** A comment or reply under a post that the viewer may read. */
+/** A comment or reply under a post or goods that the viewer may see. */
 export function findComment(context: Context, id: number) {
   const comment = context.world.comments.need(id);
+  if (comment.goodsId) needGoods(context, comment.goodsId);
   const post = context.world.posts.get(comment.postId);
   if ((post && !canRead(context, post)) || !canReadComment(context, comment))
     throw new Refusal('OBJECT_NOT_FOUND');

@@ -5,6 +5,7 @@ import { reactionMembers } from '../posts/reactions.ts';
 import { showSticker } from '../stickers/index.ts';
 import type { Context } from '../world.ts';
 import type { CommentRow } from './data.ts';
+import { goodsCommentResolvers } from './goods.ts';
 import { commentListResolvers } from './lists.ts';
 import { seedComments } from './samples.ts';
 import { commentWriteResolvers } from './write.ts';
@@ -25,5 +26,5 @@ const resolvers: Resolvers = {
 
 export const comments = {
   seed: seedComments,
-  resolvers: [resolvers, commentListResolvers, commentWriteResolvers],
+  resolvers: [resolvers, commentListResolvers, commentWriteResolvers, goodsCommentResolvers],
 };

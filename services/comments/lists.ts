@@ -1,4 +1,5 @@
 import type { Resolvers } from '../generated.ts';
+import { needGoods } from '../goods/visible.ts';
 import { byTime } from '../list.ts';
 import { needPost } from '../posts/visible.ts';
 import { Refusal } from '../refusal.ts';
@@ -43,8 +44,9 @@ export const commentListResolvers: Resolvers = {
     getComments(_, { filter }, context) {
       const where = filter?.where ?? {};
       const { postId, goodsId, idLte, idGte, childCommentIdLte } = where;
-      if (postId == null && goodsId == null) throw new Refusal('BAD_REQUEST');
       if (postId != null) needPost(context, postId);
+      else if (goodsId != null) needGoods(context, goodsId);
+      else throw new Refusal('BAD_REQUEST');
       const rows = context.world.comments.where(
         (row) =>
           !row.commentId &&

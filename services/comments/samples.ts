@@ -5,6 +5,7 @@ import { REUNION } from '../posts/samples/index.ts';
 import { WRITERS } from '../users/samples.ts';
 import type { World } from '../world.ts';
 import type { CommentRow } from './data.ts';
+import { seedGoodsTalk } from './goodsTalk.ts';
 import { ANSWERS, REUNION_TALK, SMALL_TALK } from './talk.ts';
 
 export function seedComments(world: World) {
@@ -65,4 +66,5 @@ export function seedComments(world: World) {
       say(post, part + 0.05, { commentId: id, userId: post.creatorId, rawContent });
     }
   }
+  seedGoodsTalk(world);
 }

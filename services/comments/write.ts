@@ -23,7 +23,7 @@ function readContent(context: Context, input: UpdateCommentRequest, kept?: numbe
 const add = (
   context: Context,
   input: UpdateCommentRequest,
-  where: Pick<CommentRow, 'postId' | 'commentId'>,
+  where: Pick<CommentRow, 'postId' | 'goodsId' | 'commentId'>,
 ) =>
   context.world.comments.add({
     ...where,
@@ -33,15 +33,20 @@ const add = (
     ...readContent(context, input),
   });
 
-function update(context: Context, id: number, input: UpdateCommentRequest) {
+export function needOwnComment(context: Context, id: number) {
   const comment = context.world.comments.need(id);
   if (comment.userId !== signedIn(context).id) throw new Refusal('PERMISSION_DENIED');
+  return comment;
+}
+
+function update(context: Context, id: number, input: UpdateCommentRequest) {
+  const comment = needOwnComment(context, id);
   Object.assign(comment, readContent(context, input, comment.mediaId));
   return true;
 }
 
 /** For the writer and the post's author; the replies go with their comment. */
-function remove(context: Context, id: number) {
+export function removeComment(context: Context, id: number) {
   const { comments, posts } = context.world;
   const viewer = signedIn(context);
   const comment = comments.need(id);
@@ -65,19 +70,21 @@ export const commentWriteResolvers: Resolvers = {
     createChildComment(_, { input }, context) {
       const { id: viewerId } = signedIn(context);
       const answered = findComment(context, input.commentId);
-      const { postId } = answered;
+      const { postId, goodsId } = answered;
       // An answer to a reply stands under the same comment.
       const commentId = answered.commentId ?? answered.id;
-      const reply = add(context, input, { postId, commentId });
+      const reply = add(context, input, { postId, goodsId, commentId });
+      const post = context.world.posts.get(postId);
+      // Notices open a post, so those about goods stay unsent.
+      if (!post) return reply;
       const subject = { postId, commentId, childCommentId: reply.id };
       tell(context.world, [answered.userId], 'REPLY_COMMENT', viewerId, subject);
-      const post = context.world.posts.get(postId);
-      if (post) tellMentioned(context.world, post, reply.rawContent, 'MENTION_COMMENT', viewerId, subject);
+      tellMentioned(context.world, post, reply.rawContent, 'MENTION_COMMENT', viewerId, subject);
       return reply;
     },
     updateComment: (_, { id, input }, context) => update(context, id, input),
     updateChildComment: (_, { id, input }, context) => update(context, id, input),
-    deleteComment: (_, { id }, context) => remove(context, id),
-    deleteChildComment: (_, { id }, context) => remove(context, id),
+    deleteComment: (_, { id }, context) => removeComment(context, id),
+    deleteChildComment: (_, { id }, context) => removeComment(context, id),
   },
 };

@@ -10,7 +10,10 @@ import type { World } from '../world.ts';
 export type PlaceInput = Omit<UpdateLocationRequest, 'locationId' | 'checkInLocationType'>;
 
 /** The named members that were sent; null takes a value away. */
-function pickGiven<Input extends object, Name extends keyof Input>(input: Input, names: readonly Name[]) {
+export function pickGiven<Input extends object, Name extends keyof Input>(
+  input: Input,
+  names: readonly Name[],
+) {
   const given = names.filter((name) => input[name] !== undefined);
   return Object.fromEntries(given.map((name) => [name, input[name] ?? undefined])) as {
     [Member in Name]?: NonNullable<Input[Member]>;
@@ -39,7 +42,7 @@ const ADDRESS_FIELDS = [
   'userAddress',
 ] as const;
 
-export function readName({ name }: PlaceInput) {
+export function readName({ name }: Pick<PlaceInput, 'name'>) {
   const trimmed = name?.trim();
   if (name != null && !trimmed) throw new Refusal('BAD_REQUEST');
   return trimmed ? { name: trimmed } : {};
@@ -48,7 +51,7 @@ export function readName({ name }: PlaceInput) {
 /** Refuses pictures that somebody else uploaded; those that the record has already may stay. */
 export function readMedia(
   world: World,
-  { mediaContentIds }: PlaceInput,
+  { mediaContentIds }: Pick<PlaceInput, 'mediaContentIds'>,
   userId: number,
   known: number[] = [],
 ) {

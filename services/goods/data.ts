@@ -1,21 +1,27 @@
 import type { VerifyStatus } from '../generated.ts';
 import { Table } from '../table.ts';
 
-/** What something costs in a province. */
-export type GoodsRow = {
-  id: number;
-  creatorId: number;
+/** What its contributor can change. */
+type Offer = {
   /** The province. */
   regionId: number;
   name: string;
   /** With mention markup. */
   content: string;
-  createdAt: string;
   mediaIds: number[];
   price?: number;
   currencyId?: number;
   measurementId?: number;
+};
+
+/** What something costs in a province. */
+export type GoodsRow = Offer & {
+  id: number;
+  creatorId: number;
+  createdAt: string;
   verifyStatus: VerifyStatus;
+  /** While a change waits for approval: what it was before, as everybody but its contributor sees it. */
+  accepted?: Partial<Offer>;
   reason?: string;
   reasonKey?: string;
   blockedAt?: string;

@@ -3,8 +3,8 @@ import { Refusal } from '../refusal.ts';
 import type { Context } from '../world.ts';
 import { targetOf, type PlaceIds, type PlaceRow } from './data.ts';
 
-/** Whether a place was ever accepted: a refused or waiting change leaves it as it was. */
-export const isAccepted = ({ verifyStatus }: PlaceRow) =>
+/** Whether a place, or goods, were ever accepted: a refused or waiting change leaves them as they were. */
+export const isAccepted = ({ verifyStatus }: Pick<PlaceRow, 'verifyStatus'>) =>
   verifyStatus !== 'REQUESTED' && verifyStatus !== 'REJECTED';
 
 export const isOwnPlace = ({ viewer }: Context, { location }: PlaceRow) =>

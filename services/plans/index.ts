@@ -1,14 +1,32 @@
+import { signedIn } from '../accounts/sessions.ts';
 import type { Resolvers } from '../generated.ts';
+import { byTime, page } from '../list.ts';
 import { showMediaById } from '../media/data.ts';
 import { placeMembers } from '../places/fields.ts';
 import { visiblePlace } from '../places/visible.ts';
+import type { Domain } from '../world.ts';
+import { canReadPlan, needPlan, pictureOf } from './data.ts';
 import { seedPlans } from './samples.ts';
+import { planWriteResolvers } from './write.ts';
 
 const { where, food, drink, stay } = placeMembers;
 
 const resolvers: Resolvers = {
+  Query: {
+    getPlanById: (_, { id }, context) => needPlan(context, id),
+    /** Without a user those of the viewer. */
+    getPlanByUserId(_, { filter, targetUserId }, context) {
+      const ownerId = targetUserId ?? signedIn(context).id;
+      const wanted = filter?.where?.status;
+      const found = context.world.plans.where(
+        (plan) =>
+          plan.userId === ownerId && (!wanted || plan.status === wanted) && canReadPlan(context, plan),
+      );
+      return page(byTime(found, filter?.order), filter ?? {});
+    },
+  },
   PlanWithRelationGraphql: {
-    mediaContents: ({ mediaId }, _, { world }) => showMediaById(world, mediaId),
+    mediaContents: (plan, _, context) => showMediaById(context.world, pictureOf(context, plan)),
   },
   TaskWithRelationGraphql: {
     where,
@@ -20,4 +38,4 @@ const resolvers: Resolvers = {
   },
 };
 
-export const plans = { seed: seedPlans, resolvers: [resolvers] };
+export const plans: Domain = { seed: seedPlans, resolvers: [resolvers, planWriteResolvers] };

@@ -3,6 +3,7 @@ import type { PostWhere, Resolvers } from '../generated.ts';
 import { byTime, page } from '../list.ts';
 import { findPlace } from '../places/data.ts';
 import { isIn } from '../places/filter.ts';
+import { visiblePlan } from '../plans/data.ts';
 import { follows } from '../users/data.ts';
 import { hasVisited } from '../visits/data.ts';
 import type { Context, World } from '../world.ts';
@@ -95,8 +96,8 @@ export const feedResolvers: Resolvers = {
     getSettingSharePlan(_, { filter }, context) {
       const { world } = context;
       const found = communityPosts(context).filter(
-        ({ postType, planId }) =>
-          postType === 'SHARE_PLAN' && world.plans.get(planId)?.accessType === 'PUBLIC',
+        // A plan that everybody may read.
+        ({ postType, planId }) => postType === 'SHARE_PLAN' && !!visiblePlan({ world }, planId),
       );
       return page(byPopularity(world, found), filter ?? {});
     },

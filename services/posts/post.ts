@@ -1,13 +1,20 @@
 import type { Resolvers } from '../generated.ts';
-import { showMediaById, showMediaList } from '../media/data.ts';
+import { showMedia, showMediaList } from '../media/data.ts';
 import { findPlace } from '../places/data.ts';
 import { averagePoint, placeMembers } from '../places/fields.ts';
-import { canReadPlan } from '../plans/data.ts';
+import { pictureOf, visiblePlan } from '../plans/data.ts';
 import { hasVisited } from '../visits/data.ts';
+import type { Context } from '../world.ts';
 import { showBackground } from './backgrounds.ts';
-import { withoutMarkup } from './data.ts';
+import { withoutMarkup, type PostRow } from './data.ts';
 import { reactionMembers } from './reactions.ts';
 import { canRead } from './visible.ts';
+
+/** Its first picture or video. A shared plan stands with its own. */
+function firstMedia(context: Context, post: PostRow) {
+  const plan = visiblePlan(context, post.planId);
+  return context.world.media.get(post.mediaIds[0] ?? (plan && pictureOf(context, plan)));
+}
 
 export const postResolvers: Resolvers = {
   PostsWithRelationsGraphql: {
@@ -16,17 +23,14 @@ export const postResolvers: Resolvers = {
     creator: ({ creatorId }, _, { world }) => world.accounts.get(creatorId) ?? null,
     content: ({ rawContent }) => withoutMarkup(rawContent),
     mediaContents: ({ mediaIds }, _, { world }) => showMediaList(world, mediaIds),
-    firstMediaContent: ({ mediaIds }, _, { world }) => showMediaById(world, mediaIds[0]),
-    firstMediaType: ({ mediaIds }, _, { world }) => world.media.get(mediaIds[0])?.type ?? null,
+    firstMediaContent: (post, _, context) => showMedia(context.world, firstMedia(context, post)),
+    firstMediaType: (post, _, context) => firstMedia(context, post)?.type ?? null,
     backgroundPost: ({ background }, _, { world }) => showBackground(world, background),
     tagPost: ({ taggedUserIds }, _, { world }) =>
       taggedUserIds.map((id) => ({ user: world.accounts.get(id) })),
     averagePoint: (post, _, { world }) => averagePoint(world, findPlace(world, post)),
     hasCheckIn: (post, _, { world }) => hasVisited(world, post.creatorId, findPlace(world, post)),
-    plan({ planId }, _, context) {
-      const plan = context.world.plans.get(planId);
-      return plan && canReadPlan(context, plan) ? plan : null;
-    },
+    plan: ({ planId }, _, context) => visiblePlan(context, planId) ?? null,
     sourcePost({ sourceId }, _, context) {
       const source = context.world.posts.get(sourceId);
       return source && canRead(context, source) ? source : null;

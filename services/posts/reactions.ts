@@ -70,7 +70,8 @@ export const reactionResolvers: Resolvers = {
       if (!emoticonType) return true;
       reactions.set(id, emoticonType);
       const deed = emoticonType === 'LIKE' ? 'LIKE' : 'REACT';
-      if (isFirst)
+      // Notices open a post, so those about comments on goods stay unsent.
+      if (isFirst && subject.postId)
         tell(context.world, [ownerId], `${deed}_${kind}`, id, { ...subject, lastEmoticonType: emoticonType });
       return true;
     },

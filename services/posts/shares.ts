@@ -2,7 +2,7 @@ import { signedIn } from '../accounts/sessions.ts';
 import type { Resolvers } from '../generated.ts';
 import { page } from '../list.ts';
 import { needOwnMedia } from '../media/data.ts';
-import { canReadPlan } from '../plans/data.ts';
+import { needPlan } from '../plans/data.ts';
 import { Refusal } from '../refusal.ts';
 import { tell } from '../users/tell.ts';
 import { describeVisits } from '../visits/map.ts';
@@ -32,8 +32,8 @@ export const shareResolvers: Resolvers = {
   Mutation: {
     sharePlanToPost(_, { postSharePlan: input }, context) {
       const { id } = signedIn(context);
-      const plan = context.world.plans.need(input.planId);
-      if (!canReadPlan(context, plan)) throw new Refusal('OBJECT_NOT_FOUND');
+      const plan = needPlan(context, input.planId);
+      if (plan.status === 'DRAFT') throw new Refusal('BAD_REQUEST');
       return addPost(context, id, input, { postType: 'SHARE_PLAN', planId: plan.id });
     },
     shareMyMap(_, { data: input }, context) {

@@ -32,7 +32,7 @@ type Pattern = {
   media: string[];
   texts: string[];
   /** The cheapest one's lowest price, and how much each next one costs more. */
-  price: [number, number];
+  price?: [number, number];
   hours?: [string, string];
   types?: string[];
 };
@@ -95,6 +95,17 @@ const PATTERNS: Pattern[] = [
     price: [120_000, 15_000],
     hours: ['09:00', '22:00'],
   },
+  {
+    kind: 'WHERE',
+    count: 22,
+    names: ['Bãi tắm %', 'Công viên %', 'Chùa %', 'Đồi %', 'Góc phố %'],
+    media: ['beach', 'skyline', 'pagoda', 'peak terraces', 'street'],
+    texts: [
+      'Sáng sớm chỉ có người tập thể dục và mấy con chó ngủ nướng.',
+      'Đẹp nhất một tiếng trước khi mặt trời lặn. Mang theo nước.',
+      'Có chỗ gửi xe, có ghế đá, có cô bán nước mía. Đủ cho một buổi chiều.',
+    ],
+  },
 ];
 
 /** Places along the streets, made up by number: so many that each list has several pages. */
@@ -103,7 +114,7 @@ const fillStreets = ({ kind, count, names, media, texts, price, hours, types }: 
     const { address, from, to } = pick(STREETS, index);
     const part = ((index * 7) % count) / count;
     const along = (axis: 0 | 1) => Number((from[axis] + (to[axis] - from[axis]) * part).toFixed(5));
-    const lowest = price[0] + price[1] * ((index * 5) % count);
+    const lowest = price && price[0] + price[1] * ((index * 5) % count);
     return {
       kind,
       name: pick(names, index).replace('%', pick(WORDS, index)),
@@ -111,10 +122,11 @@ const fillStreets = ({ kind, count, names, media, texts, price, hours, types }: 
       address: `${2 + Math.round(part * 300)} ${address}`,
       media: pick(media, index),
       text: pick(texts, index),
-      price: [lowest, lowest * 2],
+      price: lowest ? [lowest, lowest * 2] : undefined,
       hours,
       types: types && pick(types, index),
-      by: index % 2 ? PEOPLE.main : undefined,
+      // Half of the many cafés are enough for three pages of the main user's own.
+      by: kind === 'DRINK' && index % 2 ? undefined : PEOPLE.main,
     };
   });
 

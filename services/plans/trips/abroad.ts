@@ -1,7 +1,7 @@
-import type { Trip } from './trip.ts';
+import type { SharedTrip } from './trip.ts';
 
 /** Trips to Thailand and Japan. */
-export const tripsAbroad: Trip[] = [
+export const tripsAbroad: SharedTrip[] = [
   {
     name: 'Bangkok và Chiang Mai năm ngày',
     price: 11500000,

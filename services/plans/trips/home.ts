@@ -1,7 +1,7 @@
-import type { Trip } from './trip.ts';
+import type { SharedTrip } from './trip.ts';
 
 /** Trips through Vietnam. */
-export const homeTrips: Trip[] = [
+export const homeTrips: SharedTrip[] = [
   {
     name: 'Đà Nẵng 3 ngày 2 đêm',
     price: 4500000,
