@@ -2,7 +2,9 @@
 export const ROOT_PERSIST_KEY = 'tavuro-persist';
 export const COMMUNITY_PERSIST_KEY = 'communityPersist';
 export const DISH_STORE_PERSIST_KEY = 'dishStorePersist';
+export const HOME_PERSIST_KEY = 'homePersist';
 export const LANGUAGE_PERSIST_KEY = 'languagePersist';
+export const LOCATION_PERSIST_KEY = 'locationPersist';
 export const LOCATION_STORE_PERSIST_KEY = 'locationStorePersist';
 export const MESSAGE_PERSIST_KEY = 'messagePersist';
 export const NOTIFICATION_PERSIST_KEY = 'notificationPersist';

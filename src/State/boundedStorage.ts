@@ -30,13 +30,16 @@ export const keepRecent = <Entry, State = unknown>(
 };
 
 /** As above for a table of tables, such as places by kind: up to `max` records of each. */
-export const keepRecentOfEach = <Entry>(max: number) => {
-  const keepers: Table<ReturnType<typeof keepRecent<Entry>>> = {};
-  return <Tables extends Table<Table<Entry>>>(tables: Tables): Tables =>
+export const keepRecentOfEach = <Entry, State = unknown>(
+  max: number,
+  getFirst: (state: State, name: string) => (string | number | null)[] = () => [],
+) => {
+  const keepers: Table<ReturnType<typeof keepRecent<Entry, State>>> = {};
+  return <Tables extends Table<Table<Entry>>>(tables: Tables, state: State): Tables =>
     Object.fromEntries(
-      Object.entries(tables).map(([name, table]) => [
-        name,
-        (keepers[name] ??= keepRecent<Entry>(max))(table, undefined),
-      ]),
+      Object.entries(tables).map(([name, table]) => {
+        const keep = (keepers[name] ??= keepRecent<Entry, State>(max, (held) => getFirst(held, name)));
+        return [name, keep(table, state)];
+      }),
     ) as Tables;
 };

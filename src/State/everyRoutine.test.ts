@@ -2,6 +2,9 @@ import type { DocumentNode } from 'graphql';
 
 import { uploadMedia } from '@/Services/media/upload';
 
+import { LocationActions } from './Location';
+import { MyLocationActions } from './MyLocation';
+import { ContributeActions } from './Contribute';
 import { answerOf, requestLike } from './plausible';
 import { PostActions } from './Post';
 import { ProfileActions } from './Profile';
@@ -46,6 +49,10 @@ const services: Record<string, Service> = {
 
 /** Requests whose members their names do not tell. */
 const given: Record<string, object> = {
+  [LocationActions.getLocationRequest.type]: { type: 'SAVED' },
+  [LocationActions.getTopSuggestionLocationRequest.type]: { type: 'WHERE' },
+  [MyLocationActions.createMyLocationRequest.type]: { myCoordinate: { latitude: 16, longitude: 108 } },
+  [ContributeActions.getContributeByTypeRequest.type]: { type: 'FOOD' },
   [ProfileActions.login.type]: { currentUser: { id: 1 } },
   [PostActions.createShareMyMapPostRequest.type]: { medias: [{ resourceType: 'IMAGE' }] },
 };

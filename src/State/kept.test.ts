@@ -47,6 +47,8 @@ test('whatever a user changes in any domain is gone after the log-out, but for a
       .map((member) => `${name}.${member}`),
   );
   expect(stays.sort()).toEqual([
+    'dishStore.dishJson',
+    'dishStore.foodListByDish',
     'generalInformation.areaJson',
     'generalInformation.currencyIdDefault',
     'generalInformation.currencyList',

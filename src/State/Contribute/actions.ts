@@ -12,9 +12,10 @@ import type {
 } from '@/Services/documents';
 import type { MediaItem } from '@/Utils/mediaItem';
 
+import type { GoodsDetailRecord } from '../Goods/formatters';
 import type { PlaceIds } from '../Location/kinds';
 import type { Callback } from '../routine';
-import type { ContributeEntry, ContributeGoodsRecord, ContributeStatisticRecord } from './records';
+import type { ContributeEntry, ContributeStatisticRecord } from './formatters';
 
 /** All pictures and videos that the place or goods shall have, the kept ones too. */
 type Medias = { medias?: MediaItem[] };
@@ -38,12 +39,6 @@ export type NewGoods = {
 type AdminProfile = ResultOf<typeof DELETE_LOCATION_MUTATION>['deleteLocationWithType']['adminProfile'];
 export type RegionalEntry = ResultOf<typeof SEARCH_REGIONAL_QUERY>['searchRegional']['data'][number];
 
-type Page = {
-  type: CONTRIBUTE_TYPE;
-  offset?: number;
-  firstPage?: boolean;
-};
-
 const on = <Payload = void>(name: string) => createAction<Payload>(`Contribute/${name}`);
 
 export const ContributeActions = {
@@ -52,12 +47,23 @@ export const ContributeActions = {
   getContributeStatisticFailure: on('getContributeStatisticFailure'),
 
   /** Reviews go on from `createdAtLt`, the time of the last one that is held. */
-  getContributeByTypeRequest: on<Page & { createdAtLt?: string; isRefresh?: boolean } & Callback>(
-    'getContributeByTypeRequest',
-  ),
-  getContributeByTypeSuccess: on<
-    Page & { total: number; totalAccepted?: number; totalNotAccepted?: number; data: ContributeEntry[] }
-  >('getContributeByTypeSuccess'),
+  getContributeByTypeRequest: on<
+    {
+      type: CONTRIBUTE_TYPE;
+      offset?: number;
+      firstPage?: boolean;
+      createdAtLt?: string;
+      isRefresh?: boolean;
+    } & Callback
+  >('getContributeByTypeRequest'),
+  getContributeByTypeSuccess: on<{
+    type: CONTRIBUTE_TYPE;
+    isFirst: boolean;
+    total: number;
+    totalAccepted?: number;
+    totalNotAccepted?: number;
+    data: ContributeEntry[];
+  }>('getContributeByTypeSuccess'),
   getContributeByTypeFailure: on<{ type: CONTRIBUTE_TYPE }>('getContributeByTypeFailure'),
 
   /** The callback gets the id of the new place under its kind: `{ foodId }`. */
@@ -69,7 +75,6 @@ export const ContributeActions = {
   updateLocationRequest: on<{ id: number; locationId: number; input: PlaceChanges } & Callback>(
     'updateLocationRequest',
   ),
-  updateLocationFinally: on('updateLocationFinally'),
 
   deleteLocationRequest: on<PlaceIds & Callback>('deleteLocationRequest'),
   /** With an `adminProfile` the place stays and passes to that administrator. */
@@ -83,7 +88,7 @@ export const ContributeActions = {
   createContributeItemFailure: on('createContributeItemFailure'),
 
   updateContributeItemRequest: on<{ id: number } & NewGoods & Callback>('updateContributeItemRequest'),
-  updateContributeItemSuccess: on<{ data: ContributeGoodsRecord }>('updateContributeItemSuccess'),
+  updateContributeItemSuccess: on<{ data: GoodsDetailRecord }>('updateContributeItemSuccess'),
   updateContributeItemFailure: on('updateContributeItemFailure'),
 
   searchRegionalRequest: on<{ q: string } & Callback>('searchRegionalRequest'),

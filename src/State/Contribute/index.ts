@@ -1,5 +1,4 @@
-import { emptyReducer } from '../unbuilt';
-
 export { ContributeActions } from './actions';
-export const ContributeReducer = emptyReducer;
-export const ContributeSelectors = {};
+export type { ContributeEntries, ContributeStatisticRecord } from './formatters';
+export { ContributeSelectors } from './selectors';
+export { ContributeReducer } from './slice';

@@ -1,16 +1,135 @@
-import { unbuilt } from '../unbuilt';
-import { ContributeActions as A } from './actions';
+import { put } from 'redux-saga/effects';
 
-export const reads = [
-  unbuilt(A.getContributeStatisticRequest, A.getContributeStatisticFailure),
-  unbuilt(A.getContributeByTypeRequest, A.getContributeByTypeFailure),
-  unbuilt(A.searchRegionalRequest, A.searchRegionalFailure),
-];
+import { ErrorCode } from '@/Config/errorCodes';
+import { PAGE_LIMIT } from '@/Config/paging';
+import {
+  CREATE_CONTRIBUTE_ITEM_MUTATION,
+  CREATE_LOCATION_MUTATION,
+  DELETE_LOCATION_MUTATION,
+  GET_CONTRIBUTE_STATISTIC_QUERY,
+  SEARCH_REGIONAL_QUERY,
+  UPDATE_GOOD_BY_ID_MUTATION,
+  UPDATE_LOCATION_MUTATION,
+} from '@/Services/documents';
+import { mutate, query } from '@/Services/graphql/requests';
+import { toId } from '@/Utils/toId';
 
-export const writes = [
-  unbuilt(A.createLocationRequest, A.createLocationFailure),
-  unbuilt(A.deleteLocationRequest, A.deleteLocationFailure),
-  unbuilt(A.updateLocationRequest, A.updateLocationFinally),
-  unbuilt(A.createContributeItemRequest, A.createContributeItemFailure),
-  unbuilt(A.updateContributeItemRequest, A.updateContributeItemFailure),
+import { formatGoodsDetail } from '../Goods/formatters';
+import { getPlaceKey } from '../Location/kinds';
+import { LocationStoreActions } from '../LocationStore/actions';
+import { needUserId } from '../needUserId';
+import { routine, wait } from '../routine';
+import { getMediaContentIds } from '../uploadFiles';
+import { ContributeActions as A, type NewGoods } from './actions';
+import { readContributions } from './lists';
+
+export const getContributeStatistic = routine(
+  A.getContributeStatisticRequest,
+  A.getContributeStatisticFailure,
+  function* (client) {
+    const { getContributeStatistic: data } = yield* wait(query(GET_CONTRIBUTE_STATISTIC_QUERY, {}, client));
+    yield put(A.getContributeStatisticSuccess({ data }));
+  },
+);
+
+export const getContributeByType = routine(
+  A.getContributeByTypeRequest,
+  A.getContributeByTypeFailure,
+  function* (client, { type, offset = 0, firstPage = false, createdAtLt }) {
+    const userId = yield* needUserId();
+    const isFirst = firstPage || !(offset || createdAtLt);
+    const where = isFirst ? { userId, offset: 0 } : { userId, offset, createdAtLt };
+    const { locationJson, ...page } = yield* readContributions[type](client, where);
+    if (locationJson) yield put(LocationStoreActions.addLocationJson({ data: locationJson }));
+    yield put(A.getContributeByTypeSuccess({ ...page, type, isFirst }));
+  },
+  ({ type }) => type,
+);
+
+export const searchRegional = routine(
+  A.searchRegionalRequest,
+  A.searchRegionalFailure,
+  function* (client, { q }) {
+    const filter = { q, limit: PAGE_LIMIT.MULTIPLE, where: { level: '2' } };
+    const { searchRegional: page } = yield* wait(query(SEARCH_REGIONAL_QUERY, { filter }, client));
+    yield put(A.searchRegionalSuccess({ data: page.data }));
+  },
+);
+
+export const createLocation = routine(
+  A.createLocationRequest,
+  A.createLocationFailure,
+  function* (client, { input: { medias = [], ...fields } }) {
+    const mediaContentIds = yield* wait(getMediaContentIds(medias));
+    const input = { ...fields, mediaContentIds };
+    const { createLocations: created } = yield* wait(mutate(CREATE_LOCATION_MUTATION, { input }, client));
+    const { locationType, keyId, id } = getPlaceKey(created);
+    yield put(A.createLocationSuccess({ locationType }));
+    return { [keyId]: id };
+  },
+);
+
+export const updateLocation = routine(
+  A.updateLocationRequest,
+  undefined,
+  function* (client, { id, locationId, input: { medias, ...fields } }) {
+    const mediaContentIds = yield* wait(getMediaContentIds(medias));
+    const input = { ...fields, locationId, mediaContentIds };
+    yield* wait(mutate(UPDATE_LOCATION_MUTATION, { id, input }, client));
+  },
+  ({ locationId }) => locationId,
+);
+
+export const deleteLocation = routine(
+  A.deleteLocationRequest,
+  A.deleteLocationFailure,
+  function* (client, request) {
+    const { locationType, keyId, ...place } = getPlaceKey(request);
+    const id = toId(place.id);
+    if (!id) throw new Error(ErrorCode.OBJECT_NOT_FOUND);
+    const answer = yield* wait(mutate(DELETE_LOCATION_MUTATION, { input: { [keyId]: id } }, client));
+    const { adminProfile } = answer.deleteLocationWithType;
+    yield put(A.deleteLocationSuccess({ locationType, id, adminProfile }));
+  },
+  (request) => Object.values(getPlaceKey(request)).join(),
+);
+
+/** Goods have one price, which the server takes as the lowest and the highest. */
+function* toGoodsInput({ name, adId, currencyId, measurementId, content, price, medias }: NewGoods) {
+  const mediaContentIds = yield* wait(getMediaContentIds(medias));
+  const fields = { name, adId, currencyId, measurementId, content, mediaContentIds };
+  return { ...fields, minPrice: price, maxPrice: price };
+}
+
+export const createContributeItem = routine(
+  A.createContributeItemRequest,
+  A.createContributeItemFailure,
+  function* (client, request) {
+    const input = yield* toGoodsInput(request);
+    yield* wait(mutate(CREATE_CONTRIBUTE_ITEM_MUTATION, { input }, client));
+    yield put(A.createContributeItemSuccess());
+  },
+);
+
+export const updateContributeItem = routine(
+  A.updateContributeItemRequest,
+  A.updateContributeItemFailure,
+  function* (client, request) {
+    const input = yield* toGoodsInput(request);
+    const { updateGoodsById: goods } = yield* wait(
+      mutate(UPDATE_GOOD_BY_ID_MUTATION, { id: request.id, input }, client),
+    );
+    yield put(A.updateContributeItemSuccess({ data: formatGoodsDetail(goods) }));
+  },
+  ({ id }) => id,
+);
+
+export const reads = [getContributeStatistic, getContributeByType, searchRegional];
+/** A second one of the same thing is refused while the first is on its way. */
+export const pages = [
+  createLocation,
+  updateLocation,
+  deleteLocation,
+  createContributeItem,
+  updateContributeItem,
 ];

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { LOCATION_KEY } from '@/Config/places';
+import type { TargetBookmarkTypeJsonByLocationKey } from '@/Config/bookmarks';
 import type { ServerPlan } from '@/Services/documents';
 
 import type { PlanRecord } from '../Plan/formatters';
@@ -25,8 +25,11 @@ export type PlanForm = {
   currencyId?: number | null;
 };
 
+/** The kinds of places that a plan can have. */
+export type PlanPlaceKey = keyof typeof TargetBookmarkTypeJsonByLocationKey;
+
 /** A change of one row in the list as the form shows it. */
-type RowChange = { item: PlanLocationRow; locationAddedItem: LocationAddedList };
+export type RowChange = { item: PlanLocationRow; locationAddedItem: LocationAddedList };
 
 const on = <Payload = void>(name: string) => createAction<Payload>(`CreatePlan/${name}`);
 
@@ -37,7 +40,7 @@ export const CreatePlanActions = {
   resetStore: on<Pick<PlanFormOwner, 'routeKey'>>('resetStore'),
   resetAddLocationInfo: on('resetAddLocationInfo'),
   toggleIsBookmark: on('toggleIsBookmark'),
-  setTotalDay: on<number>('setTotalDay'),
+  setTotalDay: on<number | string>('setTotalDay'),
   setSelectedDay: on<number>('setSelectedDay'),
   setLocationAddedList: on<LocationAddedList>('setLocationAddedList'),
   addTempLocation: on<PlanLocationRow>('addTempLocation'),
@@ -48,23 +51,24 @@ export const CreatePlanActions = {
   setTextSearch: on<string>('setTextSearch'),
   updateNote: on<RowChange & { content: string }>('updateNote'),
   updateHour: on<RowChange & { hour: string }>('updateHour'),
-  /** Ignored unless it is the owner's plan. */
+  /** A plan as it was loaded; ignored unless it is the owner's. */
   setDataForUpdatePlan: on<ServerPlan>('setDataForUpdatePlan'),
 
-  searchLLocationRequest: on<{ q: string; locationKey: LOCATION_KEY; offset?: number } & Callback>(
+  searchLLocationRequest: on<{ q: string; locationKey: PlanPlaceKey; offset?: number } & Callback>(
     'searchLLocationRequest',
   ),
   searchLLocationSuccess: on<{
-    locationKey: LOCATION_KEY;
+    locationKey: PlanPlaceKey;
     offset?: number;
     count: number;
     data: PlanLocationRow[];
   }>('searchLLocationSuccess'),
-  searchLLocationFailure: on<{ locationKey: LOCATION_KEY }>('searchLLocationFailure'),
+  searchLLocationFailure: on<{ locationKey: PlanPlaceKey }>('searchLLocationFailure'),
 
   createPlanRequest: on<PlanForm & Callback<PlanRecord>>('createPlanRequest'),
-  createPlanSuccess: on<{ userId: number; plan?: PlanRecord }>('createPlanSuccess'),
+  createPlanSuccess: on<{ plan: PlanRecord }>('createPlanSuccess'),
   createPlanFailure: on('createPlanFailure'),
-  createPlanFinally: on('createPlanFinally'),
+  /** Its success is that of the plans' own domain. */
   updatePlanRequest: on<{ planId: number } & PlanForm & Callback<PlanRecord>>('updatePlanRequest'),
+  updatePlanFailure: on('updatePlanFailure'),
 };

@@ -1,5 +1,10 @@
-import { emptyReducer } from '../unbuilt';
-
 export { CreatePlanActions } from './actions';
-export const CreatePlanReducer = emptyReducer;
-export const CreatePlanSelectors = {};
+export type { PlanForm, PlanFormOwner, PlanPlaceKey } from './actions';
+export type { LocationAddedJson, LocationAddedList, MilestoneRow, PlanLocationRow } from './records';
+export {
+  formatLocationFromLocationAddedJson,
+  getAddedLocationJsonFromLocationList,
+  isSamePlace,
+  sortLocationAddedByHour,
+} from './rows';
+export { CreatePlanReducer, CreatePlanSelectors } from './slice';

@@ -1,5 +1,2 @@
-import { emptyReducer } from '../unbuilt';
-
-export { ExperienceMapActions } from './actions';
-export const ExperienceMapReducer = emptyReducer;
-export const ExperienceMapSelectors = {};
+export { ExperienceMapActions, type MapInput } from './actions';
+export { ExperienceMapReducer, ExperienceMapSelectors } from './slice';

@@ -1,7 +1,31 @@
-import { unbuilt } from '../unbuilt';
-import { ExperienceMapActions as A } from './actions';
+import type { PayloadActionCreator } from '@reduxjs/toolkit';
+import { put } from 'redux-saga/effects';
 
-export const reads = [
-  unbuilt(A.getPlacesByIdRequest, A.getPlacesByIdFailure),
-  unbuilt(A.getLocationInShareMapRequest, A.getLocationInShareMapFailure),
-];
+import { GET_PLACES_BY_ID } from '@/Services/documents';
+import { query } from '@/Services/graphql/requests';
+
+import { LocationStoreActions } from '../LocationStore/actions';
+import { routine, wait } from '../routine';
+import { ExperienceMapActions as A } from './actions';
+import { formatMapPlaces } from './formatters';
+import { getMapKey } from './slice';
+
+type Request = ReturnType<typeof A.getPlacesByIdRequest>['payload'];
+
+const readMap = (request: PayloadActionCreator<Request>) =>
+  routine(
+    request,
+    undefined,
+    function* (client, { input }) {
+      const answer = yield* wait(query(GET_PLACES_BY_ID, { input }, client));
+      const { data, locationJson } = formatMapPlaces(answer.getPlacesByIds);
+      yield put(LocationStoreActions.addLocationJson({ data: locationJson }));
+      yield put(A.getPlacesByIdSuccess({ input, data }));
+    },
+    ({ input }) => getMapKey(input),
+  );
+
+export const getPlacesById = readMap(A.getPlacesByIdRequest);
+export const getLocationInShareMap = readMap(A.getLocationInShareMapRequest);
+
+export const reads = [getPlacesById, getLocationInShareMap];

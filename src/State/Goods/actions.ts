@@ -5,7 +5,8 @@ import type { MediaItem } from '@/Utils/mediaItem';
 
 import type { ListEntry } from '../keyedList';
 import type { Callback } from '../routine';
-import type { GoodsCommentRecord, GoodsDetailRecord } from './records';
+import type { GoodsCommentRecord } from './comments';
+import type { GoodsDetailRecord } from './formatters';
 
 type OfGoods = { goodsId: number };
 
@@ -14,7 +15,7 @@ export type NewGoodsComment = OfGoods & {
   previewData: GoodsCommentRecord;
   content?: string;
   /** A picture that has just been picked. */
-  image?: MediaItem;
+  image?: MediaItem | null;
   price?: number | null;
   currencyId?: number | null;
 };

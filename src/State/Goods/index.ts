@@ -1,5 +1,5 @@
-import { emptyReducer } from '../unbuilt';
-
 export { GoodsActions } from './actions';
-export const GoodsReducer = emptyReducer;
-export const GoodsSelectors = {};
+export type { GoodsCommentRecord } from './comments';
+export type { GoodsDetailRecord } from './formatters';
+export { GoodsSelectors } from './selectors';
+export { GoodsReducer } from './slice';

@@ -1,5 +1,5 @@
-import { emptyReducer } from '../unbuilt';
-
+export { HOME_PERSIST_KEY } from '@/Config/storageKeys';
 export { HomeActions } from './actions';
-export const HomeReducer = emptyReducer;
-export const HomeSelectors = {};
+export type { FamousPlaceCard } from './formatters';
+export { HomeSelectors } from './selectors';
+export { HomeReducer } from './slice';

@@ -3,7 +3,7 @@ import type { ImageContent } from '@/Utils/images';
 
 import type { EventRecord } from '../Event/formatters';
 import type { ListEntry } from '../keyedList';
-import type { PlanListState } from '../Plan/formatters';
+import type { formatSuggestedPlans } from '../Plan/formatters';
 import type { TransportRecord } from '../Transport/formatters';
 
 type Pictures = { picture: ImageContent['url']; pictureBlur: ImageContent['url'] };
@@ -27,6 +27,8 @@ type Texts =
   | 'goodsDescription'
   | 'note';
 
+type SuggestedPlans = ReturnType<typeof formatSuggestedPlans>;
+
 /** What the page of a region shows. Its events, transports and plans go to their own domains. */
 export type RegionRecord = Partial<Pick<ServerRegion, Texts>> & {
   where: TopSimpleCard[];
@@ -37,8 +39,8 @@ export type RegionRecord = Partial<Pick<ServerRegion, Texts>> & {
   eventFestivalJson: Record<number, EventRecord>;
   transport: ListEntry[];
   transportJson: Record<number, TransportRecord>;
-  plan: PlanListState['planList'];
-  planJson: PlanListState['planJson'];
+  plan: SuggestedPlans['planList'];
+  planJson: SuggestedPlans['planJson'];
   goods: GoodsSimpleCard[];
 };
 

@@ -1,15 +1,19 @@
 import { put, select } from 'redux-saga/effects';
 
 import { FILTER_ORDER, PAGE_LIMIT } from '@/Config/paging';
-import { GET_COUNTRIES, GET_PROVINCES_QUERY } from '@/Services/documents';
+import { MAIN_TABLE_NAME_LIST, TABLE_NAME } from '@/Config/places';
+import {
+  GET_COUNTRIES,
+  GET_PROVINCES_QUERY,
+  GET_RESULT_SEARCH,
+  locationSearchQuery,
+} from '@/Services/documents';
 import { query } from '@/Services/graphql/requests';
 
 import { routine, wait } from '../routine';
-import { unbuilt } from '../unbuilt';
+import { HomeSearchActions as A } from './actions';
 import { formatCountries, type CountryRecord } from './formatters';
-import { searchActions } from './searchActions';
 import { HomeSearchSelectors } from './selectors';
-import { actions as A } from './slice';
 
 /** Provinces are the second level of a country's divisions. */
 const PROVINCE_LEVEL = 2;
@@ -23,7 +27,7 @@ export const getCountries = routine(A.getCountriesRequest, A.getCountriesFailure
 export const getProvinces = routine(
   A.getProvincesRequest,
   A.getProvincesFailure,
-  function* (client, { placeSearch, ...page }) {
+  function* (client, { callback, placeSearch, ...page }) {
     const country: CountryRecord | undefined = yield select(HomeSearchSelectors.selectSelectedCountry);
     if (!country) throw new Error('No country is selected');
     const filter = {
@@ -50,9 +54,28 @@ export const getProvinces = routine(
   },
 );
 
-export const reads = [
-  getCountries,
-  getProvinces,
-  unbuilt(searchActions.getLocationSearchRequest, searchActions.getLocationSearchFailure),
-  unbuilt(searchActions.getResultSearchRequest, searchActions.getResultSearchFailure),
-];
+export const getLocationSearchList = routine(
+  A.getLocationSearchRequest,
+  A.getLocationSearchFailure,
+  function* (client, { q, offset = 0 }) {
+    const filter = { q, offset, limit: PAGE_LIMIT.NORMAL, onlyDatabase: false };
+    const { locationSearch: page } = yield* wait(query(locationSearchQuery.query, { filter }, client));
+    yield put(A.getLocationSearchSuccess({ offset, count: page.count, data: page.data }));
+  },
+);
+
+export const getResultSearch = routine(
+  A.getResultSearchRequest,
+  A.getResultSearchFailure,
+  function* (client, { q = '', offset = 0 }) {
+    const country: CountryRecord | undefined = yield select(HomeSearchSelectors.selectSelectedCountry);
+    const searched: number | undefined = yield select(HomeSearchSelectors.selectResultAdId);
+    const adId = offset > 0 ? searched : country?.adId;
+    const tableName = [...MAIN_TABLE_NAME_LIST, TABLE_NAME.ADMINISTRATIVE_DIVISIONS];
+    const filter = { offset, limit: PAGE_LIMIT.MAX, placeSearch: { q, adId, tableName } };
+    const { searchPlaces: page } = yield* wait(query(GET_RESULT_SEARCH, { filter }, client));
+    yield put(A.getResultSearchSuccess({ q, adId, offset, count: page.count, data: page.data }));
+  },
+);
+
+export const reads = [getCountries, getProvinces, getLocationSearchList, getResultSearch];

@@ -19,4 +19,17 @@ export const HomeSearchSelectors = {
       homeSearch.jsonProvinces[adId]?.total ?? 0,
   selectLoadingProvinces: ({ homeSearch }: Store) => homeSearch.loadingProvinces,
   selectRefreshingProvinces: ({ homeSearch }: Store) => homeSearch.refreshingProvinces,
+
+  selectTextSearch: ({ homeSearch }: Store) => homeSearch.textSearch,
+  selectResultData: ({ homeSearch }: Store) => homeSearch.homeMapSearchData,
+  selectResultCount: ({ homeSearch }: Store) => homeSearch.homeMapSearchCount,
+  selectResultLoading: ({ homeSearch }: Store) => homeSearch.homeMapSearchLoading,
+  /** Where further pages of the results come from. */
+  selectResultAdId: ({ homeSearch }: Store) => homeSearch.homeMapSearchAdId,
+
+  selectLocationSearchList: ({ homeSearch }: Store) => homeSearch.locationSearchList,
+  selectLocationSearchListCount: ({ homeSearch }: Store) => homeSearch.locationSearchListCount,
+  selectLocationSearchListLoading: ({ homeSearch }: Store) => homeSearch.locationSearchListLoading,
+
+  selectInitDataHomeMap: ({ homeSearch }: Store) => homeSearch.initDataHomeMap,
 };

@@ -1,77 +1,122 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { VariablesOf } from 'gql.tada';
+import { createReducer, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
-import type { GET_PROVINCES_QUERY } from '@/Services/documents';
+import type { ServerHomeHit } from '@/Services/documents';
 
-import type { CountryRecord, ProvinceRecord } from './formatters';
+import { addLoadingFlags } from '../loadingFlags';
+import { pagedList } from '../pagedList';
+import { HomeSearchActions as A, type InitDataHomeMap, type Provinces } from './actions';
+import type { AddressHit, CountryRecord } from './formatters';
 
 /** The code of the country that the app opens with. */
 const HOME_COUNTRY = 'VN';
-
-export type ProvincesRequest = VariablesOf<typeof GET_PROVINCES_QUERY>['filter'];
-type Provinces = { total: number; data: ProvinceRecord[] };
 
 const initialState = {
   countries: [] as CountryRecord[],
   /** The country that the home search and the provinces work in. */
   selectedCountry: undefined as CountryRecord | undefined,
   homeMapCountriesLoading: false,
+
   /** The provinces loaded so far, by the country's id. */
   jsonProvinces: {} as Record<string, Provinces>,
   refreshingProvinces: false,
   loadingProvinces: false,
+
+  /** The text of the home search, or the name of what was chosen there. */
+  textSearch: '',
+  homeMapSearchData: [] as ServerHomeHit[],
+  homeMapSearchCount: 0,
+  homeMapSearchLoading: false,
+  /** The country that these results lie in: another one may have been selected since. */
+  homeMapSearchAdId: undefined as number | undefined,
+
+  locationSearchList: [] as AddressHit[],
+  locationSearchListCount: 0,
+  locationSearchListLoading: false,
+
+  initDataHomeMap: {} as InitDataHomeMap,
 };
 export type HomeSearchState = typeof initialState;
+type Builder = ActionReducerMapBuilder<HomeSearchState>;
 
-const getHomeCountry = (countries: CountryRecord[]) =>
-  countries.find(({ code }) => code === HOME_COUNTRY) ?? countries[0];
+/** The selected country stays while it is offered. */
+const chooseCountry = (countries: CountryRecord[], selected?: CountryRecord) =>
+  countries.find(({ adId }) => adId === selected?.adId) ??
+  countries.find(({ code }) => code === HOME_COUNTRY) ??
+  countries[0];
 
 /** What stays after a log-out: the countries, not the one that the user was looking at. */
 export const keepCountries = ({ countries, jsonProvinces }: HomeSearchState): Partial<HomeSearchState> => ({
   countries,
   jsonProvinces,
-  selectedCountry: getHomeCountry(countries),
+  selectedCountry: chooseCountry(countries),
 });
 
-const endProvinces = (state: HomeSearchState) => {
-  state.refreshingProvinces = false;
-  state.loadingProvinces = false;
-};
-
-const slice = createSlice({
-  name: 'HomeSearch',
-  initialState,
-  reducers: {
-    getCountriesRequest(state) {
-      state.homeMapCountriesLoading = true;
-    },
-    getCountriesSuccess(state, { payload }: PayloadAction<{ count: number; data: CountryRecord[] }>) {
-      state.homeMapCountriesLoading = false;
-      state.countries = payload.data;
-      state.selectedCountry = getHomeCountry(payload.data);
-    },
-    getCountriesFailure(state) {
-      state.homeMapCountriesLoading = false;
-    },
-    changeCountry(state, { payload }: PayloadAction<{ selectedCountry?: CountryRecord }>) {
+const addCountryCases = (builder: Builder) => {
+  const endProvinces = (state: HomeSearchState) => {
+    state.refreshingProvinces = false;
+    state.loadingProvinces = false;
+  };
+  builder
+    .addCase(A.getCountriesSuccess, (state, { payload: { data } }) => {
+      state.countries = data;
+      state.selectedCountry = chooseCountry(data, state.selectedCountry);
+    })
+    .addCase(A.changeCountry, (state, { payload }) => {
       state.selectedCountry = payload.selectedCountry;
-    },
-
-    getProvincesRequest(state, { payload }: PayloadAction<ProvincesRequest>) {
+    })
+    .addCase(A.getProvincesRequest, (state, { payload }) => {
       state.loadingProvinces = !!payload.offset;
       state.refreshingProvinces = !payload.offset;
-    },
-    getProvincesSuccess(
-      state,
-      { payload }: PayloadAction<Provinces & { countryAdId: number; offset?: number | null }>,
-    ) {
-      const { countryAdId, offset, total, data } = payload;
+    })
+    .addCase(A.getProvincesSuccess, (state, { payload: { countryAdId, offset, total, data } }) => {
       const former = offset ? (state.jsonProvinces[countryAdId]?.data ?? []) : [];
       state.jsonProvinces[countryAdId] = { total, data: [...former, ...data] };
       endProvinces(state);
-    },
-    getProvincesFailure: endProvinces,
-  },
-});
+    })
+    .addCase(A.getProvincesFailure, endProvinces);
+};
 
-export const { actions, reducer: HomeSearchReducer } = slice;
+const results = pagedList<HomeSearchState, ServerHomeHit>({
+  list: 'homeMapSearchData',
+  total: 'homeMapSearchCount',
+});
+const addresses = pagedList<HomeSearchState, AddressHit>({
+  list: 'locationSearchList',
+  total: 'locationSearchListCount',
+});
+const addSearchCases = (builder: Builder) =>
+  builder
+    .addCase(A.getLocationSearchSuccess, (state, { payload: { offset, count: total, data } }) =>
+      addresses.success(state, { isFirst: !offset, data, total }),
+    )
+    .addCase(A.getResultSearchRequest, (state, { payload }) => {
+      state.textSearch = payload.q ?? '';
+    })
+    .addCase(A.getResultSearchSuccess, (state, { payload: { q, adId, offset, count: total, data } }) => {
+      // The field has been emptied meanwhile, or something was chosen.
+      if (q !== state.textSearch) return;
+      results.success(state, { isFirst: !offset, data, total });
+      state.homeMapSearchAdId = adId;
+    })
+    .addCase(A.clearSearchResult, (state) => {
+      state.textSearch = '';
+      state.homeMapSearchData = [];
+      state.homeMapSearchCount = 0;
+    })
+    .addCase(A.setTextSearch, (state, { payload }) => {
+      state.textSearch = payload;
+    })
+    .addCase(A.setInitDataHomeMap, (state, { payload }) => {
+      state.initDataHomeMap = payload;
+      state.textSearch = payload.textSearch ?? '';
+    });
+
+export const HomeSearchReducer = createReducer(initialState, (builder) => {
+  addCountryCases(builder);
+  addSearchCases(builder);
+  addLoadingFlags(builder, {
+    homeMapCountriesLoading: A.getCountriesRequest,
+    homeMapSearchLoading: A.getResultSearchRequest,
+    locationSearchListLoading: A.getLocationSearchRequest,
+  });
+});

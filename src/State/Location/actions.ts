@@ -3,16 +3,16 @@ import type { VariablesOf } from 'gql.tada';
 
 import type { LOCATION_TAB } from '@/Config/placeLists';
 import type { MAIN_LOCATION_TYPE } from '@/Config/places';
-import type { GET_LOCATION_SEARCH_LIST_QUERY, ServerListedHit } from '@/Services/documents';
+import type { GET_LOCATION_SEARCH_LIST_QUERY } from '@/Services/documents';
 
 import type { ReviewEntry } from '../reviewLists';
 import type { Callback } from '../routine';
 import type { PlaceIds } from './kinds';
 import type { LocationDetailRecord } from './detail';
-import type { LocationListEntry, TopSuggestionResult } from './records';
+import type { LocationListEntry, LocationSearchItem, TopSuggestionResult } from './records';
 
 type SearchFilter = VariablesOf<typeof GET_LOCATION_SEARCH_LIST_QUERY>['filter'];
-type SearchPage = { offset?: number; count: number; data: ServerListedHit[] };
+type SearchPage = { offset?: number; count: number; data: LocationSearchItem[] };
 
 /** One of a place's two lists of reviews. */
 export type PlaceReviews = {
@@ -34,11 +34,13 @@ export const LocationActions = {
     locationList: LocationListEntry[];
     count: number;
   }>('getLocationSuccess'),
-  getLocationFailure: on('getLocationFailure'),
+  getLocationFailure: on<{ type: LOCATION_TAB }>('getLocationFailure'),
 
   /* Two searches fill one list: the one that was asked last. */
   getLocationSearchRequest: on<
-    { filter: Pick<SearchFilter, 'offset' | 'limit' | 'placeSearch' | 'where'> } & Callback
+    {
+      filter: { offset?: number; limit?: number; placeSearch?: { q?: string } } & Pick<SearchFilter, 'where'>;
+    } & Callback
   >('getLocationSearchRequest'),
   getLocationSearchSuccess: on<SearchPage>('getLocationSearchSuccess'),
   getLocationSearchFailed: on('getLocationSearchFailed'),
@@ -58,7 +60,6 @@ export const LocationActions = {
   getLocationByIdWithTypeRequest: on<PlaceIds & Callback<LocationDetailRecord>>(
     'getLocationByIdWithTypeRequest',
   ),
-  getLocationByIdWithTypeSuccess: on('getLocationByIdWithTypeSuccess'),
   getLocationByIdWithTypeFailed: on('getLocationByIdWithTypeFailed'),
 
   getTopSuggestionLocationRequest: on<{ id: number; type: MAIN_LOCATION_TYPE } & Callback>(

@@ -26,6 +26,8 @@ export const formatToLocationCard = (holder?: PlaceHolder | null, indexAnimation
     description: place?.description,
     minPrice: place?.minPrice,
     maxPrice: place?.maxPrice,
+    currencyId: place?.currencyId,
+    isFree: place?.isFree,
     picture: image.urlBackground,
     pictureBlur: image.urlBlur,
     metadata: image.metadata,

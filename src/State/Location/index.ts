@@ -1,8 +1,7 @@
-import { emptyReducer } from '../unbuilt';
-
+export { LOCATION_PERSIST_KEY } from '@/Config/storageKeys';
 export { LocationActions } from './actions';
-export const LocationReducer = emptyReducer;
-export const LocationSelectors = {};
+export { LocationSelectors } from './selectors';
+export { LocationReducer } from './slice';
 export { formatDataMyLocation, formatToLocationCard } from './cards';
 export type { LocationCard, PlaceHolder, VisitedLocationGroups } from './cards';
 export {

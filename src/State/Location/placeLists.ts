@@ -1,13 +1,7 @@
-import { MAIN_LOCATION_TYPE } from '@/Config/places';
-import type {
-  ServerLocationBookmark,
-  ServerPlace,
-  ServerPlaceHit,
-  ServerSuggestedHit,
-  ServerVisitedPlace,
-} from '@/Services/documents';
+import { MAIN_LOCATION_TYPE, type LOCATION_KEY } from '@/Config/places';
+import type { ServerLocationBookmark, ServerPlace, ServerVisitedPlace } from '@/Services/documents';
 import { getImageFromMediaContent } from '@/Utils/images';
-import { forOf } from '@/Utils/lists';
+import { forOf, mapV2 } from '@/Utils/lists';
 import { getImageRatio } from '@/Utils/mediaItem';
 
 import type { PlaceHolder } from './cards';
@@ -71,9 +65,14 @@ const toPlaceList = <Holder extends PlaceHolder & { id: number }>(
   return { locationList, locationJson };
 };
 
-export const formatLocationFromSearchPlaces = (
-  hits?: readonly (ServerPlaceHit | ServerSuggestedHit)[] | null,
-) => toPlaceList(hits, ({ name, distance }) => ({ name: name ?? '', distance }));
+type Hit = PlaceHolder & { id: number; name: string | null; distance: number | null };
+
+export const formatLocationFromSearchPlaces = (hits?: readonly Hit[] | null) =>
+  toPlaceList(hits, ({ name, distance }) => ({ name: name ?? '', distance }));
+
+/** Places of one kind that come as they are. */
+export const formatPlaces = (places: readonly ServerPlace[] | null | undefined, key: LOCATION_KEY) =>
+  toPlaceList(mapV2(places, (place) => ({ id: place.id, [key]: place })));
 
 export const formatLocationBookmark = (bookmarks?: readonly ServerLocationBookmark[] | null) =>
   toPlaceList(bookmarks, () => ({ isSaved: true }));

@@ -14,13 +14,14 @@ import type { PlaceIds } from './kinds';
 import type { LocationRecord, TopSuggestionResult } from './records';
 
 /** The query for places of one kind that are like another one, and the field under which it answers. */
-export const getApiTopSuggestion = (locationType: MAIN_LOCATION_TYPE) => {
-  const { WHERE, STAY, DRINK, FOOD } = TOP_SUGGESTION_RESPONSE_TYPE;
-  if (locationType === 'WHERE') return { api: GET_TOP_WHERE, response: WHERE };
-  if (locationType === 'STAY') return { api: GET_TOP_STAY, response: STAY };
-  if (locationType === 'DRINK') return { api: GET_TOP_DRINK, response: DRINK };
-  return { api: GET_TOP_FOOD, response: FOOD };
+const SOURCES = {
+  WHERE: { api: GET_TOP_WHERE, response: TOP_SUGGESTION_RESPONSE_TYPE.WHERE },
+  STAY: { api: GET_TOP_STAY, response: TOP_SUGGESTION_RESPONSE_TYPE.STAY },
+  DRINK: { api: GET_TOP_DRINK, response: TOP_SUGGESTION_RESPONSE_TYPE.DRINK },
+  FOOD: { api: GET_TOP_FOOD, response: TOP_SUGGESTION_RESPONSE_TYPE.FOOD },
+  SPA: undefined,
 };
+export const getApiTopSuggestion = (locationType: MAIN_LOCATION_TYPE) => SOURCES[locationType];
 
 const toRecord = (place: ServerTopPlace, locationType: MAIN_LOCATION_TYPE): LocationRecord => {
   const ids: PlaceIds = { [LOCATION_KEY_ID[locationType]]: place.id };

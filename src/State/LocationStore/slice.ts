@@ -9,6 +9,7 @@ import { getImageFromMediaContent } from '@/Utils/images';
 import { BookmarkActions } from '../Bookmark/actions';
 import { keepRecentOfEach, type Bounds } from '../boundedStorage';
 import { ContributeActions } from '../Contribute/actions';
+import { HomeActions } from '../Home/actions';
 import { HomeMapRegionActions } from '../HomeMapRegion/actions';
 import { LocationActions } from '../Location/actions';
 import { getPlaceKey } from '../Location/kinds';
@@ -26,7 +27,11 @@ export const InitialLocationJson: Required<LocationTable> = {
   STAY: {},
   SPA: {},
 };
-const initialState = { locationJson: InitialLocationJson };
+const initialState = {
+  locationJson: InitialLocationJson,
+  /** The places that the home page opens with, by kind. */
+  homeTops: {} as Partial<Record<string, number[]>>,
+};
 export type LocationStoreState = typeof initialState;
 
 /** Of each kind. */
@@ -46,7 +51,7 @@ const mark = (state: LocationStoreState, { locationType, id }: Place, marks: Loc
 
 const PERSONAL_MARKS = { isSaved: false, isVisited: false, myRankingPoint: 0 };
 /** Accepted places stay for the next user, without what was true only for the one who left. */
-export const keepPublicPlaces = ({ locationJson }: LocationStoreState): LocationStoreState => {
+export const keepPublicPlaces = ({ locationJson }: LocationStoreState): Partial<LocationStoreState> => {
   const isPublic = ({ verifyStatus }: LocationRecord) =>
     verifyStatus !== LOCATION_VERIFY_STATUS.REQUESTED && verifyStatus !== LOCATION_VERIFY_STATUS.REJECTED;
   const clean = ({ locationRequest, isLocationRequest, reason, reasonKey, ...place }: LocationRecord) => ({
@@ -66,6 +71,18 @@ export const keepPublicPlaces = ({ locationJson }: LocationStoreState): Location
   };
 };
 
+const keepHomeTop =
+  (kind: MAIN_LOCATION_TYPE) =>
+  (
+    state: LocationStoreState,
+    { payload: { offset, data } }: ReturnType<typeof HomeActions.getPlacesMustStaySuccess>,
+  ) => {
+    if (offset) return;
+    state.homeTops[kind] = data.map(({ id }) => id);
+    // Which places are stored follows from this, and only what has changed is stored anew.
+    state.locationJson = { ...current(state.locationJson) };
+  };
+
 const places = createReducer(initialState, (builder) =>
   builder
     .addCase(A.addLocationJson, (state, { payload }) => keepPlaces(state, payload.data))
@@ -79,6 +96,9 @@ const places = createReducer(initialState, (builder) =>
     .addCase(LocationActions.getTopSuggestionLocationSuccess, (state, { payload: { type, data } }) =>
       keepPlaces(state, { [type]: data.locationJson }),
     )
+
+    .addCase(HomeActions.getLocationFavoriteSuccess, keepHomeTop(MAIN_LOCATION_TYPE.WHERE))
+    .addCase(HomeActions.getPlacesMustStaySuccess, keepHomeTop(MAIN_LOCATION_TYPE.STAY))
 
     .addCase(BookmarkActions.createBookmarkSuccess, (state, { payload }) => {
       if (payload.bookmarkType === TAB_BOOKMARK.LOCATION)
@@ -116,7 +136,12 @@ const places = createReducer(initialState, (builder) =>
 );
 
 /** For both records that hold places: the slice's own and the root record. */
-export const storedPlaces: Bounds<LocationStoreState> = { locationJson: keepRecentOfEach(MAX_STORED) };
+export const storedPlaces: Bounds<LocationStoreState> = {
+  locationJson: keepRecentOfEach(
+    MAX_STORED,
+    ({ homeTops }: LocationStoreState, kind) => homeTops[kind] ?? [],
+  ),
+};
 
 /** Every place that the app has met: lists hold ids. */
 export const LocationStoreReducer = persistSlice(

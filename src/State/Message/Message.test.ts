@@ -8,6 +8,9 @@ import {
   getConversationName,
   getLastMessageConversation,
   getMessageNotification,
+  MessageActions as A,
+  MessageReducer,
+  type MessageRecord,
 } from '.';
 
 beforeAll(() => {
@@ -121,3 +124,115 @@ test.each([
 ])('%s with %j is previewed', (kind, more, preview) =>
   expect(getLastMessageConversation(message(kind, more))).toBe(preview),
 );
+
+const at = (time: number, more: object = {}) =>
+  formatMessage({
+    _id: `m${time}`,
+    conversationCode: 'c',
+    createdAt: `2026-01-01T00:00:0${time}.000Z`,
+    messageType: 'SIMPLE_MESSAGES',
+    ...more,
+  });
+const unsent = (time: number) => ({
+  ...at(time, { _id: `h${time}`, hash: `h${time}` }),
+  status: 'SENDING' as const,
+});
+const start = () => MessageReducer(undefined, { type: 'start' });
+const play = (...actions: Parameters<typeof MessageReducer>[1][]) => actions.reduce(MessageReducer, start());
+const keep = (targetMessage: MessageRecord, more: object = {}) =>
+  A.updateOrSaveMessage({ targetMessage, ...more });
+const page = (messages: MessageRecord[], more: object = {}) =>
+  A.getMessagesSuccess({ conversationCode: 'c', messages, newestBefore: '2026-01-01T00:00:09', ...more });
+
+const server = 'https://example.com/1.jpg';
+test.each([
+  ['a shorter text', { message: 'Hello there' }, { message: 'Hi' }, { message: 'Hello there' }],
+  ['a longer text', { message: 'Hi' }, { message: 'Hello there' }, { message: 'Hello there' }],
+  [
+    'the uploaded picture',
+    { attachments: [{ uri: 'file:1.jpg', width: 4 }] },
+    { attachments: [{ url: server }] },
+    { attachments: [{ uri: 'file:1.jpg', width: 4, url: server }] },
+  ],
+  ['no reaction any more', { emoticonReacted: [{ emoticonId: 'LIKE' }] }, {}, { emoticonReacted: undefined }],
+  ['its end', { message: 'Hi' }, { messageType: 'DELETED_MESSAGE' }, { message: undefined }],
+  [
+    'a late copy after its end',
+    { messageType: 'DELETED_MESSAGE' },
+    { message: 'Hi' },
+    { message: undefined },
+  ],
+])('a copy of a message that brings %s', (_, held, copy, outcome) => {
+  const { jsonMessages } = play(
+    keep(at(1, { hash: 'h', ...held })),
+    keep(at(1, { _id: 'new', hash: 'h', ...copy })),
+  );
+  expect(jsonMessages.c).toHaveLength(1);
+  expect(jsonMessages.c![0]).toEqual({ ...jsonMessages.c![0], ...outcome });
+});
+
+const five = page([5, 4, 3, 2, 1].map((time) => at(time)));
+test.each([
+  ['a newest page that reaches the held ones', [five, page([at(6), at(5), at(4)])], 'm6 m5 m4 m3 m2 m1'],
+  ['one that does not', [five, keep(unsent(6)), page([at(8), at(7)])], 'm8 m7 h6'],
+  [
+    'one with the copy of what was sent',
+    [five, keep(unsent(6)), page([at(6, { hash: 'h6' }), at(5)])],
+    'm6 m5 m4 m3 m2 m1',
+  ],
+  [
+    'one that was overtaken by the socket',
+    [five, keep(at(6)), page([at(5), at(4)], { newestBefore: at(5).createdAt })],
+    'm6 m5 m4 m3 m2 m1',
+  ],
+  ['an older page', [page([at(5), at(4)]), page([at(3), at(2)], { lastId: 'm4' })], 'm5 m4 m3 m2'],
+  [
+    'an older page of a list that has begun anew',
+    [five, page([at(8)]), page([at(0)], { lastId: 'm1' })],
+    'm8',
+  ],
+  ['a push message that comes late', [page([at(5), at(3)]), keep(at(4))], 'm5 m4 m3'],
+])('%s', (_, actions, ids) =>
+  expect(
+    play(...actions)
+      .jsonMessages.c!.map(({ id }) => id)
+      .join(' '),
+  ).toBe(ids),
+);
+
+test('a conversation counts as unread once, for each message that is new, until its messages are there', () => {
+  const conversation = formatConversation({
+    conversationCode: 'c',
+    conversationType: 'PAIR',
+    updatedAt: at(1).createdAt,
+  });
+  const push = (time: number) => keep(at(time), { shouldIncreaseUnread: true });
+  const steps = [
+    A.getConversationsSuccess({ conversations: [conversation] }),
+    push(2),
+    push(3),
+    push(3),
+    keep(at(4)),
+    push(4),
+    page([at(4)]),
+    page([at(4)]),
+  ];
+  let state = start();
+  const counts = steps.map((step) => {
+    state = MessageReducer(state, step);
+    return `${state.conversations[0]!.totalUnread}/${state.unreadTotal}`;
+  });
+  expect(counts.join(' ')).toBe('0/0 1/1 2/1 2/1 2/1 2/1 0/0 0/0');
+});
+
+test('only what is on its way for too long has failed', () => {
+  jest.useFakeTimers({ now: Date.parse('2026-01-01T00:01:02Z') });
+  const { jsonMessages } = play(
+    keep(unsent(1)),
+    keep(unsent(3)),
+    keep(at(0)),
+    A.verifyMessages({ conversationCode: 'c' }),
+  );
+  expect(jsonMessages.c!.map(({ status }) => status)).toEqual(['SENDING', 'FAILURE', 'SENT']);
+  jest.useRealTimers();
+});

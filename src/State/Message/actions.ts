@@ -1,11 +1,16 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { BLOCK_MESSAGE_STATUS, MESSAGE_STATUS } from '@/Config/messages';
-import type { ServerAttachment } from '@/Services/rest';
 import type { MediaItem } from '@/Utils/mediaItem';
 
 import type { Callback } from '../routine';
-import type { ConversationRecord, MemberRecord, MessageReaderRecord, MessageRecord } from './records';
+import type {
+  ConversationRecord,
+  MemberRecord,
+  MessageReaderRecord,
+  MessageRecord,
+  StoredMedia,
+} from './records';
 import { getUnderway } from './underway';
 
 type InConversation = { conversationCode: string };
@@ -127,10 +132,10 @@ export const MessageActions = {
   getMessageReadersFailure: on<Readers>('getMessageReadersFailure'),
 
   getImageStoreRequest: on<MediaStore & Callback>('getImageStoreRequest'),
-  getImageStoreSuccess: on<MediaStore & { data: ServerAttachment[] }>('getImageStoreSuccess'),
+  getImageStoreSuccess: on<MediaStore & { data: StoredMedia[] }>('getImageStoreSuccess'),
   getImageStoreFailure: on<MediaStore>('getImageStoreFailure'),
   getVideoStoreRequest: on<MediaStore & Callback>('getVideoStoreRequest'),
-  getVideoStoreSuccess: on<MediaStore & { data: ServerAttachment[] }>('getVideoStoreSuccess'),
+  getVideoStoreSuccess: on<MediaStore & { data: StoredMedia[] }>('getVideoStoreSuccess'),
   getVideoStoreFailure: on<MediaStore>('getVideoStoreFailure'),
   getLinkStoreRequest: on<MediaStore & Callback>('getLinkStoreRequest'),
   getLinkStoreSuccess: on<MediaStore & { data: MessageRecord[] }>('getLinkStoreSuccess'),

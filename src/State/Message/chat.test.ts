@@ -1,5 +1,6 @@
 import { generateUUID } from '@/Utils/ids';
 
+import { ProfileActions } from '../Profile';
 import { inWorld, type Phone } from '../testWorld';
 import { MessageActions as A, MessageSelectors as S, type MessageRecord } from '.';
 
@@ -11,11 +12,12 @@ jest.mock('@/Navigation/service', () => ({
 }));
 jest.mock('./service/times', () => ({ RECONNECT_AFTER: 200, RESEND_AFTER: 500 }));
 
+const pause = (duration: number) => new Promise<void>((resolve) => void setTimeout(resolve, duration));
 const until = async (isSo: () => boolean) => {
   const end = Date.now() + 15_000;
   while (!isSo()) {
     if (Date.now() > end) throw new Error(`It never came to ${isSo}`);
-    await new Promise((resolve) => void setTimeout(resolve, 20));
+    await pause(20);
   }
 };
 
@@ -67,16 +69,17 @@ test(
     await until(() => find(linh, 'Đi Huế không?')!.emoticonStatistics.length === 1);
     expect(find(linh, 'Đi Huế không?')).toMatchObject({ readUserIds: [MINH], reacted: false });
     expect(find(minh, 'Đi Huế không?')).toMatchObject({ reacted: true });
-    expect(linh.read(S.selectTypingUsers(mockCode))).toMatchObject([{ id: MINH, name: 'Minh Trần' }]);
+    expect(linh.read(S.selectTypingUsers(mockCode))).toMatchObject([{ id: MINH }]);
 
     // The line breaks, and the service refuses the token that has run out meanwhile.
-    world.obstruct('SOCKET connect', { drop: true, times: 3 });
+    world.obstruct('SOCKET connect', { drop: true, times: Infinity });
     for (const socket of world.sockets) if (socket.data.userId === LINH) socket.conn.close();
     await until(() => world.sockets.size === 1);
     for (const text of ['một', 'hai', 'ba']) write(linh, text);
     write(minh, 'Mai nhé');
     await until(() => textsOf(linh, 3).join() === 'ba FAILURE,hai FAILURE,một FAILURE');
     world.expireTokens();
+    world.obstruct('SOCKET connect', {});
     await until(() => !!find(minh, 'ba') && !!find(linh, 'Mai nhé'));
     await linh.ask(A.deleteMessageRequest({ conversationCode: mockCode, messageId: find(linh, 'hai')!.id }));
     await until(() => !find(minh, 'hai'));
@@ -101,5 +104,178 @@ test(
     expect(messagesOf(linh)).toHaveLength(length);
     expect(new Set(messagesOf(linh).map(({ id }) => id)).size).toBe(length);
     expect([...world.messages.values()].filter(({ message }) => message === 'ba')).toHaveLength(1);
+  }),
+);
+
+test(
+  'pictures go out in their turn; nothing is sent that was refused, deleted or left behind by a log-out',
+  inWorld(async ({ world }, open) => {
+    const [linh, minh] = [await open(LINH), await open(MINH)];
+    await Promise.all([enter(linh), enter(minh)]);
+    const attachments = [{ uri: 'file:///bay.jpg', resourceType: 'IMAGE', width: 30 }];
+    const picture = { messageType: 'ATTACH_FILE_MESSAGE', attachments };
+    const upload = 'POST /media-contents/upload/message';
+    const sent = () => [...world.messages.values()].slice(before).map(({ message }) => message);
+    const before = world.messages.size;
+
+    world.obstruct(upload, { delay: 300 });
+    write(linh, 'ảnh', picture);
+    write(linh, 'xóa');
+    write(linh, 'sau ảnh');
+    await linh.ask(
+      A.deleteMessageRequest({
+        conversationCode: mockCode,
+        messageId: find(linh, 'xóa')!.id,
+        isDeleteLocal: true,
+      }),
+    );
+    await until(() => find(linh, 'sau ảnh')?.status === 'RECEIVED');
+    expect(sent()).toEqual(['ảnh', 'sau ảnh']);
+    expect(find(linh, 'ảnh')!.attachments).toMatchObject([
+      { width: 30, url: expect.stringContaining('http') },
+    ]);
+    expect(linh.read(S.selectImages(mockCode))).toEqual([]);
+
+    const block = world.blocks.add({ userId: MINH, blockedId: LINH, createdAt: '' });
+    write(linh, 'chặn');
+    await until(() => find(linh, 'chặn')?.status === 'FAILURE');
+    world.blocks.delete(block.id);
+
+    world.obstruct(upload, { delay: 1000 });
+    write(linh, 'muộn', picture);
+    write(linh, 'muộn hơn');
+    await pause(900);
+    linh.dispatch(ProfileActions.logout());
+    linh.chat.clearSocket();
+    const { accessToken: token, ...session } = world.signIn(MINH);
+    linh.dispatch(ProfileActions.login({ token, ...session }));
+    await enter(linh);
+    write(linh, 'người khác');
+    await until(() => find(linh, 'người khác')?.status === 'SENT');
+    expect(sent()).toEqual(['ảnh', 'sau ảnh', 'người khác']);
+    expect(find(linh, 'chặn')).toBeUndefined();
+  }),
+);
+
+test(
+  'the list grows by pages, a reload leaves them there, and a search has a list of its own',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const listed = () => phone.read(S.selectConversations).length;
+    const found = () =>
+      phone.read(S.selectFoundConversations).map(({ conversationName }) => conversationName);
+    const request = 'GET /messages/conversation';
+    const unread = world.conversations.where(({ unread: counts }) => !!counts[LINH]).length;
+
+    await phone.ask(A.getConversationsRequest({}));
+    expect(listed()).toBe(50);
+    await until(() => phone.read(S.selectUnreadTotal) === unread);
+    const lastTs = phone.read(S.selectConversations).at(-1)!.updatedAt;
+    await phone.ask(A.getConversationsRequest({ lastTs }));
+    const all = world.conversations.where(({ memberIds }) => memberIds.includes(LINH)).length;
+    expect(listed()).toBe(all);
+    await phone.ask(A.getConversationsRequest({}));
+    expect(listed()).toBe(all);
+
+    world.obstruct(request, { delay: 300 });
+    const older = phone.ask(A.getConversationsRequest({ keyword: 'a' }));
+    await phone.ask(A.getConversationsRequest({ keyword: 'săn mây' }));
+    await older;
+    await pause(300);
+    expect(found()).toEqual(['Săn mây miền Bắc ☁️']);
+    world.obstruct(request, { refuse: 'OUT_OF_ORDER' });
+    await expect(phone.ask(A.getConversationsRequest({ keyword: 'săn mây' }))).rejects.toThrow(
+      'OUT_OF_ORDER',
+    );
+    expect([phone.read(S.selectRefreshingFoundConversations), found().length, listed()]).toEqual([
+      false,
+      1,
+      all,
+    ]);
+
+    await phone.ask(A.getConversationsRequest({ isRefresh: true }));
+    expect(listed()).toBe(50);
+  }),
+);
+
+test(
+  'a group is made, named, muted, led and left',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const code = (await phone.ask(A.createConversationRequest({ targetUserIds: [MINH, 4] }))) as string;
+    const group = () => phone.read(S.selectConversation(code))!;
+    const member = (userId: number) => ({ conversationCode: code, userId, userName: '' });
+    const membersOf = async (q = '') => {
+      await phone.ask(A.getMessageMembersRequest({ conversationCode: code, q }));
+      return phone.read(S.selectMembers(code)).map(({ id }) => id);
+    };
+    expect(group()).toMatchObject({ isAvailable: true, isAdmin: true });
+    expect(group()).toBe(group());
+
+    await phone.ask(
+      A.renameConversationRequest({ conversationCode: code, newName: 'Ba người', userName: '' }),
+    );
+    await phone.ask(A.addMemberRequest({ conversationCode: code, userIds: [5], userNames: [] }));
+    await phone.ask(
+      A.uploadGroupAvatarRequest({
+        conversationCode: code,
+        media: { uri: 'file:///a.jpg', resourceType: 'IMAGE' },
+      }),
+    );
+    expect(group()).toMatchObject({
+      conversationName: 'Ba người',
+      conversationAvatarTiny: expect.any(String),
+    });
+    expect(await membersOf()).toEqual([LINH, MINH, 4, 5]);
+    expect(await membersOf(world.accounts.need(MINH).name!)).toEqual([MINH]);
+    await phone.ask(A.removeMemberFromGroupRequest(member(4)));
+    expect(await membersOf()).toEqual([LINH, MINH, 5]);
+
+    const mute = (receiveNotification: boolean) =>
+      phone.ask(A.changeNotifyStatusRequest({ conversationCode: code, receiveNotification }));
+    world.obstruct(`POST /messages/conversation/${code}/notification`, { refuse: 'OUT_OF_ORDER' });
+    const refused = mute(false);
+    expect(group().receiveNotification).toBe(false);
+    await expect(refused).rejects.toThrow('OUT_OF_ORDER');
+    expect(group().receiveNotification).toBe(true);
+
+    await phone.ask(A.changeGroupAdminRequest(member(MINH)));
+    expect(phone.read(S.selectIsGroupAdmin(code))).toBe(false);
+    await expect(phone.ask(A.removeMemberFromGroupRequest(member(5)))).rejects.toThrow('PERMISSION_DENIED');
+    await phone.ask(A.removeMemberFromGroupRequest(member(LINH)));
+    expect(phone.read(S.selectConversation(code))).toBeUndefined();
+  }),
+);
+
+test(
+  'old messages, media and readers come page by page',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const conversationCode = 'group-reunion';
+    const ask = (more: object) => phone.ask(A.getMessagesRequest({ conversationCode, ...more }));
+    const all = [...world.messages.values()].filter((one) => one.conversationCode === conversationCode);
+    const ids = all.map(({ _id }) => _id).toReversed();
+    const shown = () =>
+      (phone.read(S.selectMessages(conversationCode)) as MessageRecord[]).map(({ id }) => id);
+
+    const firstPage = ask({});
+    // Asked for while the first one is on its way, this waits for its turn.
+    await ask({ lastId: ids[29] });
+    await firstPage;
+    expect(shown()).toEqual(ids.slice(0, 60));
+    await ask({ fromId: ids[0], toId: ids[80] });
+    expect(shown()).toEqual(ids.slice(0, 81));
+
+    await phone.ask(A.getImageStoreRequest({ conversationCode }));
+    const images = () => phone.read(S.selectImages(conversationCode)).map(({ id }) => id);
+    const first = images();
+    // The same pictures were sent again and again.
+    expect(new Set(first).size).toBeGreaterThan(40);
+    await phone.ask(A.getImageStoreRequest({ conversationCode, lastTs: first.at(-1)!.split(' ')[0] }));
+    expect(images()).toEqual(first);
+
+    const read = all.toSorted((one, other) => other.readerIds.length - one.readerIds.length)[0]!;
+    await phone.ask(A.getMessageReadersRequest({ messageId: read._id }));
+    expect(phone.read(S.selectMessageReaderTotal(read._id))).toBe(read.readerIds.length);
   }),
 );

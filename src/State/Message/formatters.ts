@@ -1,10 +1,10 @@
 import { MESSAGE_STATUS, type MESSAGE_TYPE } from '@/Config/messages';
-import type { ServerMessage } from '@/Services/rest';
+import type { ServerAttachment, ServerMessage } from '@/Services/rest';
 import { jsonParse, readRecord } from '@/Utils/json';
 import { toId } from '@/Utils/toId';
 
 import { filled, listOf } from './fields';
-import type { MessageRecord } from './records';
+import type { MessageRecord, StoredMedia } from './records';
 
 /** A message as the server or this device holds it while it is on its way. */
 type MessageSource = Partial<ServerMessage> & { uploadMediaProgress?: number };
@@ -61,6 +61,9 @@ export const formatMessage = (given?: MessageSource | string | null): MessageRec
 
 export const formatMessages = (messages?: MessageSource[] | null) => listOf(messages).map(formatMessage);
 
+export const formatStoredMedia = (media?: ServerAttachment[] | null): StoredMedia[] =>
+  listOf(media).map((one) => ({ ...one, id: `${one.createdAt} ${one.id}` }));
+
 /**
  * Keeps each reader on the newest message that they have read, where their picture is shown. The messages
  * come newest first.
@@ -68,6 +71,8 @@ export const formatMessages = (messages?: MessageSource[] | null) => listOf(mess
 export const formatReadersForMessages = (messages: MessageRecord[]): MessageRecord[] => {
   const placed = new Set<number>();
   return messages.map((message) => {
+    // Most of a long list: they stay as they are, so that their rows are not drawn again.
+    if (message.readUserIds?.length === 0) return message;
     const readUserIds = [...new Set(listOf(message.readUserIds))].filter((id) => !placed.has(id));
     for (const id of readUserIds) placed.add(id);
     const isSame = message.readUserIds?.length === readUserIds.length;

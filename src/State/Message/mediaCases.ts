@@ -1,10 +1,8 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
-import type { ServerAttachment } from '@/Services/rest';
-
 import { keyedList } from '../keyedList';
 import { MessageActions as A } from './actions';
-import type { MessageReaderRecord, MessageRecord } from './records';
+import type { MessageReaderRecord, MessageRecord, StoredMedia } from './records';
 import type { MessageState } from './state';
 
 const readers = keyedList<MessageState, MessageReaderRecord>({
@@ -13,12 +11,12 @@ const readers = keyedList<MessageState, MessageReaderRecord>({
   refreshing: 'refreshingReaders',
   total: 'readerTotals',
 });
-const images = keyedList<MessageState, ServerAttachment>({
+const images = keyedList<MessageState, StoredMedia>({
   list: 'images',
   loading: 'loadingImageStore',
   refreshing: 'refreshingImageStore',
 });
-const videos = keyedList<MessageState, ServerAttachment>({
+const videos = keyedList<MessageState, StoredMedia>({
   list: 'videos',
   loading: 'loadingVideoStore',
   refreshing: 'refreshingVideoStore',

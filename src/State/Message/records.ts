@@ -40,6 +40,9 @@ export type MessageRecord = {
   emoticons: ServerMessageReaction[];
 };
 
+/** A picture or video of a conversation. The same one may have been sent several times: `id` is this time's own. */
+export type StoredMedia = Omit<ServerAttachment, 'id'> & { id: string };
+
 export type MemberRecord = {
   userId?: number;
   id?: number;

@@ -9,7 +9,7 @@ import { ProfileSelectors } from '../Profile';
 import { routine, wait } from '../routine';
 import { MessageActions as A } from './actions';
 import { formatConversations, formatMessageReaders } from './conversationFormatters';
-import { formatMessage, formatMessages } from './formatters';
+import { formatMessage, formatMessages, formatStoredMedia } from './formatters';
 import { groupWrites, getMessageMembers } from './groupRoutines';
 import { isUnsent } from './messageList';
 import type { MessageRecord } from './records';
@@ -110,7 +110,7 @@ const getPictures = (
     function* (_client, { conversationCode, lastTs }) {
       const page = { conversationCode, lastTs };
       const data = needData(yield* wait(MessageServiceApi.getMediaStore({ ...page, resourceType })));
-      yield put(success({ ...page, data }));
+      yield put(success({ ...page, data: formatStoredMedia(data) }));
     },
     byConversation,
   );

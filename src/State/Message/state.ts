@@ -1,11 +1,16 @@
 import { current, isDraft } from '@reduxjs/toolkit';
 
 import type { BLOCK_MESSAGE_STATUS } from '@/Config/messages';
-import type { ServerAttachment } from '@/Services/rest';
 
 import type { EarlyChanges } from '../earlyChanges';
 import type { InputBackup, TypingUser } from './actions';
-import type { ConversationRecord, MemberRecord, MessageReaderRecord, MessageRecord } from './records';
+import type {
+  ConversationRecord,
+  MemberRecord,
+  MessageReaderRecord,
+  MessageRecord,
+  StoredMedia,
+} from './records';
 
 type ByCode<Value> = Record<string, Value>;
 type ByMessage<Value> = Record<string, Value>;
@@ -54,10 +59,10 @@ export const initialState = {
   refreshingReaders: {} as Flags,
   loadingReaders: {} as Flags,
 
-  images: {} as ByCode<ServerAttachment[]>,
+  images: {} as ByCode<StoredMedia[]>,
   refreshingImageStore: {} as Flags,
   loadingImageStore: {} as Flags,
-  videos: {} as ByCode<ServerAttachment[]>,
+  videos: {} as ByCode<StoredMedia[]>,
   refreshingVideoStore: {} as Flags,
   loadingVideoStore: {} as Flags,
   links: {} as ByCode<MessageRecord[]>,

@@ -1,5 +1,2 @@
-import { emptyReducer } from '../unbuilt';
-
 export { MyLocationActions } from './actions';
-export const MyLocationReducer = emptyReducer;
-export const MyLocationSelectors = {};
+export { MyLocationReducer, MyLocationSelectors, type VisitedLocationSummary } from './slice';

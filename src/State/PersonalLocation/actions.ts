@@ -1,19 +1,51 @@
-import { actionCreators } from '../actionCreators';
+import { createAction } from '@reduxjs/toolkit';
 
-export const PersonalLocationActions = actionCreators('PersonalLocation', [
-  'getPersonalLocationListRequest',
-  'getPersonalLocationListSuccess',
-  'getPersonalLocationListFailure',
-  'getMapPersonalLocationsRequest',
-  'getMapPersonalLocationsSuccess',
-  'getMapPersonalLocationsFailure',
-  'createLocationRequest',
-  'createLocationSuccess',
-  'createLocationFinally',
-  'updateLocationRequest',
-  'updateLocationSuccess',
-  'updateLocationFinally',
-  'deleteLocationRequest',
-  'deleteLocationSuccess',
-  'deleteLocationFailure',
-]);
+import type { MediaItem } from '@/Utils/mediaItem';
+
+import type { Callback } from '../routine';
+import type { PersonalLocationRecord } from './formatters';
+
+export type PersonalLocationInput = {
+  name: string;
+  latitude: number;
+  longitude: number;
+  userAddress?: string;
+  description?: string;
+  /** All pictures and videos that it shall have, the kept ones too. */
+  medias?: MediaItem[];
+};
+
+const on = <Payload = void>(name: string) => createAction<Payload>(`PersonalLocation/${name}`);
+
+export const PersonalLocationActions = {
+  getPersonalLocationListRequest: on<{ offset?: number } & Callback>('getPersonalLocationListRequest'),
+  getPersonalLocationListSuccess: on<{ offset: number; data: PersonalLocationRecord[]; count: number }>(
+    'getPersonalLocationListSuccess',
+  ),
+  getPersonalLocationListFailure: on('getPersonalLocationListFailure'),
+
+  /** Those within `distance` metres; they join what the map shows, unless it begins anew. */
+  getMapPersonalLocationsRequest: on<
+    {
+      isRefresh?: boolean;
+      coordinates: { latitude: number; longitude: number };
+      distance: string;
+    } & Callback
+  >('getMapPersonalLocationsRequest'),
+  getMapPersonalLocationsSuccess: on<{ isRefresh: boolean; data: PersonalLocationRecord[] }>(
+    'getMapPersonalLocationsSuccess',
+  ),
+  getMapPersonalLocationsFailure: on('getMapPersonalLocationsFailure'),
+
+  createLocationRequest: on<{ input: PersonalLocationInput } & Callback>('createLocationRequest'),
+  createLocationSuccess: on<{ newPersonalLocation: PersonalLocationRecord }>('createLocationSuccess'),
+
+  /** `locationId` is the id of its address. */
+  updateLocationRequest: on<{ id: number; locationId: number; input: PersonalLocationInput } & Callback>(
+    'updateLocationRequest',
+  ),
+  updateLocationSuccess: on<{ targetPersonalLocation: PersonalLocationRecord }>('updateLocationSuccess'),
+
+  deleteLocationRequest: on<{ personalLocationId: number } & Callback>('deleteLocationRequest'),
+  deleteLocationSuccess: on<{ personalLocationId: number }>('deleteLocationSuccess'),
+};

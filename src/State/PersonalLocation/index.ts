@@ -1,5 +1,3 @@
-import { emptyReducer } from '../unbuilt';
-
-export { PersonalLocationActions } from './actions';
-export const PersonalLocationReducer = emptyReducer;
-export const PersonalLocationSelectors = {};
+export { PersonalLocationActions, type PersonalLocationInput } from './actions';
+export type { PersonalLocationRecord } from './formatters';
+export { PersonalLocationReducer, PersonalLocationSelectors } from './slice';

@@ -1,6 +1,6 @@
 import { MAX_PLAN_DAY } from '@/Config/plans';
 import { ACCESS_TYPE } from '@/Config/posts';
-import type { ServerPlan } from '@/Services/documents';
+import type { ServerPlan, ServerRegion } from '@/Services/documents';
 import { getImageFromMediaContent } from '@/Utils/images';
 import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 import { mapV2 } from '@/Utils/lists';
@@ -10,30 +10,36 @@ import { formatTasks, getTaskImage, sortTaskFromServer } from './tasks';
 /** How many tasks of a shared plan its post shows. */
 const PREVIEW_TASKS = 3;
 
-export const formatPlan = (plan: ServerPlan, enteringIndex = 0) => {
-  // Plans made before there was a choice have none.
-  const accessType = plan.accessType || ACCESS_TYPE.PUBLIC;
+type SuggestedPlan = ServerRegion['plan'][number];
+
+/** What a region, too, tells of its plans. */
+const formatCover = (plan: ServerPlan | SuggestedPlan) => {
   const image = getImageFromMediaContent(plan.mediaContents);
   return {
     id: plan.id,
-    userId: plan.userId,
     name: plan.planName,
-    content: plan.note,
     startDate: plan.startDate,
     endDate: plan.endDate,
     totalDay: plan.totalDay,
     totalLocations: plan.tasks?.length ?? 0,
-    accessType,
-    status: plan.status,
     price: plan.price,
     currencyId: plan.currencyId,
-    image: getTaskImage(plan.tasks?.[0]),
     picture: image.url,
     pictureBlur: image.urlBlur,
-    tasks: formatTasks(plan),
-    enteringIndex,
   };
 };
+
+export const formatPlan = (plan: ServerPlan, enteringIndex = 0) => ({
+  ...formatCover(plan),
+  userId: plan.userId,
+  content: plan.note,
+  // Plans made before there was a choice have none.
+  accessType: plan.accessType || ACCESS_TYPE.PUBLIC,
+  status: plan.status,
+  image: getTaskImage(plan.tasks?.[0]),
+  tasks: formatTasks(plan),
+  enteringIndex,
+});
 export type PlanRecord = ReturnType<typeof formatPlan>;
 export type PlanPreviewRecord = Omit<PlanRecord, 'endDate'>;
 
@@ -51,12 +57,17 @@ export const formatPlanPost = (
   return { ...record, content: '', tasks: formatTasks({ tasks, totalDay, startDate: plan.startDate }) };
 };
 
-/** A page of plans: the plans by id, and what a list keeps of them. */
-export const formatListPlan = (plans?: ServerPlan[] | null) => ({
-  planList: mapV2(plans, ({ id }, animationIndex) => ({ id, animationIndex })),
-  planJson: Object.fromEntries(mapV2(plans, (plan) => [plan.id, formatPlan(plan)])) as Record<
-    number,
-    PlanRecord
-  >,
-});
+export type PlanListEntry = { id: number; animationIndex: number };
+
+/** The plans by id, and what a list keeps of them. */
+const toPlanList =
+  <Given extends { id: number }, Plan>(format: (plan: Given) => Plan) =>
+  (plans?: Given[] | null) => ({
+    planList: mapV2(plans, ({ id }, animationIndex): PlanListEntry => ({ id, animationIndex })),
+    planJson: Object.fromEntries(mapV2(plans, (plan) => [plan.id, format(plan)])) as Record<number, Plan>,
+  });
+
+export const formatListPlan = toPlanList((plan: ServerPlan) => formatPlan(plan));
+/** Of the plans of a region, without what would take the place of a whole plan's days. */
+export const formatSuggestedPlans = toPlanList<SuggestedPlan, ReturnType<typeof formatCover>>(formatCover);
 export type PlanListState = ReturnType<typeof formatListPlan>;

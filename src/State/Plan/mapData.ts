@@ -1,17 +1,15 @@
 import { PLAN_MAP_TAB } from '@/Config/plans';
 
-import { getKeyLocationType } from '../Location/kinds';
+import { getPlaceKey } from '../Location/kinds';
 
 type MapTab = { id: typeof PLAN_MAP_TAB.ALL | number; title: string; counter?: number };
 
-const getPlaceKey = (task: object) => {
-  const { locationType, keyId } = getKeyLocationType(task);
-  return `${locationType}${(task as Record<string, unknown>)[keyId]}`;
-};
-
 const withoutRepeats = <Task extends object>(tasks: Task[]) => {
   const seen = new Set<string>();
-  return tasks.filter((task) => !seen.has(getPlaceKey(task)) && seen.add(getPlaceKey(task)));
+  return tasks.filter((task) => {
+    const key = Object.values(getPlaceKey(task)).join();
+    return !seen.has(key) && seen.add(key);
+  });
 };
 
 /** The places of a plan on a map: a tab for all of them and one for each day, every place once. */

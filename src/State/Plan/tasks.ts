@@ -20,7 +20,7 @@ export const getTaskImage = (task?: ServerPlanTask) => {
   return getImageFromMediaContent(kind && task[LOCATION_KEY[kind]]?.mediaContents?.[0]);
 };
 
-const formatBeginTime = (time?: string | null) => {
+export const formatBeginTime = (time?: string | null) => {
   const [, hour, minute] = /^(\d{1,2}):(\d{1,2})/.exec(time ?? '') ?? [];
   return hour && minute ? `${hour.padStart(2, '0')}:${minute.padStart(2, '0')}` : DEFAULT_TASK_HOUR;
 };
@@ -46,7 +46,8 @@ export const formatTask = (task: ServerPlanTask) => {
     latitude: place?.location?.latitude,
     longitude: place?.location?.longitude,
     address: getFinalAddress(place?.location),
-    blocked: !!place?.blockedAt,
+    /** Also a place that has gone, or that is not there for this user. */
+    blocked: !place || !!place.blockedAt,
     picture: image.urlBackground,
     pictureBlur: image.urlBlur,
     ...ids,

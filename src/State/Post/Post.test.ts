@@ -103,7 +103,9 @@ describe('a new post', () => {
     expect(open).not.toHaveBeenCalled();
     expect(titles()).toEqual([['info', expect.any(String)]]);
 
+    const progress = S.getProgressPostUser(store.getState());
     store.dispatch(A.createSharePlanPostRequest({ planId: 3 }));
+    expect(S.getProgressPostUser(store.getState())).toBe(progress);
     await settle();
     expect(S.creatingPostLoading(store.getState())).toBe(true);
 

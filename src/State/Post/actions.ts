@@ -59,7 +59,7 @@ type NewPost = {
 const on = <Payload = void>(name: string) => createAction<Payload>(`Post/${name}`);
 
 export const PostActions = {
-  setProgressPostUser: on<{ progress: number }>('setProgressPostUser'),
+  setProgressPostUser: on<{ progress: number; isShare?: boolean }>('setProgressPostUser'),
 
   createPostRequest: on<CreatePost>('createPostRequest'),
   /** Also for a shared plan and a shared map. */

@@ -25,16 +25,16 @@ import { onProgress } from './progress';
 
 const CREATE_FAILED = 'create.post.failed';
 
-const setProgress = (progress: number) => put(A.setProgressPostUser({ progress }));
+const setProgress = (progress: number, isShare = false) => put(A.setProgressPostUser({ progress, isShare }));
 const getResourceType = (medias: MediaItem[]) => medias[0]?.resourceType ?? RESOURCE_TYPE.IMAGE;
 
-function* uploadWithProgress(medias: MediaItem[]) {
+function* uploadWithProgress(medias: MediaItem[], isShare = false) {
   let isAwaited = true;
-  yield setProgress(PROGRESS_STEP.UPLOAD_MEDIA);
+  yield setProgress(PROGRESS_STEP.UPLOAD_MEDIA, isShare);
   try {
     const request = {
       failedText: t(CREATE_FAILED),
-      onProgress: (fraction: number) => isAwaited && onProgress(fraction),
+      onProgress: (fraction: number) => isAwaited && onProgress(fraction, isShare),
     };
     return yield* wait(uploadIds(medias, request));
   } finally {
@@ -119,7 +119,7 @@ export const createSharePlanPost = creation({
   isShare: true,
   failedText: CREATE_FAILED,
   *write(client, { content, accessType, planId, creatorId, tagPostRequest, showOnMode }) {
-    yield setProgress(PROGRESS_STEP.UPLOAD_MEDIA);
+    yield setProgress(PROGRESS_STEP.UPLOAD_MEDIA, true);
     const input = { content, accessType, planId, creatorId, tagPostRequest, showOnMode };
     return (yield* wait(mutate(CREATE_SHARE_PLAN_POST, { input }, client))).sharePlanToPost;
   },
@@ -139,8 +139,8 @@ export const createShareMyMapPost = creation({
   failedText: CREATE_FAILED,
   *write(client, { medias = [], content, accessType, mapZoom, tagPostRequest }) {
     if (medias.length === 0) throw new Error('There is no picture of the map');
-    const [mediaContentId] = yield* uploadWithProgress(medias);
-    yield setProgress(PROGRESS_STEP.PROCESS_MEDIA);
+    const [mediaContentId] = yield* uploadWithProgress(medias, true);
+    yield setProgress(PROGRESS_STEP.PROCESS_MEDIA, true);
     const input = { content, accessType, mediaContentId: mediaContentId!, mapZoom, tagPostRequest };
     return (yield* wait(mutate(CREATE_SHARE_MY_MAP, { input }, client))).shareMyMap;
   },

@@ -7,6 +7,7 @@ import { BookmarkActions } from '../Bookmark/actions';
 import { CommentStoreActions } from '../CommentStore/actions';
 import { CommunityActions } from '../Community/actions';
 import { addEarlyChange } from '../earlyChanges';
+import { HomeActions } from '../Home/actions';
 import { ReactionSocialActions } from '../ReactionSocial/actions';
 import type { PostRecord } from './formatters';
 import { formatReactions } from './reactions';
@@ -64,6 +65,14 @@ const addBookmarks = (builder: Builder) =>
     },
   });
 
+const keepTop = (state: PostState, feed: string, isFirst: boolean, posts: { id: number }[]) => {
+  const held = isFirst ? [] : (state.feedTops[feed] ?? []);
+  if (held.length >= STORED_FEED_POSTS) return;
+  state.feedTops[feed] = [...held, ...posts.map(({ id }) => id)].slice(0, STORED_FEED_POSTS);
+  // Which posts are stored follows from the tops, and only what has changed is stored anew.
+  state.postJson = { ...current(state.postJson) };
+};
+
 const addFeedCases = (builder: Builder) => {
   for (const success of [
     CommunityActions.getExperiencePostListSuccess,
@@ -71,13 +80,13 @@ const addFeedCases = (builder: Builder) => {
     CommunityActions.getReviewPostListSuccess,
     CommunityActions.getFollowingPostListSuccess,
   ])
-    builder.addCase(success, (state, { type, payload: { firstPage, data } }) => {
-      const held = firstPage ? [] : (state.feedTops[type] ?? []);
-      if (held.length >= STORED_FEED_POSTS) return;
-      state.feedTops[type] = [...held, ...data.map(({ id }) => id)].slice(0, STORED_FEED_POSTS);
-      // Which posts are stored follows from the tops, and only what has changed is stored anew.
-      state.postJson = { ...current(state.postJson) };
-    });
+    builder.addCase(success, (state, { type, payload: { firstPage, data } }) =>
+      keepTop(state, type, !!firstPage, data),
+    );
+  for (const success of [HomeActions.getFascinatingExperienceSuccess, HomeActions.getSettingSharePlanSuccess])
+    builder.addCase(success, (state, { type, payload: { offset, data } }) =>
+      keepTop(state, type, !offset, data),
+    );
 };
 
 /** What the answers of other domains change in the posts that are held. */

@@ -24,8 +24,9 @@ const endCreation = (state: PostState, isShare?: boolean) => {
 
 const addCreationCases = (builder: Builder) =>
   builder
-    .addCase(A.setProgressPostUser, (state, { payload }) => {
-      state.progressPostUser = payload.progress;
+    .addCase(A.setProgressPostUser, (state, { payload: { progress, isShare } }) => {
+      // The bar belongs to the new post that is on its way.
+      if (!isShare || !state.createPostLoading) state.progressPostUser = progress;
     })
     .addCase(A.createPostRequest, (state) => {
       if (state.createPostLoading) return;

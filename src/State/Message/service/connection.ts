@@ -1,12 +1,16 @@
 import { io, type Socket } from 'socket.io-client';
 
 import { MESSAGES_IP } from '@/Config/endpoints';
+import { ErrorCode } from '@/Config/errorCodes';
 import { noteSender } from '@/Services/repeatToken';
 import { session } from '@/Services/session';
 import { formatToken } from '@/Utils/tokens';
 
 import { incoming } from './incoming';
 import { RECONNECT_AFTER } from './times';
+
+/** Why the service refuses a connection that a new token may open. */
+const TOKEN_CODES: string[] = [ErrorCode.EXPIRED_ACCESS_TOKEN, ErrorCode.INVALID_TOKEN];
 
 let socket: Socket | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -41,14 +45,16 @@ const create = () => {
     whenConnected();
   });
   created.on('disconnect', reconnectLater);
-  created.on('connect_error', async () => {
+  created.on('connect_error', async ({ message }) => {
     reconnectLater();
-    const isRefused = !created.active;
-    if (!isRefused || isRenewed) return;
-    isRenewed = !!(await getNewAuthorization());
-    if (isRenewed && created === socket) created.connect();
+    if (!TOKEN_CODES.includes(message) || !(await getNewAuthorization())) return;
+    // A new token that is refused too waits like any other failure.
+    if (!isRenewed && created === socket) created.connect();
+    isRenewed = true;
   });
   for (const [event, listener] of Object.entries(incoming)) created.on(event, listener);
+  // At once: what still comes for the user who has left must not reach the next one.
+  session.getSignal().addEventListener('abort', closeSocket);
   return created;
 };
 

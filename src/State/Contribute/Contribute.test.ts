@@ -1,0 +1,148 @@
+import { GoodsActions, GoodsSelectors } from '../Goods';
+import { LocationStoreSelectors } from '../LocationStore';
+import { PostActions } from '../Post';
+import { ProfileActions } from '../Profile';
+import { inWorld } from '../testWorld';
+import { ContributeActions as A, ContributeSelectors as S } from '.';
+
+const KINDS = ['WHERE', 'FOOD', 'DRINK', 'STAY', 'SPA', 'POST', 'GOODS'] as const;
+const COUNTERS = [
+  'totalWhere',
+  'totalFood',
+  'totalDrink',
+  'totalStay',
+  'totalSpa',
+  'totalPost',
+  'totalGoods',
+] as const;
+const medias = [{ uri: 'file:///bay.jpg', resourceType: 'IMAGE' }];
+const place = { latitude: 16.05, longitude: 108.2, checkInLocationType: 'FOOD' } as const;
+
+test(
+  'the lists of all kinds load side by side, to their ends, and agree with the counts',
+  inWorld(async (_, open) => {
+    const phone = await open(1);
+    await phone.ask(A.getContributeStatisticRequest());
+    await Promise.all(
+      KINDS.map(async (type) => {
+        const getList = () =>
+          phone.read(S.selectContributeByType(type)) as readonly { id: number; createdAt?: string }[];
+        const getTotal = () => phone.read(S.selectContributeByTypeTotal(type))!;
+        await phone.ask(A.getContributeByTypeRequest({ type, offset: 0, firstPage: true }));
+        while (getList().length < getTotal()) {
+          const { length: offset, [offset - 1]: last } = getList();
+          await phone.ask(A.getContributeByTypeRequest({ type, offset, createdAtLt: last!.createdAt }));
+          expect(getList().length).toBeGreaterThan(offset);
+        }
+      }),
+    );
+    const statistic = phone.read(S.selectContributeStatistic);
+    const lengths = KINDS.map((type) => phone.read(S.selectContributeByType(type)).length);
+    expect(lengths).toEqual(COUNTERS.map((counter) => statistic[counter]));
+    expect(Math.min(...lengths)).toBeGreaterThan(20);
+
+    const [accepted, others] = [
+      S.selectContributeByTypeTotalAccept,
+      S.selectContributeByTypeTotalNotAccepted,
+    ];
+    expect(phone.read(accepted('STAY'))! + phone.read(others('STAY'))!).toBe(statistic.totalStay);
+    expect(phone.read(accepted('POST'))).toBeUndefined();
+    const changed = phone
+      .read(S.selectContributeByType('WHERE'))
+      .map((entry) => phone.read(LocationStoreSelectors.selectLocationFromStore(entry)))
+      .find(({ isLocationRequest }) => isLocationRequest)!;
+    expect(changed.locationRequest!.description).not.toBe(changed.description);
+
+    const review = phone.read(S.selectContributeByType('POST'))[0]!;
+    await phone.ask(PostActions.deletePostRequest({ postId: review.id, postType: 'REVIEW' }));
+    expect(phone.read(S.selectContributeStatistic).totalPost).toBe(statistic.totalPost - 1);
+    expect(phone.read(S.selectContributeByType('POST'))).not.toContainEqual(review);
+  }),
+);
+
+test(
+  'a place is created once, changed with its pictures in order, and deleted without the sight of the same number',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(1);
+    const createRequest = A.createLocationRequest({ input: { ...place, name: 'Bún mới', medias } });
+    const [first, second] = await Promise.allSettled([phone.ask(createRequest), phone.ask(createRequest)]);
+    expect([first.status, second.status]).toEqual(['fulfilled', 'rejected']);
+    const { foodId } = (first as { value: { foodId: number } }).value;
+    const row = world.places.FOOD.need(foodId);
+    const [kept] = row.mediaIds;
+    expect(phone.read(S.selectContributeStatistic).totalFood).toBe(1);
+
+    const input = { ...place, name: 'Bún cũ', medias: [...medias, { id: String(kept) }] };
+    const update = A.updateLocationRequest({ id: foodId, locationId: row.location.id, input });
+    await phone.ask(update);
+    expect(row).toMatchObject({ name: 'Bún cũ', mediaIds: [kept, expect.any(Number)] });
+    world.obstruct('updateLocationCheckIn', { refuse: 'OUT_OF_ORDER' });
+    await expect(phone.ask(update)).rejects.toThrow('OUT_OF_ORDER');
+    expect(phone.read(S.selectCreateLocationLoading)).toBe(false);
+
+    // A sight with the number of the new place stands in the list beside it.
+    const sight = world.places.WHERE.add({ ...row, id: foodId, kind: 'WHERE', verifyStatus: 'ACCEPTED' });
+    for (const type of ['FOOD', 'WHERE'] as const) await phone.ask(A.getContributeByTypeRequest({ type }));
+    const getIds = (type: 'FOOD' | 'WHERE') => phone.read(S.selectContributeByType(type)).map(({ id }) => id);
+    expect([getIds('FOOD')[0], getIds('WHERE')[0]]).toEqual([foodId, sight.id]);
+    await phone.ask(A.deleteLocationRequest({ foodId }));
+    expect([getIds('FOOD').includes(foodId), getIds('WHERE')[0]]).toEqual([false, sight.id]);
+    const read = (ids: object) => phone.read(LocationStoreSelectors.selectLocationFromStore(ids));
+    expect([read({ foodId }), read({ whereId: sight.id }).creatorId]).toEqual([{}, 1]);
+
+    await phone.ask(A.deleteLocationRequest({ whereId: sight.id }));
+    expect(read({ whereId: sight.id }).creatorId).toBe(row.location.userId);
+    expect(row.location.userId).not.toBe(1);
+  }),
+);
+
+test(
+  'goods wait for approval: others see them, and each change of them, only then',
+  inWorld(async ({ world }, open) => {
+    const [linh, minh] = [await open(1), await open(2)];
+    await linh.ask(A.searchRegionalRequest({ q: 'ninh binh' }));
+    const adId = linh.read(S.selectRegionList)[0]!.id;
+    const goods = { name: 'Cơm cháy', price: 50_000, currencyId: 1, measurementId: 1, adId, medias };
+    const getPrice = async (phone: typeof linh, id: number) => {
+      await phone.ask(GoodsActions.getGoodsByIdRequest({ id }));
+      return phone.read(GoodsSelectors.selectGoodsById(id))!.price;
+    };
+
+    await linh.ask(A.createContributeItemRequest(goods));
+    await linh.ask(A.getContributeByTypeRequest({ type: 'GOODS' }));
+    const [created] = linh.read(S.selectContributeByType('GOODS'));
+    expect(created).toMatchObject({ name: 'Cơm cháy', price: 50_000, verifyStatus: 'REQUESTED' });
+    const { id } = created!;
+    await expect(getPrice(minh, id)).rejects.toThrow('OBJECT_NOT_FOUND');
+
+    world.goods.need(id).verifyStatus = 'ACCEPTED';
+    const change = { ...goods, id, price: 60_000, medias: created!.mediaContents };
+    await linh.ask(A.updateContributeItemRequest(change));
+    expect(linh.read(S.selectContributeByType('GOODS'))[0]).toMatchObject({ price: 60_000 });
+    expect(linh.read(GoodsSelectors.selectGoodsById(id))).toMatchObject({ verifyStatus: 'EDIT_REQUESTED' });
+    expect([await getPrice(linh, id), await getPrice(minh, id)]).toEqual([60_000, 50_000]);
+    await expect(minh.ask(A.updateContributeItemRequest(change))).rejects.toThrow('PERMISSION_DENIED');
+
+    const { totalGoods } = linh.read(S.selectContributeStatistic);
+    await linh.ask(GoodsActions.deleteGoodsRequest({ id }));
+    expect(linh.read(S.selectContributeStatistic).totalGoods).toBe(totalGoods - 1);
+    expect(linh.read(S.selectContributeByType('GOODS')).map((entry) => entry.id)).not.toContain(id);
+    // They belong to everybody now.
+    expect(await getPrice(minh, id)).toBe(50_000);
+  }),
+);
+
+test(
+  'the contributions of one user never reach the next one on the phone',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(1);
+    world.obstruct('getSpas', { delay: 300 });
+    const late = phone.ask(A.getContributeByTypeRequest({ type: 'SPA' }));
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    phone.dispatch(ProfileActions.logout());
+    await expect(late).rejects.toThrow('signed out');
+    await expect(phone.ask(A.getContributeByTypeRequest({ type: 'SPA' }))).rejects.toThrow('signed out');
+    expect(phone.read(S.selectContributeByType('SPA'))).toEqual([]);
+    expect(phone.read(S.selectContributeByTypeLoading('SPA'))).toBe(false);
+  }),
+);

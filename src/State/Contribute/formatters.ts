@@ -1,0 +1,40 @@
+import type { CONTRIBUTE_TYPE } from '@/Config/community';
+import { LOCATION_KEY_ID, type MAIN_LOCATION_TYPE } from '@/Config/places';
+import type { GET_CONTRIBUTE_STATISTIC_QUERY, ResultOf, ServerFullPlace } from '@/Services/documents';
+import { mapV2 } from '@/Utils/lists';
+import { getImageRatio } from '@/Utils/mediaItem';
+
+import type { GoodsDetailRecord } from '../Goods/formatters';
+import { formatLocationDetail } from '../Location/detail';
+import type { LocationListEntry } from '../Location/records';
+import { partRecords } from '../keyedList';
+import type { ReviewEntry } from '../reviewLists';
+
+export type ContributeStatisticRecord = ResultOf<
+  typeof GET_CONTRIBUTE_STATISTIC_QUERY
+>['getContributeStatistic'];
+
+/** What the list of each kind of contribution holds. */
+export type ContributeEntries = Record<MAIN_LOCATION_TYPE, LocationListEntry> & {
+  POST: ReviewEntry;
+  GOODS: GoodsDetailRecord;
+};
+export type ContributeEntry = ContributeEntries[CONTRIBUTE_TYPE];
+
+export type Contribution = ServerFullPlace & { isLocationRequest: boolean | null };
+
+/** What the list of a kind keeps, and the places themselves. */
+export const formatContributeLocationList = (
+  places: readonly Contribution[] | null | undefined,
+  locationType: MAIN_LOCATION_TYPE,
+) => {
+  const records = mapV2(places, (place) => ({
+    ...formatLocationDetail(place, locationType),
+    aspectRatio: getImageRatio(place.mediaContents[0]),
+    isLocationRequest: place.isLocationRequest,
+  }));
+  const { list, json } = partRecords(records);
+  const keyId = LOCATION_KEY_ID[locationType];
+  const data = list.map((entry): LocationListEntry => ({ ...entry, [keyId]: entry.id, locationType }));
+  return { data, locationJson: { [locationType]: json } };
+};

@@ -1,0 +1,122 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import type { CONTRIBUTE_TYPE } from '@/Config/community';
+import { POST_TYPE } from '@/Config/posts';
+
+import { GoodsActions } from '../Goods/actions';
+import { keyedList } from '../keyedList';
+import { addLoadingFlags } from '../loadingFlags';
+import { PostActions } from '../Post/actions';
+import { ContributeActions as A, type RegionalEntry } from './actions';
+import type { ContributeEntry, ContributeStatisticRecord } from './formatters';
+
+type OfKind<Value> = Partial<Record<CONTRIBUTE_TYPE, Value>>;
+
+const initialState = {
+  contributeStatisticLoading: false,
+  contributeStatistic: {
+    totalWhere: 0,
+    totalFood: 0,
+    totalDrink: 0,
+    totalStay: 0,
+    totalSpa: 0,
+    totalPost: 0,
+    totalGoods: 0,
+  } as ContributeStatisticRecord,
+
+  /* By kind. */
+  contributeByType: {} as OfKind<ContributeEntry[]>,
+  contributeLoading: {} as OfKind<boolean>,
+  contributeRefreshing: {} as OfKind<boolean>,
+  contributeTotal: {} as OfKind<number>,
+  contributeTotalAccepted: {} as OfKind<number>,
+  contributeTotalNotAccepted: {} as OfKind<number>,
+
+  /** A place is being created or changed. */
+  createLocationLoading: false,
+  deleteLocationLoading: false,
+  /** Goods are being created or changed. */
+  contributeCreateItemLoading: false,
+  searchRegionLoading: false,
+  regionList: [] as RegionalEntry[],
+};
+export type ContributeState = typeof initialState;
+
+const contributions = keyedList<ContributeState, ContributeEntry>({
+  list: 'contributeByType',
+  loading: 'contributeLoading',
+  refreshing: 'contributeRefreshing',
+  total: 'contributeTotal',
+});
+
+const COUNTERS: Record<CONTRIBUTE_TYPE, keyof ContributeStatisticRecord> = {
+  WHERE: 'totalWhere',
+  FOOD: 'totalFood',
+  DRINK: 'totalDrink',
+  STAY: 'totalStay',
+  SPA: 'totalSpa',
+  POST: 'totalPost',
+  GOODS: 'totalGoods',
+};
+const count = ({ contributeStatistic }: ContributeState, type: CONTRIBUTE_TYPE, by: 1 | -1) => {
+  contributeStatistic[COUNTERS[type]] = Math.max(contributeStatistic[COUNTERS[type]] + by, 0);
+};
+
+/** Ids count within their kind only, so that no other list may lose an entry. */
+const takeOut = (state: ContributeState, type: CONTRIBUTE_TYPE, id: number) => {
+  count(state, type, -1);
+  const list = state.contributeByType[type];
+  if (!list) return;
+  state.contributeByType[type] = list.filter((entry) => entry.id !== id);
+  state.contributeTotal[type] = Math.max((state.contributeTotal[type] ?? 0) - 1, 0);
+};
+
+export const ContributeReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(A.getContributeStatisticSuccess, (state, { payload }) => {
+      state.contributeStatistic = payload.data;
+    })
+
+    .addCase(A.getContributeByTypeRequest, (state, { payload: { type, isRefresh } }) =>
+      contributions.request(state, type, { isRefresh }),
+    )
+    .addCase(A.getContributeByTypeSuccess, (state, { payload }) => {
+      const { type, isFirst, data, total, totalAccepted, totalNotAccepted } = payload;
+      // Of reviews the server counts those that are older than the ones held.
+      const before = type === 'POST' && !isFirst ? (state.contributeByType.POST?.length ?? 0) : 0;
+      contributions.success(state, type, { isFirst, data, total: before + total });
+      state.contributeTotalAccepted[type] = totalAccepted;
+      state.contributeTotalNotAccepted[type] = totalNotAccepted;
+    })
+    .addCase(A.getContributeByTypeFailure, (state, { payload }) => contributions.failure(state, payload.type))
+
+    .addCase(A.createLocationSuccess, (state, { payload }) => count(state, payload.locationType, 1))
+    .addCase(A.deleteLocationSuccess, (state, { payload: { locationType, id } }) =>
+      takeOut(state, locationType, id),
+    )
+
+    .addCase(A.createContributeItemSuccess, (state) => count(state, 'GOODS', 1))
+    .addCase(A.updateContributeItemSuccess, (state, { payload: { data } }) => {
+      const goods = state.contributeByType.GOODS;
+      if (goods) state.contributeByType.GOODS = goods.map((entry) => (entry.id === data.id ? data : entry));
+    })
+    .addCase(GoodsActions.deleteGoodsSuccess, (state, { payload }) => takeOut(state, 'GOODS', payload.id))
+    .addCase(PostActions.deletePostSuccess, (state, { payload: { postId, postType } }) => {
+      const isListed = state.contributeByType.POST?.some(({ id }) => id === postId);
+      if (postType === POST_TYPE.REVIEW && isListed) takeOut(state, 'POST', postId);
+    })
+
+    .addCase(A.searchRegionalSuccess, (state, { payload }) => {
+      state.regionList = payload.data;
+    })
+    .addCase(A.resetRegionList, (state) => {
+      state.regionList = [];
+    });
+  addLoadingFlags(builder, {
+    contributeStatisticLoading: A.getContributeStatisticRequest,
+    createLocationLoading: [A.createLocationRequest, A.updateLocationRequest],
+    deleteLocationLoading: A.deleteLocationRequest,
+    contributeCreateItemLoading: [A.createContributeItemRequest, A.updateContributeItemRequest],
+    searchRegionLoading: A.searchRegionalRequest,
+  });
+});

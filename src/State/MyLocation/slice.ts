@@ -1,0 +1,103 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import { MY_MAP_TAB } from '@/Config/placeLists';
+
+import { addLoadingFlags } from '../loadingFlags';
+import type { LocationCard } from '../Location/cards';
+import { MyLocationActions as A } from './actions';
+
+/** Where somebody has been. The `id` of a card is the visit's. */
+const noVisits = {
+  all: [] as LocationCard[],
+  where: [] as LocationCard[],
+  drink: [] as LocationCard[],
+  food: [] as LocationCard[],
+  stay: [] as LocationCard[],
+  spa: [] as LocationCard[],
+  countAll: 0,
+  countWhere: 0,
+  countDrink: 0,
+  countFood: 0,
+  countStay: 0,
+  countSpa: 0,
+  countCountry: 0,
+};
+export type VisitedLocationSummary = typeof noVisits;
+
+const TABS = Object.values(MY_MAP_TAB);
+const COUNTS = {
+  all: 'countAll',
+  where: 'countWhere',
+  drink: 'countDrink',
+  food: 'countFood',
+  stay: 'countStay',
+  spa: 'countSpa',
+} as const;
+
+const initialState = {
+  loading: false,
+  refreshing: false,
+  deleting: false,
+  loadingCounter: false,
+  createMyLocationLoading: false,
+  /** By user. */
+  data: {} as Record<number, VisitedLocationSummary>,
+};
+type MyLocationState = typeof initialState;
+
+const endRefresh = (state: MyLocationState) => {
+  state.refreshing = false;
+};
+
+export const MyLocationReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(A.getMyVisitedLocationsRequest, (state, { payload }) => {
+      state.refreshing = !!payload.refreshing;
+    })
+    .addCase(A.getMyVisitedLocationsSuccess, (state, { payload: { userId, data, countCountry } }) => {
+      const visits = { ...noVisits, countCountry };
+      for (const tab of TABS) {
+        visits[tab] = data[tab].listLocation;
+        visits[COUNTS[tab]] = data[tab].count;
+      }
+      state.data[userId] = visits;
+      endRefresh(state);
+    })
+    .addCase(A.getMyVisitedLocationsFailure, endRefresh)
+
+    .addCase(A.getMyVisitedLocationCounterSuccess, (state, { payload: { userId, data } }) => {
+      // The lists stay: a map may be showing them.
+      const visits = { ...(state.data[userId] ?? noVisits), countCountry: data.countCountry };
+      for (const tab of TABS) visits[COUNTS[tab]] = data[tab];
+      state.data[userId] = visits;
+    })
+
+    .addCase(A.deleteMyVisitedLocationSuccess, (state, { payload: { userId, visitedLocationId } }) => {
+      const visits = state.data[userId];
+      if (!visits) return;
+      for (const tab of TABS) {
+        const rest = visits[tab].filter(({ id }) => id !== visitedLocationId);
+        visits[COUNTS[tab]] -= visits[tab].length - rest.length;
+        visits[tab] = rest;
+      }
+    });
+  addLoadingFlags(builder, {
+    loading: A.getMyVisitedLocationsRequest,
+    loadingCounter: A.getMyVisitedLocationCounterRequest,
+    deleting: A.deleteMyVisitedLocationRequest,
+    createMyLocationLoading: A.createMyLocationRequest,
+  });
+});
+
+type Store = { myLocation: MyLocationState };
+
+export const MyLocationSelectors = {
+  selectMyVisitedLocationByUserId:
+    (userId?: number | null) =>
+    ({ myLocation }: Store) =>
+      myLocation.data[userId ?? 0] ?? noVisits,
+  selectMyVisitedLocationLoading: ({ myLocation }: Store) => myLocation.loading,
+  selectMyVisitedLocationRefreshing: ({ myLocation }: Store) => myLocation.refreshing,
+  selectMyVisitedLocationDeleting: ({ myLocation }: Store) => myLocation.deleting,
+  selectMyVisitedLocationLoadingCounter: ({ myLocation }: Store) => myLocation.loadingCounter,
+};

@@ -1,0 +1,125 @@
+import { createReducer, current } from '@reduxjs/toolkit';
+
+import { Images } from '@/Themes/images';
+
+import { CreatePlanActions } from '../CreatePlan/actions';
+import { HomeMapRegionActions } from '../HomeMapRegion/actions';
+import { keyedList, noEntries } from '../keyedList';
+import { addLoadingFlags } from '../loadingFlags';
+import { mergeRecords } from '../mergeRecords';
+import { PlanActions as A } from './actions';
+import type { PlanListEntry, PlanRecord } from './formatters';
+
+const initialState = {
+  /** Of some plans only the suggestion is known, which tells less. */
+  planJson: {} as Record<number, Partial<PlanRecord>>,
+  /* By plan. */
+  loadingPlan: {} as Record<number, boolean>,
+  refreshingPlan: {} as Record<number, boolean>,
+  /* By user. */
+  planListJson: {} as Record<number, PlanListEntry[]>,
+  loadingListPlan: {} as Record<number, boolean>,
+  refreshingListPlan: {} as Record<number, boolean>,
+  planListTotal: {} as Record<number, number>,
+
+  loadingUpdate: false,
+  loadingDeletePlan: false,
+};
+type PlanState = typeof initialState;
+
+const lists = keyedList<PlanState, PlanListEntry>({
+  list: 'planListJson',
+  loading: 'loadingListPlan',
+  refreshing: 'refreshingListPlan',
+  total: 'planListTotal',
+});
+
+const keepPlans = (state: PlanState, plans: Record<number, Partial<PlanRecord>>) => {
+  state.planJson = mergeRecords(current(state.planJson), plans);
+};
+
+/** An answer without a picture leaves the one that a list has brought. */
+const keepPicture = (held: Partial<PlanRecord> | undefined, { picture, pictureBlur, ...plan }: PlanRecord) =>
+  held?.picture && picture === Images.task_image_default ? plan : { ...plan, picture, pictureBlur };
+
+const endReading = (state: PlanState, planId: number) => {
+  state.loadingPlan[planId] = false;
+  state.refreshingPlan[planId] = false;
+};
+
+export const PlanReducer = createReducer(initialState, (builder) => {
+  builder
+    .addCase(A.getListPlanRequest, (state, { payload: { userId, refreshing } }) =>
+      lists.request(state, userId, { isRefresh: refreshing }),
+    )
+    .addCase(A.getListPlanSuccess, (state, { payload: { userId, offset, count, planList, planJson } }) => {
+      keepPlans(state, planJson);
+      lists.success(state, userId, { isFirst: !offset, data: planList, total: count });
+    })
+    .addCase(A.getListPlanFailure, (state, { payload }) => lists.failure(state, payload.userId))
+
+    .addCase(A.getPlanRequest, (state, { payload: { planId, refreshing = false } }) => {
+      state.loadingPlan[planId] = !refreshing;
+      state.refreshingPlan[planId] = refreshing;
+    })
+    .addCase(A.getPlanSuccess, (state, { payload: { planId, data } }) => {
+      endReading(state, planId);
+      keepPlans(state, { [planId]: keepPicture(state.planJson[planId], data) });
+    })
+    .addCase(A.getPlanFailure, (state, { payload }) => endReading(state, payload.planId))
+
+    .addCase(A.updatePlanSuccess, (state, { payload: { planId, plan } }) =>
+      keepPlans(state, { [planId]: plan }),
+    )
+    .addCase(A.deletePlanSuccess, (state, { payload: { planId } }) => {
+      delete state.planJson[planId];
+      lists.remove(state, planId);
+    })
+
+    .addCase(CreatePlanActions.createPlanSuccess, (state, { payload: { plan } }) => {
+      state.planJson[plan.id] = plan;
+      state.planListTotal[plan.userId] ??= 0;
+      lists.add(state, plan.userId, { id: plan.id, animationIndex: 0 });
+    })
+    .addCase(HomeMapRegionActions.getRegionDataByAdCodeSuccess, (state, { payload }) =>
+      keepPlans(state, payload.data.planJson),
+    );
+  addLoadingFlags(builder, { loadingUpdate: A.updatePlanRequest, loadingDeletePlan: A.deletePlanRequest });
+});
+
+type Store = { plan: PlanState };
+
+const noPlan: Partial<PlanRecord> = {};
+
+export const PlanSelectors = {
+  selectListPlanByUserId:
+    (userId: number) =>
+    ({ plan }: Store): readonly PlanListEntry[] =>
+      plan.planListJson[userId] ?? noEntries,
+  selectCountListPlanByUserId:
+    (userId: number) =>
+    ({ plan }: Store) =>
+      plan.planListTotal[userId] ?? 0,
+  selectLoadingListPlan:
+    (userId: number) =>
+    ({ plan }: Store) =>
+      plan.loadingListPlan[userId] ?? false,
+  selectRefreshingListPlan:
+    (userId: number) =>
+    ({ plan }: Store) =>
+      plan.refreshingListPlan[userId] ?? false,
+  selectPlanById:
+    (planId: number) =>
+    ({ plan }: Store): Partial<PlanRecord> =>
+      plan.planJson[planId] ?? noPlan,
+  selectLoadingPlan:
+    (planId: number) =>
+    ({ plan }: Store) =>
+      plan.loadingPlan[planId] ?? false,
+  selectRefreshingPlan:
+    (planId: number) =>
+    ({ plan }: Store) =>
+      plan.refreshingPlan[planId] ?? false,
+  selectLoadingUpdatePlan: ({ plan }: Store) => plan.loadingUpdate,
+  selectLoadingDeletePlan: ({ plan }: Store) => plan.loadingDeletePlan,
+};

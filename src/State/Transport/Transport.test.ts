@@ -1,0 +1,58 @@
+import { HomeMapRegionActions } from '../HomeMapRegion/actions';
+import type { RegionRecord } from '../HomeMapRegion/records';
+import { inWorld } from '../testWorld';
+import { TransportActions as A, TransportSelectors as S } from '.';
+import { formatTransportList } from './formatters';
+
+test(
+  'a region has a list for each kind of transport, with flags and a total of their own',
+  inWorld(async ({ world }, open) => {
+    const phone = await open();
+    const adId = world.transports.need(1).location.regionId!;
+    const countOf = (kind: string) => world.transports.where(({ type }) => type === kind).length;
+    const ask = (type?: 'SUBURB_AREA' | 'URBAN_AREA', more: { offset?: number; q?: string } = {}) =>
+      phone.ask(A.getTransportListRequest({ adId, type, ...more }));
+
+    world.obstruct('getTransports', { delay: 300 });
+    const slow = ask('SUBURB_AREA');
+    await ask('URBAN_AREA');
+    expect(phone.read(S.selectTransportRefreshing(adId, 'SUBURB_AREA'))).toBe(true);
+    expect(phone.read(S.selectTransportRefreshing(adId, 'URBAN_AREA'))).toBe(false);
+    await Promise.all([slow, ask('URBAN_AREA', { offset: 10 })]);
+    expect(phone.read(S.selectTransportList(adId, 'URBAN_AREA'))).toHaveLength(20);
+    expect(phone.read(S.selectTransportTotal(adId, 'URBAN_AREA'))).toBe(countOf('URBAN_AREA'));
+    for (const { id } of phone.read(S.selectTransportList(adId, 'SUBURB_AREA')))
+      expect(phone.read(S.selectTransport(id)).transportType).toBe('SUBURB_AREA');
+
+    await ask(undefined);
+    expect(phone.read(S.selectTransportTotal(adId))).toBe(world.transports.all().length);
+    await ask(undefined, { q: 'ha noi' });
+    const found = phone.read(S.selectTransportList(adId)).map(({ id }) => phone.read(S.selectTransport(id)));
+    expect(found.map(({ name }) => name)).toContain('Tàu hỏa Hà Nội – Đà Nẵng');
+    expect(found.length).toBeLessThan(10);
+  }),
+);
+
+test(
+  'what the data of a region leave out stays as it was known',
+  inWorld(async ({ world }, open) => {
+    const phone = await open();
+    await phone.ask(A.getTransportByIdRequest({ id: 1 }));
+    const { address, transportType, ...known } = phone.read(S.selectTransport(1));
+    expect([address, transportType]).toEqual([expect.stringContaining('Đà Nẵng'), 'SUBURB_AREA']);
+
+    const { icon: _icon, ...top } = { ...known, name: 'Renamed' };
+    const { transportList: transport, transportJson } = formatTransportList([top as never]);
+    const region = { transport, transportJson, event: [], eventFestivalJson: {} } as Partial<RegionRecord>;
+    phone.dispatch(
+      HomeMapRegionActions.getRegionDataByAdCodeSuccess({ adId: 5, data: region as RegionRecord }),
+    );
+    expect(phone.read(S.selectTransport(1))).toMatchObject({ name: 'Renamed', address, transportType });
+    expect(phone.read(S.selectTransportList(5))).toEqual([{ id: 1, indexAnimation: 0 }]);
+
+    const reviews = world.posts.where(({ transportId }) => transportId === 1);
+    await phone.ask(A.getTransportReviewListRequest({ id: 1, firstPage: true }));
+    expect(phone.read(S.selectTransportReviewList(1))).toHaveLength(10);
+    expect(phone.read(S.selectTransportReviewTotalNext(1))).toBe(reviews.length - 10);
+  }),
+);
