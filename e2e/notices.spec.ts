@@ -35,6 +35,8 @@ test('a notice raises the count and the badge; its press opens the post and lowe
 }) => {
   await start(page, world);
   const before = await count(page);
+  const chats = world.conversations.where(({ unread }) => !!unread[PEOPLE.main]).length;
+  await expect.poll(() => badge(page)).toEqual([before + chats]);
   const postId = world.posts.find(({ creatorId }) => creatorId === PEOPLE.main)!.id;
   const { id } = notify(world, {
     userId: PEOPLE.main,
@@ -43,17 +45,17 @@ test('a notice raises the count and the badge; its press opens the post and lowe
     postId,
   });
   await expect.poll(() => count(page)).toBe(before + 1);
-  expect(await badge(page)).toEqual([before + 1]);
+  expect(await badge(page)).toEqual([before + 1 + chats]);
   await expect(page).not.toHaveURL(/post/);
 
   await pressNewest(page);
   await expect(page).toHaveURL(new RegExp(`/post/${postId}$`));
-  expect([await count(page), await badge(page)]).toEqual([before, [before]]);
+  expect([await count(page), await badge(page)]).toEqual([before, [before + chats]]);
   await expect.poll(() => world.notifications.need(id).status).toBe('BEFORE');
 
   await dev(page).push({ notification: { title: 'Tavuro' }, data: { countNew: '0' } });
   await pressNewest(page);
-  expect([await count(page), await badge(page)]).toEqual([0, [0]]);
+  expect([await count(page), await badge(page)]).toEqual([0, [chats]]);
 });
 
 test('a chat message for the open conversation shows nothing, and its sender learns that it has arrived', async ({

@@ -17,6 +17,7 @@ export { FilterTool } from './FilterTool';
 export { FlashMessage } from './FlashMessage';
 export { FocusChangeText } from './FocusChangeText';
 export { Header } from './Header';
+export { KeepClear } from './KeepClear';
 export { KivButton } from './KivButton';
 export { KivChooseCountry } from './KivChooseCountry';
 export { KivDateTimePickerModal as DateTimePickerModal } from './KivDateTimePickerModal';

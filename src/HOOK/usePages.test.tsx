@@ -129,6 +129,7 @@ test('another filter asks anew; when that fails, the rows of the former one are 
   expect(banner).not.toHaveBeenCalled();
 
   list.act('ON_RETRY');
+  expect(list.ids()).toEqual([]);
   list.rerender({ ids: [7], total: 1, filter: 'b' });
   list.answer();
   expect(list.asked()).toEqual([0]);

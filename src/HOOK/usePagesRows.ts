@@ -30,6 +30,8 @@ export const keepRows = <Row extends object>({ shown, former, rows, isFirstPage 
   return [...keptKeys, ...further].map((key) => current.get(key) ?? old.get(key)!);
 };
 
+const noRows: readonly never[] = [];
+
 /** Decides what a list shows of the rows that the store holds. */
 const makeView = <Row extends object>(start: readonly Row[]) => {
   let rows = start;
@@ -37,17 +39,21 @@ const makeView = <Row extends object>(start: readonly Row[]) => {
   let isFirstPage = true;
   /** Rows of the list that was shown before, until those of this one are there. */
   let otherRows: readonly Row[] | undefined;
+  let areOthersGone = false;
   let place: ListPlace | undefined;
 
   return {
-    take(now: readonly Row[], isOtherList: boolean) {
+    take(now: readonly Row[], isOtherList: boolean, hasFailed: boolean) {
       if (isOtherList) otherRows = rows;
       if (now !== rows) {
         const isFree = !!otherRows || !place || place.isAtTop();
         shown = isFree ? now : keepRows({ shown, former: rows, rows: now, isFirstPage });
         rows = now;
       }
-      return { shown, isOutdated: !!otherRows && isEqual(otherRows, rows) };
+      const isOutdated = !!otherRows && isEqual(otherRows, rows);
+      // After a failure the answers to another question must not stay.
+      areOthersGone = isOutdated && (hasFailed || areOthersGone);
+      return { shown: areOthersGone ? noRows : shown, isOutdated };
     },
     expectFirstPage() {
       isFirstPage = true;
@@ -75,14 +81,12 @@ type Options<Row> = {
   isLoading: boolean;
   hasFailed: boolean;
 };
-const noRows: readonly never[] = [];
-
 export const usePagesRows = <Row extends object>(options: Options<Row>) => {
   const { rows, isOtherList, isLoading, hasFailed } = options;
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   // No React state: where the caller makes its rows anew for each drawing, that would draw for ever.
   const [view] = useState(() => makeView(rows));
-  const { shown, isOutdated } = view.take(rows, isOtherList);
+  const { shown, isOutdated } = view.take(rows, isOtherList, hasFailed);
   useLayoutEffect(() => {
     if (!isLoading && !hasFailed) view.endFirstPage();
   }, [view, isLoading, hasFailed]);
@@ -90,10 +94,8 @@ export const usePagesRows = <Row extends object>(options: Options<Row>) => {
   const [ON_TOP] = useState(() => () => {
     if (view.showAll()) redraw();
   });
-  // A failure must not leave the answers to another question.
-  const shownRows = isOutdated && hasFailed ? noRows : shown;
   return {
-    shown: shownRows,
+    shown,
     isOutdated,
     ON_TOP,
     ON_PLACE: view.ON_PLACE,

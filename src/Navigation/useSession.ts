@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 
+import { dropRetries } from '@/Components/FlashMessage/banners';
 import { lifecycle } from '@/Device/lifecycle';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
@@ -57,7 +58,9 @@ export const useClosingAtSignOut = (logged: boolean) => {
   useEffect(() => {
     const hasLeft = wasLogged.current && !logged;
     wasLogged.current = logged;
-    if (!hasLeft || !navigationRef.isReady()) return;
+    if (!hasLeft) return;
+    dropRetries();
+    if (!navigationRef.isReady()) return;
     const routes = isBlocked.current ? [home, login] : [home];
     navigationRef.resetRoot({ index: routes.length - 1, routes });
   }, [logged, isBlocked]);

@@ -4,8 +4,6 @@ import { ErrorCode } from '@/Config/errorCodes';
 import { AUTO_HIDE_CREATE_POST_FAILED_TIME, AUTO_HIDE_PLASH_MESSAGE_TIME } from '@/Config/flashTimes';
 import { t } from '@/Locales';
 
-import { getCurrentUserId } from './currentUser';
-
 type MessageKind = 'danger' | 'success' | 'warning' | 'info' | 'default';
 
 export type MessageRequest = {
@@ -55,10 +53,7 @@ export const showMessageInModal = (options: BannerOptions) => (modalHosts.at(-1)
 const show = (type: MessageKind, request: MessageRequest) => {
   const { message, description, onRetry, intoModal = false, autoHide = true } = request;
   const { duration = AUTO_HIDE_PLASH_MESSAGE_TIME } = request;
-  const options: BannerOptions = { type, position: 'bottom', message, description, autoHide };
-  // The banner may outlast the user who was on, and the next one must not repeat what it was about.
-  const sender = getCurrentUserId();
-  if (onRetry) options.onRetry = () => getCurrentUserId() === sender && onRetry();
+  const options: BannerOptions = { type, position: 'bottom', message, description, autoHide, onRetry };
   if (autoHide) options.duration = duration;
   if (intoModal) showMessageInModal(options);
   else appHost?.(options);

@@ -8,6 +8,7 @@ import {
   showInfoMessage,
 } from '@/Utils/flashMessage';
 
+import { dropRetries } from './banners';
 import { FlashHost } from './FlashHost';
 import { findRise } from './useClearPlace';
 
@@ -36,6 +37,16 @@ test('a banner goes to the newest open dialog, and on to the next host when that
   expect(app.getByText('Refused')).toBeTruthy();
 });
 
+test('a log-out takes away what the former user could try again, also under another message', () => {
+  const app = render(<FlashHost register={setAppFlashHost} />);
+  raise(() => showErrorCreatePost({ message: 'Post failed', onRetry: jest.fn() }));
+  raise(() => showInfoMessage({ message: 'Signed out' }));
+  raise(dropRetries);
+  expect(app.getByText('Signed out')).toBeTruthy();
+  wait(3000);
+  expect(app.queryByText('Post failed')).toBeNull();
+});
+
 test('the same text shows once in all hosts, and a closing dialog does not lengthen it', () => {
   const app = render(<FlashHost register={setAppFlashHost} />);
   const dialog = render(<FlashHost register={addModalFlashHost} />);
@@ -62,7 +73,14 @@ test.each([
     ],
     318,
   ],
-  ['a field that fills the screen', [{ top: 20, bottom: 844 }], 0],
+  [
+    'a button, but not a panel that fills the screen',
+    [
+      { top: 20, bottom: 844 },
+      { top: 680, bottom: 730 },
+    ],
+    78,
+  ],
 ])('a banner rises above %s', (_case, areas, rise) =>
   expect(findRise({ top: 700, bottom: 750 }, areas)).toBe(rise),
 );

@@ -41,6 +41,9 @@ export const raiseBanner = (host: object, options: BannerOptions) => {
 
 export const hideBanner = (id: number) => replace(banners.filter((banner) => banner.id !== id));
 
+/** What one user could have tried again is not for the next one. */
+export const dropRetries = () => replace(banners.filter(({ options }) => !options.onRetry));
+
 /** A message raised together with the closing of its dialog would vanish unread: the next host shows the rest. */
 export const passBannersOn = (host: object) => {
   const own = banners.filter((banner) => banner.host === host);

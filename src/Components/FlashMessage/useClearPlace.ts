@@ -14,9 +14,10 @@ type Area = { top: number; bottom: number };
 export const findRise = (place: Area, areas: Area[]) => {
   const height = place.bottom - place.top;
   let { bottom } = place;
-  for (const area of areas.toSorted((one, other) => other.bottom - one.bottom))
+  // Above what reaches up to the top of the screen there is no room.
+  const avoidable = areas.filter(({ top }) => top > height + GAP);
+  for (const area of avoidable.toSorted((one, other) => other.bottom - one.bottom))
     if (area.top < bottom + GAP && area.bottom > bottom - height - GAP) bottom = area.top - GAP;
-  // Where there is no room at all it stays at home.
   return bottom < height ? 0 : place.bottom - bottom;
 };
 

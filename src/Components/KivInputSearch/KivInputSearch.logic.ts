@@ -1,7 +1,8 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import type { BlurEvent, FocusEvent, LayoutChangeEvent, TextInput } from 'react-native';
 
 import { RECENT_SEARCH_TYPE } from '@/Config/recentSearches';
+import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
@@ -17,7 +18,7 @@ export const useKivInputSearchLogic = (props: KivInputSearchProps) => {
     text: defaultValue,
     /** Empty until the user changes the text, whatever the field began with. */
     typed: '',
-    panelTop: 0,
+    panelPlace: {},
   });
   const text = value ?? state.text;
   const typed = text && state.typed;
@@ -51,9 +52,10 @@ export const useKivInputSearchLogic = (props: KivInputSearchProps) => {
       recentSearchHandlers.ON_BLUR();
     },
     ON_PRESS_OUT_SIDE_RECENT_SEARCH: () => innerRef.current?.blur(),
-    /** The former searches stand beside the row in its parent: they begin where it ends there. */
+    /** The former searches stand beside the row in its parent, and there right below it. */
     ON_LAYOUT({ nativeEvent: { layout } }: LayoutChangeEvent) {
-      setState({ panelTop: layout.y + layout.height + Size.width5 });
+      const { x: left, y, width, height } = layout;
+      setState({ panelPlace: { top: y + height + Size.width5, left, width } });
     },
   });
 
@@ -65,12 +67,21 @@ export const useKivInputSearchLogic = (props: KivInputSearchProps) => {
     saveRecentSearch: recentSearchHandlers.ON_SAVE_RECENT_SEARCH,
   }));
 
+  const showRecentSearch = recentSearchType !== undefined && visibilityRecent;
+  useEffect(() => {
+    if (!showRecentSearch) return;
+    return lifecycle.onBack(() => {
+      handlers.ON_PRESS_OUT_SIDE_RECENT_SEARCH();
+      return true;
+    });
+  }, [handlers, showRecentSearch]);
+
   return {
     innerRef,
     handlers,
     text,
     canClear: typed !== '',
-    panelTop: state.panelTop,
-    showRecentSearch: recentSearchType !== undefined && visibilityRecent,
+    panelPlace: state.panelPlace,
+    showRecentSearch,
   };
 };

@@ -17,7 +17,7 @@ export type { KivInputSearchProps, KivInputSearchRef } from './types';
 export const KivInputSearch = withMemo((props: KivInputSearchProps) => {
   const { styles, isDarkMode, dynamicColors } = useStyles();
   const logic = useKivInputSearchLogic(props);
-  const { innerRef, handlers, text, canClear, showRecentSearch, panelTop } = logic;
+  const { innerRef, handlers, text, canClear, showRecentSearch, panelPlace } = logic;
   const {
     recentSearchType,
     recentSearchStyle,
@@ -81,7 +81,7 @@ export const KivInputSearch = withMemo((props: KivInputSearchProps) => {
       {showRecentSearch && recentSearchType !== undefined && (
         <RecentSearch
           type={recentSearchType}
-          style={[!ignoreRecentSearchStyleInner && { top: panelTop }, recentSearchStyle]}
+          style={[!ignoreRecentSearchStyleInner && panelPlace, recentSearchStyle]}
           renderRecentSearchItem={renderRecentSearchItem}
           onPressItem={handlers.ON_PRESS_RECENT_SEARCH_ITEM}
           pressOutSide={handlers.ON_PRESS_OUT_SIDE_RECENT_SEARCH}

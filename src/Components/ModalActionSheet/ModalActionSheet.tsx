@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KeepClear } from '@/Components/KeepClear';
 import { KivText } from '@/Components/KivText';
 import { Modal } from '@/Components/Modal';
 import { createChoiceSlot } from '@/Components/modalKit/choiceSlot';
@@ -51,7 +52,7 @@ export const ModalActionSheet = withMemo((props: ModalActionSheetProps) => {
       onModalWillShow={choice.drop}
       onModalHide={choice.run}
     >
-      <View style={styles.sheet}>
+      <KeepClear style={styles.sheet}>
         <View style={styles.group}>
           {group.map(({ type, label }, index) => (
             <ButtonPreventDoubleClick
@@ -76,7 +77,7 @@ export const ModalActionSheet = withMemo((props: ModalActionSheetProps) => {
             {t(options.at(-1)?.label)}
           </KivText>
         </TouchableScale>
-      </View>
+      </KeepClear>
     </Modal>
   );
 });

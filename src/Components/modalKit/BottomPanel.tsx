@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
+import { KeepClear } from '@/Components/KeepClear';
 import { KivText } from '@/Components/KivText';
 import { Modal, type ModalProps } from '@/Components/Modal';
 import { getStylesHook } from '@/HOOK/getStylesHook';
@@ -50,12 +51,12 @@ export function BottomPanel({ title, onCloseModal, children, ...modalProps }: Pr
     >
       <Pressable accessible={false} focusable={false} onPress={dismissKeyboard}>
         <View style={styles.handle} />
-        <View style={styles.panel}>
+        <KeepClear style={styles.panel}>
           <KivText type={TEXT_TYPE.HEADING_3} accessibilityRole="header" style={styles.title}>
             {title}
           </KivText>
           {children}
-        </View>
+        </KeepClear>
       </Pressable>
     </Modal>
   );

@@ -1,9 +1,9 @@
 import {
-  CONTRIBUTE_DRINK_FIELDS,
-  CONTRIBUTE_FOOD_FIELDS,
-  CONTRIBUTE_SPA_FIELDS,
-  CONTRIBUTE_STAY_FIELDS,
-  CONTRIBUTE_WHERE_FIELDS,
+  FULL_DRINK_FIELDS,
+  FULL_FOOD_FIELDS,
+  FULL_SPA_WITHIN_LOCATION_REQUEST_FIELDS,
+  FULL_STAY_FIELDS,
+  FULL_WHERE_FIELDS,
 } from './fragments';
 import { graphql } from './graphql';
 
@@ -21,6 +21,8 @@ export const GET_CONTRIBUTE_STATISTIC_QUERY = graphql(`
   }
 `);
 
+/* Whole places: their form opens from the list. */
+
 export const GET_CONTRIBUTE_WHERE_QUERY = graphql(
   `
     query getWheres($whereFilter: WhereFilter, $whereSearch: FullLocationSearch) {
@@ -29,12 +31,13 @@ export const GET_CONTRIBUTE_WHERE_QUERY = graphql(
         countAccepted
         countNotAccepted
         data {
-          ...ContributeWhereFields
+          ...FullWhereFields
+          isLocationRequest
         }
       }
     }
   `,
-  [CONTRIBUTE_WHERE_FIELDS],
+  [FULL_WHERE_FIELDS],
 );
 
 export const GET_CONTRIBUTE_FOOD_QUERY = graphql(
@@ -45,12 +48,13 @@ export const GET_CONTRIBUTE_FOOD_QUERY = graphql(
         countAccepted
         countNotAccepted
         data {
-          ...ContributeFoodFields
+          ...FullFoodFields
+          isLocationRequest
         }
       }
     }
   `,
-  [CONTRIBUTE_FOOD_FIELDS],
+  [FULL_FOOD_FIELDS],
 );
 
 export const GET_CONTRIBUTE_DRINK_QUERY = graphql(
@@ -61,12 +65,13 @@ export const GET_CONTRIBUTE_DRINK_QUERY = graphql(
         countAccepted
         countNotAccepted
         data {
-          ...ContributeDrinkFields
+          ...FullDrinkFields
+          isLocationRequest
         }
       }
     }
   `,
-  [CONTRIBUTE_DRINK_FIELDS],
+  [FULL_DRINK_FIELDS],
 );
 
 export const GET_CONTRIBUTE_STAY_QUERY = graphql(
@@ -77,12 +82,13 @@ export const GET_CONTRIBUTE_STAY_QUERY = graphql(
         countAccepted
         countNotAccepted
         data {
-          ...ContributeStayFields
+          ...FullStayFields
+          isLocationRequest
         }
       }
     }
   `,
-  [CONTRIBUTE_STAY_FIELDS],
+  [FULL_STAY_FIELDS],
 );
 
 export const GET_CONTRIBUTE_SPA_QUERY = graphql(
@@ -93,10 +99,11 @@ export const GET_CONTRIBUTE_SPA_QUERY = graphql(
         countAccepted
         countNotAccepted
         data {
-          ...ContributeSpaFields
+          ...FullSpaWithInLocationRequestFields
+          isLocationRequest
         }
       }
     }
   `,
-  [CONTRIBUTE_SPA_FIELDS],
+  [FULL_SPA_WITHIN_LOCATION_REQUEST_FIELDS],
 );

@@ -82,6 +82,7 @@ test('a request of the former user is not repeated as the next one', async () =>
 test.each([
   ['getThings', 'DUPLICATE_EMAIL', undefined, 1, 0],
   ['getProfile', 'DUPLICATE_EMAIL', undefined, 0, 0],
+  ['createMyLocation', 'LIMIT_DISTANCE_SIZE', undefined, 0, 0],
   ['getThings', 'INVALID_TOKEN', 401, 0, 1],
   ['getThings', 'INVALID_TOKEN', undefined, 1, 1],
   ['getThings', 'ACCOUNT_HAS_BEEN_BLOCKED', 401, 0, 1],

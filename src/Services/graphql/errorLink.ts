@@ -58,7 +58,9 @@ export const errorLink = new ApolloLink((operation, forward) => {
     }
     if (listIgnoreErrorQuery.includes(operation.operationName ?? '')) return answer;
 
-    if (detailsOf(error).exception?.meta?.statusCode !== 401)
+    // That somebody is too far from a place to have been there is explained by a dialog of its own.
+    const isExplained = code === ErrorCode.LIMIT_DISTANCE_SIZE;
+    if (!isExplained && detailsOf(error).exception?.meta?.statusCode !== 401)
       showErrorMessage({ message: getMessageError(code) });
     // An answer to somebody who has signed out or changed accounts meanwhile says nothing about the present one.
     const isPresentSession = authorization === getFormatToken();

@@ -1,5 +1,4 @@
 export * from './comment';
-export * from './contribution';
 export * from './event';
 export * from './feedback';
 export * from './fullPlace';
