@@ -1,7 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { buildSchema, isObjectType, type GraphQLFieldResolver } from 'graphql';
 import { domains } from './domains.ts';
-import { Refusal } from './refusal.ts';
 import type { Context } from './world.ts';
 
 type Resolver = GraphQLFieldResolver<unknown, Context>;
@@ -21,10 +20,6 @@ for (const { resolvers = [] } of domains)
     for (const [name, resolve] of Object.entries(fields))
       fieldOf(typeName, name).resolve = resolve as Resolver;
 
-const notBuilt: Resolver = (_root, _args, _context, { fieldName }) => {
-  throw new Refusal(`NOT_BUILT_YET: ${fieldName}`);
-};
-
 /** An expired token fails every field, also those open to guests. */
 const readToken = (context: Context) => context.viewer;
 
@@ -38,5 +33,7 @@ const guard =
   };
 
 for (const type of [schema.getQueryType(), schema.getMutationType()])
-  for (const field of Object.values(type?.getFields() ?? {}))
-    field.resolve = guard(field.resolve ?? notBuilt);
+  for (const field of Object.values(type?.getFields() ?? {})) {
+    if (!field.resolve) throw new Error(`No domain resolves ${field.name}.`);
+    field.resolve = guard(field.resolve);
+  }

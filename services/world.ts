@@ -14,7 +14,7 @@ import { Obstacles, type Obstacle } from './obstacles.ts';
 export type Domain = {
   /** Sample data. Domains are filled in their order, so that later ones can point to earlier records. */
   seed?: (world: World) => void;
-  /** For the GraphQL schema. A root field that no domain resolves answers that it is not built yet. */
+  /** For the GraphQL schema. */
   resolvers?: Resolvers[];
   /** All that is not GraphQL. */
   routes?: (app: Express, world: World) => void;

@@ -8,6 +8,7 @@ import { visiblePlan } from '../plans/data.ts';
 import { withoutMarkup } from '../posts/data.ts';
 import { canRead, needPost } from '../posts/visible.ts';
 import { Refusal } from '../refusal.ts';
+import { needVoucher, visibleVoucher } from '../vouchers/visible.ts';
 import type { Context } from '../world.ts';
 import type { BookmarkRow } from './data.ts';
 import { seedBookmarks } from './samples.ts';
@@ -29,23 +30,21 @@ function isOf(context: Context, row: BookmarkRow, type: BookmarkType | null | un
 }
 
 function nameOf(context: Context, row: BookmarkRow) {
-  const { vouchers } = context.world;
   const post = readablePost(context, row);
   return (
     visiblePlace(context, row)?.name ??
-    vouchers.get(row.voucherId)?.name ??
+    visibleVoucher(context, row.voucherId)?.name ??
     `${withoutMarkup(post?.rawContent ?? '')} ${visiblePlan(context, post?.planId)?.planName ?? ''}`
   );
 }
 
 /** Refuses a mark on nothing, on two things, or on something that is not there. */
 function checkTarget(context: Context, input: BookmarkRequest) {
-  const { world } = context;
   if (Object.values(input).filter((id) => id != null).length !== 1) throw new Refusal('BAD_REQUEST');
   const place = targetOf(input);
   if (place) needPlace(context, place.kind, place.id);
   else if (input.postId != null) needPost(context, input.postId);
-  else if (input.voucherId != null) world.vouchers.need(input.voucherId);
+  else if (input.voucherId != null) needVoucher(context, input.voucherId);
 }
 
 const isSame = (row: BookmarkRow, input: BookmarkRequest) =>
@@ -57,7 +56,7 @@ const resolvers: Resolvers = {
       const { id } = signedIn(context);
       const { q, where, typeOfVoucher, order } = filter ?? {};
       const isWanted = ({ voucherId }: BookmarkRow, wanted: VoucherKind[]) =>
-        context.world.vouchers.get(voucherId)?.kinds.some((kind) => wanted.includes(kind));
+        visibleVoucher(context, voucherId)?.kinds.some((kind) => wanted.includes(kind));
       const found = context.world.bookmarks.where(
         (row) =>
           row.userId === id &&
@@ -86,7 +85,7 @@ const resolvers: Resolvers = {
   Bookmark: {
     ...placeMembers,
     post: (row, _, context) => readablePost(context, row) ?? null,
-    voucher: ({ voucherId }, _, { world }) => world.vouchers.get(voucherId) ?? null,
+    voucher: ({ voucherId }, _, context) => visibleVoucher(context, voucherId) ?? null,
   },
 };
 

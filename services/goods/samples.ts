@@ -55,9 +55,9 @@ const REVIEWS: Partial<GoodsRow>[] = [
 
 export function seedGoods(world: World) {
   const takePictures = openAlbum(world);
-  const [first, ...others] = ['Đà Nẵng', 'Quảng Nam', 'Thừa Thiên Huế'].map((name) =>
-    world.regions.find((region) => region.name === name)!,
-  );
+  const find = (...names: string[]) =>
+    names.map((name) => world.regions.find((region) => region.name === name)!);
+  const [first, ...others] = find('Đà Nẵng', 'Quảng Nam', 'Thừa Thiên Huế');
   const offer = (index: number, creatorId: number, regionId: number, more?: Partial<GoodsRow>) => {
     const [name, price, measurementId, media, content] = PRICES[index]!;
     world.goods.add({
@@ -77,4 +77,7 @@ export function seedGoods(world: World) {
   // The main user's stand in two provinces; what others found fills the first one.
   PRICES.forEach((_, index) => offer(index, PEOPLE.main, pick(others, index).id, REVIEWS[index - 1]));
   PRICES.forEach((_, index) => offer(index, pick(WRITERS, index * 2), first!.id));
+  // Far from the sea only what every town has.
+  for (const { id } of find('Hà Nội', 'Thành phố Hồ Chí Minh'))
+    for (let index = 12; index < PRICES.length; index += 1) offer(index, pick(WRITERS, index + id), id);
 }

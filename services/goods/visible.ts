@@ -1,17 +1,10 @@
 import type { GoodsWhere } from '../generated.ts';
 import { matches } from '../list.ts';
 import { isIn } from '../places/filter.ts';
-import { isAccepted } from '../places/visible.ts';
+import { isAccepted, seenBy } from '../places/visible.ts';
 import { Refusal } from '../refusal.ts';
 import type { Context } from '../world.ts';
 import type { GoodsRow } from './data.ts';
-
-/** Goods as the viewer may see them: those that are locked or wait for approval are their contributor's alone. */
-function seenBy({ viewer }: Context, goods: GoodsRow): GoodsRow | undefined {
-  if (goods.creatorId === viewer?.id) return goods;
-  if (goods.blockedAt || !isAccepted(goods)) return undefined;
-  return { ...goods, ...goods.accepted, verifyStatus: 'ACCEPTED', reason: undefined, reasonKey: undefined };
-}
 
 export function needGoods(context: Context, id: number) {
   const goods = seenBy(context, context.world.goods.need(id));

@@ -61,7 +61,10 @@ function subjectOf(
     return { reasons, ...(place && placeIds(place)) };
   }
   if (kind.startsWith('GOODS')) return { reasons, goods: world.goods.all()[0] };
-  if (kind.startsWith('VOUCHER')) return { reasons, voucherId: world.vouchers.all()[0]?.id };
+  if (kind.startsWith('VOUCHER')) {
+    const own = world.vouchers.find(({ creatorId }) => creatorId === PEOPLE.main);
+    return { reasons, voucherId: own?.id };
+  }
   if (!/POST|COMMENT/.test(kind)) return {};
 
   const lastEmoticonType = kind.startsWith('REACT') ? pick(REACTIONS, number) : 'LIKE';

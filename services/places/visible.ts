@@ -1,11 +1,20 @@
-import type { PlaceKind } from '../generated.ts';
+import type { PlaceKind, VerifyStatus } from '../generated.ts';
 import { Refusal } from '../refusal.ts';
 import type { Context } from '../world.ts';
 import { targetOf, type PlaceIds, type PlaceRow } from './data.ts';
 
-/** Whether a place, or goods, were ever accepted: a refused or waiting change leaves them as they were. */
-export const isAccepted = ({ verifyStatus }: Pick<PlaceRow, 'verifyStatus'>) =>
+type Reviewed = { creatorId: number; verifyStatus: VerifyStatus; blockedAt?: string; accepted?: object };
+
+/** Whether a contribution was ever accepted: a refused or waiting change leaves it as it was. */
+export const isAccepted = ({ verifyStatus }: Pick<Reviewed, 'verifyStatus'>) =>
   verifyStatus !== 'REQUESTED' && verifyStatus !== 'REJECTED';
+
+/** Goods or a voucher as the viewer may see them: what is locked or waits for approval is its creator's alone. */
+export function seenBy<Row extends Reviewed>({ viewer }: Context, row: Row): Row | undefined {
+  if (row.creatorId === viewer?.id) return row;
+  if (row.blockedAt || !isAccepted(row)) return undefined;
+  return { ...row, ...row.accepted, verifyStatus: 'ACCEPTED', reason: undefined, reasonKey: undefined };
+}
 
 export const isOwnPlace = ({ viewer }: Context, { location }: PlaceRow) =>
   !!viewer && location.userId === viewer.id;

@@ -3,6 +3,7 @@ import { matches, page } from '../list.ts';
 import { showMediaList } from '../media/data.ts';
 import type { World } from '../world.ts';
 import { seedRegions } from './data.ts';
+import { regionPageResolvers } from './page.ts';
 
 /** The regions that match every part of the filter. */
 function search(world: World, { q, code, where }: AdministrativeDivisionFilter) {
@@ -27,4 +28,4 @@ const resolvers: Resolvers = {
   },
 };
 
-export const regions = { seed: seedRegions, resolvers: [resolvers] };
+export const regions = { seed: seedRegions, resolvers: [resolvers, regionPageResolvers] };

@@ -60,11 +60,6 @@ test('a switch meets as many requests as it was set for', async () => {
   assert.deepEqual([status, data], [503, { success: false }]);
 });
 
-test('a field that no domain has yet says so', async () => {
-  const { code, data } = await ask('{ getVoucherById(id: 1) { id } }', accessToken);
-  assert.deepEqual([code, data], ['NOT_BUILT_YET: getVoucherById', null]);
-});
-
 test('private and blocked things stay hidden', async () => {
   const count = async (token?: string) => {
     const { data } = await ask(`{ getPostAll(filter: {}, targetUserId: ${PEOPLE.main}) { count } }`, token);
@@ -81,6 +76,9 @@ test('private and blocked things stay hidden', async () => {
   const phone = `{ getProfile(id: ${PEOPLE.main}) { phone } }`;
   assert.equal((await ask(phone)).data.getProfile.phone, null);
   assert.equal((await ask(phone, world.signIn(PEOPLE.hostile).accessToken)).code, 'PERMISSION_DENIED');
+
+  const creator = `{ getPost(filter: { where: { id: ${open[0]!.id} } }) { creator { username } } }`;
+  assert.equal((await ask(creator)).data.getPost.creator.username, null);
 });
 
 test('two worlds know nothing of each other', async () => {

@@ -6,7 +6,7 @@ import { profilePosts } from '../posts/visible.ts';
 import { Refusal } from '../refusal.ts';
 import type { Context } from '../world.ts';
 import { isBlockBetween } from './data.ts';
-import { countFollowers, countFollowings, showFollow, showLabel } from './user.ts';
+import { countFollowers, countFollowings, showFollow, showLabel, showUsername } from './user.ts';
 
 type Personal = 'email' | 'address' | 'gender' | 'birthday' | 'profession' | 'phone' | 'introduction';
 
@@ -51,7 +51,7 @@ export const profileResolvers: Resolvers = {
   },
   Profile: {
     name: ({ name, lock }) => (lock ? null : (name ?? null)),
-    username: ({ email }) => email ?? null,
+    username: showUsername,
     email: personal('email'),
     address: personal('address'),
     gender: personal('gender'),

@@ -22,10 +22,14 @@ export const showLabel = ({ label }: AccountRow) => (label ? JSON.stringify(labe
 /** Nobody reads the name of an account that the administration closed. */
 const showName = ({ name, lock }: AccountRow) => (lock ? null : (name ?? null));
 
+/** People sign in with their e-mail: it is nobody else's business. */
+export const showUsername = ({ id, email }: AccountRow, _: object, { viewer }: Context) =>
+  viewer?.id === id ? (email ?? null) : null;
+
 export const userResolvers: Resolvers = {
   User: {
     name: showName,
-    username: (account) => showName(account) && (account.email ?? null),
+    username: showUsername,
     avatar: ({ avatarId }, _, { world }: Context) => showMediaById(world, avatarId),
     label: showLabel,
     followStatus: ({ id }, _, { world, viewer }) => findFollow(world, viewer?.id, id)?.followStatus ?? 'NONE',

@@ -12,6 +12,8 @@ export type VoucherRow = {
   name: string;
   kinds: VoucherKind[];
   verifyStatus: VerifyStatus;
+  /** While a change waits for approval: what everybody but its creator still sees. */
+  accepted?: VoucherRow;
   startTime?: string;
   endTime?: string;
   guide?: string;
@@ -22,7 +24,12 @@ export type VoucherRow = {
   /** None means the whole country. */
   provinceIds: number[];
   mediaIds: number[];
-  places: VoucherPlace[];
+  places: Omit<VoucherPlace, 'id'>[];
+  /** The administration puts these first, the lowest number before the others. */
+  priority?: number;
+  blockedAt?: string;
+  reasonBlockKey?: string;
+  reasonBlockMessage?: string;
 };
 
 export const voucherTables = () => ({ vouchers: new Table<VoucherRow>() });

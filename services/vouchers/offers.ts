@@ -1,4 +1,4 @@
-import type { VoucherKind } from '../generated.ts';
+import type { PlaceKind, VoucherKind } from '../generated.ts';
 
 export type Offer = {
   name: string;
@@ -15,6 +15,7 @@ export type Offer = {
   media: string;
 };
 
+/** Those of other people. */
 export const OFFERS: Offer[] = [
   {
     name: 'Giảm 20% tô thứ hai',
@@ -40,7 +41,7 @@ export const OFFERS: Offer[] = [
     places: ['Trình Cà Phê', 'Cà phê Muối'],
     condition: 'Trước 9 giờ sáng.',
     days: 45,
-    media: 'coffee',
+    media: 'cafe coffee',
   },
   {
     name: 'Ở ba đêm, trả hai',
@@ -49,7 +50,7 @@ export const OFFERS: Offer[] = [
     province: 'Đà Nẵng',
     condition: 'Đặt trước bảy ngày, không áp dụng dịp lễ.',
     days: 60,
-    media: 'beach',
+    media: 'room beach',
   },
   {
     name: 'Vé cáp treo giảm 100.000đ',
@@ -58,7 +59,7 @@ export const OFFERS: Offer[] = [
     province: 'Đà Nẵng',
     condition: 'Cho người có địa chỉ ở miền Trung.',
     days: 20,
-    media: 'peak',
+    media: 'vehicle-cable-car',
   },
   {
     name: 'Gội đầu thảo dược tặng kèm',
@@ -67,7 +68,7 @@ export const OFFERS: Offer[] = [
     province: 'Đà Nẵng',
     condition: 'Với gói xoa bóp từ 60 phút.',
     days: 25,
-    media: 'pagoda',
+    media: 'spa',
   },
   {
     name: 'Tour thuyền thúng cho trẻ em miễn phí',
@@ -76,7 +77,7 @@ export const OFFERS: Offer[] = [
     province: 'Quảng Nam',
     condition: 'Trẻ dưới 1,3 mét đi cùng người lớn.',
     days: 90,
-    media: 'bay',
+    media: 'vehicle-boat bay',
   },
   {
     name: 'Bữa tối trên mái cho hai người',
@@ -103,7 +104,7 @@ export const OFFERS: Offer[] = [
     province: 'Lào Cai',
     condition: 'Đi từ hai người.',
     days: 33,
-    media: 'terraces',
+    media: 'spa terraces',
   },
   {
     name: 'Phòng nhìn ra ruộng, giảm 30%',
@@ -112,7 +113,7 @@ export const OFFERS: Offer[] = [
     province: 'Lào Cai',
     condition: 'Từ chủ nhật đến thứ năm.',
     days: 50,
-    media: 'terraces',
+    media: 'room terraces',
   },
   {
     name: 'Sườn nướng thêm miễn phí',
@@ -130,7 +131,7 @@ export const OFFERS: Offer[] = [
     province: 'Thành phố Hồ Chí Minh',
     condition: 'Filter coffee only, same cup.',
     days: 70,
-    media: 'coffee',
+    media: 'cafe',
   },
   {
     name: 'Vé tham quan theo nhóm',
@@ -147,7 +148,7 @@ export const OFFERS: Offer[] = [
     province: 'Kiên Giang',
     condition: 'Không áp dụng cho tôm hùm.',
     days: 18,
-    media: 'lobster',
+    media: 'lobster crab',
   },
   {
     name: 'Cốc cà phê trứng đầu tiên',
@@ -165,14 +166,14 @@ export const OFFERS: Offer[] = [
     province: 'Quảng Nam',
     condition: 'Để lại căn cước hoặc một nụ cười.',
     days: 100,
-    media: 'terraces',
+    media: 'vehicle-bicycle',
   },
   {
     name: 'SIM du lịch 5 GB',
     kinds: ['OTHER'],
     typed: ['Quầy Tavuro', 'Sân bay Đà Nẵng, ga quốc nội'],
     condition: 'Đưa mã này ở quầy.',
-    media: 'skyline-day',
+    media: 'shop-phones',
   },
   {
     name: 'Trà chiều bên sông Hương',
@@ -181,7 +182,7 @@ export const OFFERS: Offer[] = [
     province: 'Thừa Thiên Huế',
     condition: 'Từ 14 đến 17 giờ.',
     days: 36,
-    media: 'bay',
+    media: 'cafe bay',
   },
   {
     name: 'Lặn ngắm san hô giảm 15%',
@@ -208,7 +209,7 @@ export const OFFERS: Offer[] = [
     province: 'Thành phố Hồ Chí Minh',
     condition: 'Đặt trước một ngày.',
     days: 31,
-    media: 'pagoda',
+    media: 'spa',
   },
   {
     name: 'Đêm thứ hai nửa giá',
@@ -217,7 +218,7 @@ export const OFFERS: Offer[] = [
     province: 'Quảng Nam',
     condition: 'Mùa mưa, từ tháng chín.',
     days: 80,
-    media: 'beach',
+    media: 'room',
   },
   {
     name: 'Đi chung, ăn chung, tiết kiệm chung',
@@ -235,3 +236,42 @@ export const OFFERS: Offer[] = [
     media: 'noodle-soup',
   },
 ];
+
+/** What the main user offers, each at a place of the kind. */
+export const OWN_OFFERS: Record<PlaceKind, string[]> = {
+  FOOD: [
+    'Tặng chè tráng miệng',
+    'Bữa trưa giảm 15%',
+    'Món thứ ba nửa giá',
+    'Nước mía cho cả bàn',
+    'Đĩa trái cây cho người có sinh nhật trong tháng, kèm một tấm ảnh lấy liền',
+  ],
+  DRINK: [
+    'Ly thứ hai 10.000đ',
+    'Mang ly riêng, bớt 5.000đ',
+    'Bánh ngọt kèm cà phê sáng',
+    'Giờ hoàng hôn giảm 25%',
+    'Mười ly, tặng một',
+  ],
+  STAY: [
+    'Trả phòng trễ tới 15 giờ',
+    'Bữa sáng cho hai người',
+    'Ở năm đêm, giảm 20%',
+    'Đón sân bay miễn phí',
+    'Phòng lớn hơn nếu còn trống',
+  ],
+  WHERE: [
+    'Vé vào cổng giảm 20%',
+    'Đi bốn người, mua ba vé',
+    'Nửa giờ chụp ảnh áo dài',
+    'Sáng thứ bảy có người dẫn đường',
+    'Trẻ em vào cửa tự do',
+  ],
+  SPA: [
+    'Thêm 15 phút đá nóng',
+    'Đi đôi, giảm 30%',
+    'Gội đầu bồ kết 50.000đ',
+    'Gói sáng sớm đồng giá',
+    'Ngâm chân trước 11 giờ',
+  ],
+};

@@ -11,3 +11,4 @@ export const NOTIFICATION_PERSIST_KEY = 'notificationPersist';
 export const POST_PERSIST_KEY = 'postPersist';
 export const SETTING_PERSIST_KEY = 'settingPersist';
 export const STICKER_PERSIST_KEY = 'stickerPersist';
+export const VOUCHER_PERSIST_KEY = 'voucherPersist';

@@ -9,6 +9,7 @@ import { setStoreHandle } from '@/Utils/storeHandle';
 import { keepRecent, type Bounds } from './boundedStorage';
 import { LanguageSelectors } from './Language';
 import { storedPlaces } from './LocationStore/slice';
+import { storedAlbums } from './MediaPicker/slice';
 import { persistRoot } from './persistence';
 import { ProfileActions } from './Profile';
 import { storedProfile } from './Profile/storedProfile';
@@ -22,7 +23,7 @@ import { leaveStoredState } from './storedRecords';
 const stored: { [Name in keyof RootState]?: Bounds<RootState[Name]> } = {
   profile: storedProfile,
   startup: {},
-  mediaPicker: {},
+  mediaPicker: storedAlbums,
   cache: { jsonPreviewLink: keepRecent(100) },
   generalInformation: { areaJson: keepRecent(10) },
   recentSearch: {},
@@ -61,6 +62,8 @@ export const createStore = () => {
     saveTokens: (tokens) => store.dispatch(ProfileActions.renewAccessTokenSuccess(tokens)),
     signOut: () => store.dispatch(ProfileActions.logout()),
   });
-  const effectsStarted = loadPatiently(() => import('./effects')).then(({ startEffects }) => startEffects(sagas));
+  const effectsStarted = loadPatiently(() => import('./effects')).then(({ startEffects }) =>
+    startEffects(sagas),
+  );
   return { store, persistor, effectsStarted };
 };

@@ -13,6 +13,14 @@ import { root } from './routines';
 import { later, settle, startStore } from './testStore';
 
 jest.mock('@/Services/media/upload', () => ({ uploadMedia: jest.fn() }));
+// The photo library answers, fails and hangs like a service.
+jest.mock('@/Device/library', () => ({
+  library: {
+    requestPermission: () => fetch('library').then(() => ({ granted: true, accessLevel: 'all' })),
+    listAlbums: async () => [],
+    queryAssets: async () => ({ assets: [], totalCount: 0 }),
+  },
+}));
 
 type Spawned = { payload: { args: unknown[] } };
 const spawned = root(undefined as never).next().value as unknown as { payload: Spawned[] };
@@ -114,8 +122,7 @@ describe.each(types)('%s', (type) => {
       const callbacks = [ask(store), ask(store)];
       await settleAll();
       const error = String(callbacks[0]!.mock.lastCall?.[0] ?? '');
-      const isTried = (sent > before && !error) || error.includes('is not built yet');
-      if (how === 'is answered' && !isTried) untried.push(`${type} ${error}`);
+      if (how === 'is answered' && (sent === before || error)) untried.push(`${type} ${error}`);
       expect(callbacks.map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
       expect(findBusy(store.getState())).toEqual([]);
     },

@@ -66,6 +66,7 @@ test('whatever a user changes in any domain is gone after the log-out, but for a
     'startup.renderedFirstTime',
     'startup.shouldShowMeteor',
     'startup.showOnboarding',
+    'voucher.shouldShowModalNotification',
   ]);
 });
 

@@ -6,6 +6,7 @@ import { keepPublicPosts } from './Post/publicPosts';
 import { ProfileActions } from './Profile/actions';
 import { keepKnownUsers } from './Profile/knownUsers';
 import type { RootState } from './reducers';
+import { keepPublicVouchers } from './Voucher/slice';
 
 type Keep<State> = { [Name in keyof State]?: (slice: State[Name]) => Partial<State[Name]> };
 
@@ -35,6 +36,7 @@ const kept: Keep<RootState> = {
   post: keepPublicPosts,
   locationStore: keepPublicPlaces,
   dishStore: members('dishJson', 'foodListByDish'),
+  voucher: keepPublicVouchers,
 };
 
 /** What a slice with a record of its own notes in itself; without it nothing more would be stored. */

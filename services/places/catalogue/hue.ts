@@ -93,5 +93,15 @@ export const hue: Area = {
       types: 'HOTEL',
       text: 'Dinh thự cũ bên sông Hương, nhìn sang kỳ đài.',
     },
+    {
+      kind: 'SPA',
+      name: 'Thảo Mộc Vỹ Dạ',
+      at: [16.4765, 107.6005],
+      address: '12 Nguyễn Sinh Cung, Vỹ Dạ, Huế',
+      media: 'spa pagoda-mist',
+      price: [250000, 600000],
+      hours: ['09:00', '21:00'],
+      text: 'Ngâm chân thuốc bắc trong vườn nhà, nghe mưa rơi trên lá chuối.',
+    },
   ],
 };

@@ -17,6 +17,15 @@ const CAPTIONS = [
   'Lưu lại làm động lực họp lớp năm sau.',
 ];
 
+const PLAN_TEXTS = [
+  'Đi lần thứ ba vẫn theo lịch này.',
+  'Bạn bè hỏi hoài nên mình chia sẻ luôn.',
+  'Không có gì đặc biệt, chỉ là vừa đủ.',
+  'Ai đi theo thì kể lại cho mình nghe với!',
+  'Đổi chỗ ăn tối tuỳ bụng, còn lại giữ nguyên nhé.',
+  'A slow one. Bring a book.',
+];
+
 /** Shares, maps, and the posts that few or none may see. */
 export function writeSpecialPosts(world: World, write: ReturnType<typeof startWriting>, reunionId: number) {
   const { main, partner } = PEOPLE;
@@ -97,6 +106,22 @@ export function writeSpecialPosts(world: World, write: ReturnType<typeof startWr
   const unseen = { createdAt: ago(105), media: 'skyline-night' };
   write({ ...unseen, creatorId: 57, text: 'Sài Gòn đêm nay gió mát lạ thường.' });
   write({ ...unseen, creatorId: PEOPLE.hostile, text: 'Ngồi một mình trên cầu, nhìn đèn trôi xuống sông.' });
+  // Plans that the main user shared long ago.
+  world.plans
+    .where(
+      ({ userId, accessType, status }) => userId === main && accessType === 'PUBLIC' && status !== 'DRAFT',
+    )
+    .slice(-PLAN_TEXTS.length)
+    .forEach((plan, index) =>
+      write({
+        creatorId: main,
+        createdAt: ago(9000 + index * 60),
+        postType: 'SHARE_PLAN',
+        planId: plan.id,
+        text: PLAN_TEXTS[index]!,
+        showOnProfile: false,
+      }),
+    );
   write({
     creatorId: PEOPLE.official,
     createdAt: ago(70),

@@ -47,7 +47,13 @@ test('a post is marked while it is saved; a refusal changes nothing and is told'
   const store = startStore({
     createBookmark: change,
     deleteBookmark: change,
-    getBookmarks: () => ({ count: 1, data: [{ id: 77, post: { id: 5, content: 'Đà Lạt' } }] }),
+    getBookmarks: () => ({
+      count: 2,
+      data: [
+        { id: 76, post: null },
+        { id: 77, post: { id: 5, content: 'Đà Lạt' } },
+      ],
+    }),
   });
   const isMarked = () => PostSelectors.selectPostById(5)(store.getState())?.bookmarked;
   const callback = jest.fn();

@@ -3,6 +3,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { BOOKMARK_VOUCHER, BookmarkTypes, TAB_BOOKMARK } from '@/Config/bookmarks';
 
 import type { Callback } from '../routine';
+import type { VoucherDetailRecord } from '../Voucher/formatters';
 import type { LocationBookmarkEntry, PostBookmarkEntry, VoucherBookmarkEntry } from './records';
 
 /** What is saved: one of these ids. */
@@ -21,7 +22,7 @@ export type BookmarkListRequest = {
   bookmarkType: BookmarkTypes;
   keyword?: string;
   refreshing?: boolean;
-};
+} & Callback;
 type Page = { offset?: number; count: number };
 
 /** `id` is the bookmark's own. */
@@ -50,7 +51,7 @@ export const BookmarkActions = {
     'getVoucherBookmarkRequest',
   ),
   getVoucherBookmarkSuccess: on<
-    Page & { listVoucherBookmark: VoucherBookmarkEntry[]; voucherJson: Record<number, unknown> }
+    Page & { listVoucherBookmark: VoucherBookmarkEntry[]; voucherJson: Record<number, VoucherDetailRecord> }
   >('getVoucherBookmarkSuccess'),
   getVoucherBookmarkFailure: on('getVoucherBookmarkFailure'),
 

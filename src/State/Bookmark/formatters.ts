@@ -1,8 +1,9 @@
 import type { ServerPostBookmark, ServerVoucherBookmark } from '@/Services/documents';
 import { getImageFromMediaContent } from '@/Utils/images';
-import { forOf, mapV2 } from '@/Utils/lists';
+import { filterV2, forOf } from '@/Utils/lists';
 
 import { getFinalAddress, getKeyLocationType } from '../Location';
+import { formatVoucherDetail, type VoucherDetailRecord } from '../Voucher/formatters';
 import type { PostBookmarkEntry, VoucherBookmarkEntry } from './records';
 
 export const formatPostBookmark = ({ id, post }: ServerPostBookmark): PostBookmarkEntry => {
@@ -25,16 +26,18 @@ export const formatPostBookmark = ({ id, post }: ServerPostBookmark): PostBookma
   };
 };
 
-export const formatListPostBookmark = (list?: ServerPostBookmark[] | null) => mapV2(list, formatPostBookmark);
+/** A bookmark whose post is gone is left out. */
+export const formatListPostBookmark = (list?: ServerPostBookmark[] | null) =>
+  filterV2(list, ({ post }) => post).map(formatPostBookmark);
 
 /** What the list keeps, and the vouchers themselves by id. A bookmark whose voucher is gone is left out. */
 export const formatListVoucherBookmark = (list?: ServerVoucherBookmark[] | null) => {
   const listVoucherBookmark: VoucherBookmarkEntry[] = [];
-  const voucherJson: Record<number, NonNullable<ServerVoucherBookmark['voucher']>> = {};
+  const voucherJson: Record<number, VoucherDetailRecord> = {};
   forOf(list, ({ id, voucherId, voucher }) => {
     if (!voucherId || !voucher) return;
     listVoucherBookmark.push({ id, voucherId, indexAnimation: listVoucherBookmark.length });
-    voucherJson[voucherId] = voucher;
+    voucherJson[voucherId] = formatVoucherDetail(voucher);
   });
   return { listVoucherBookmark, voucherJson };
 };

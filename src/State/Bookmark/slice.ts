@@ -4,6 +4,7 @@ import { TAB_BOOKMARK } from '@/Config/bookmarks';
 
 import { addLoadingFlags } from '../loadingFlags';
 import { pagedList } from '../pagedList';
+import { VoucherActions } from '../Voucher/actions';
 import { BookmarkActions as A } from './actions';
 import type { LocationBookmarkEntry, PostBookmarkEntry, VoucherBookmarkEntry } from './records';
 
@@ -87,6 +88,9 @@ export const BookmarkReducer = createReducer(initialState, (builder) => {
         state.listVoucher = without(state.listVoucher, id);
         state.countVoucher = Math.max(0, state.countVoucher - 1);
       }
+    })
+    .addCase(VoucherActions.deleteVoucherSuccess, (state, { payload }) => {
+      state.listVoucher = state.listVoucher.filter(({ voucherId }) => voucherId !== payload.voucherId);
     });
   addLoadingFlags(builder, {
     loadingCreateBookmark: A.createBookmarkRequest,

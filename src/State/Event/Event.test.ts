@@ -8,7 +8,7 @@ test(
     const phone = await open();
     const { regionId } = world.festivals.need(1);
     const country = world.regions.need(regionId).parentId!;
-    const events = world.festivals.all().map(({ id }) => id);
+    const events = world.festivals.where((event) => event.regionId === regionId).map(({ id }) => id);
     const idsOf = (adId: number) => phone.read(S.selectEventList(adId)).map(({ id }) => id);
     const ask = (adId: number, offset?: number) => phone.ask(A.getEventListRequest({ adId, offset }));
 

@@ -1,5 +1,3 @@
-import { emptyReducer } from '../unbuilt';
-
 export { FriendActions } from './actions';
-export const FriendReducer = emptyReducer;
-export const FriendSelectors = {};
+export type { FriendEntry } from './formatters';
+export { FriendReducer, FriendSelectors } from './slice';

@@ -11,12 +11,15 @@ import type {
   TopLocationLists,
 } from '../Location/records';
 import type { PlaceSearchChoice } from '../placeSearch';
-import type { ReviewEntry } from '../reviewLists';
+import type { ReviewEntry as PostEntry } from '../reviewLists';
 import type { Callback } from '../routine';
-import type { RegionRecord, WeatherDayRow } from './records';
+import type { RegionRecord, WeatherDayRow } from './formatters';
 
 /** The region, by its id on the server. */
 type OfRegion = { adId: number };
+type OfSuggestions = OfRegion & { locationType: MAIN_LOCATION_TYPE; offset?: number };
+/** Names the region and one kind of places, or none for all. */
+export type MapFilter = VariablesOf<typeof GET_MAP_LOCATIONS_QUERY>['filter'];
 
 const on = <Payload = void>(name: string) => createAction<Payload>(`HomeMapRegion/${name}`);
 
@@ -25,62 +28,41 @@ export const HomeMapRegionActions = {
     'getRegionDataByAdCodeRequest',
   ),
   getRegionDataByAdCodeSuccess: on<OfRegion & { data: RegionRecord }>('getRegionDataByAdCodeSuccess'),
-  getRegionDataByAdCodeFailure: on('getRegionDataByAdCodeFailure'),
+  getRegionDataByAdCodeFailure: on<OfRegion>('getRegionDataByAdCodeFailure'),
 
   /** The places of each top list, by the id of the list. */
-  getTopDetailSuccess: on<{
-    data: Record<number, Omit<LocationListEntry, 'locationType'>[]>;
-    locationJson: LocationTable;
-  }>('getTopDetailSuccess'),
+  getTopDetailSuccess: on<{ data: Record<number, LocationListEntry[]>; locationJson: LocationTable }>(
+    'getTopDetailSuccess',
+  ),
 
-  getMapLocationsRequest: on<
-    VariablesOf<typeof GET_MAP_LOCATIONS_QUERY> & { isRefresh?: boolean } & Callback
-  >('getMapLocationsRequest'),
-  getMapLocationsSuccess: on<
-    OfRegion & {
-      isRefresh?: boolean;
-      data: MapLocationRecord[];
-      countByAdId: number;
-      tableName?: string | null;
-    }
-  >('getMapLocationsSuccess'),
-  getMapLocationsFailure: on('getMapLocationsFailure'),
+  /** `isRefresh` is for markers that replace those of the kind; it holds until some have come. */
+  getMapLocationsRequest: on<{ filter: MapFilter; isRefresh?: boolean } & Callback>('getMapLocationsRequest'),
+  getMapLocationsSuccess: on<{ filter: MapFilter; data: MapLocationRecord[] }>('getMapLocationsSuccess'),
 
   getTopLocationsRequest: on<{ filter: { id: number } } & Callback>('getTopLocationsRequest'),
   getTopLocationsSuccess: on<OfRegion & { data: TopLocationLists }>('getTopLocationsSuccess'),
-  getTopLocationsFailure: on('getTopLocationsFailure'),
+  getTopLocationsFailure: on<OfRegion>('getTopLocationsFailure'),
 
   /** The days as "YYYY-MM-DD". */
   getWeatherDataRequest: on<
     OfRegion & { latitude: number; longitude: number; startDate: string; endDate: string } & Callback
   >('getWeatherDataRequest'),
   getWeatherDataSuccess: on<OfRegion & { data: WeatherDayRow[] }>('getWeatherDataSuccess'),
-  getWeatherDataFailure: on('getWeatherDataFailure'),
+  getWeatherDataFailure: on<OfRegion>('getWeatherDataFailure'),
 
-  getSuggestionLocationsRequest: on<
-    OfRegion & {
-      locationType: MAIN_LOCATION_TYPE;
-      offset?: number;
-      refreshing?: boolean;
-    } & PlaceSearchChoice &
-      Callback
-  >('getSuggestionLocationsRequest'),
+  getSuggestionLocationsRequest: on<OfSuggestions & { refreshing?: boolean } & PlaceSearchChoice & Callback>(
+    'getSuggestionLocationsRequest',
+  ),
   getSuggestionLocationsSuccess: on<
-    OfRegion & {
-      locationType: MAIN_LOCATION_TYPE;
-      offset?: number;
-      count: number;
-      data: LocationListEntry[];
-      locationJson: LocationTable;
-    }
+    OfSuggestions & { count: number; data: LocationListEntry[]; locationJson: LocationTable }
   >('getSuggestionLocationsSuccess'),
-  getSuggestionLocationsFailure: on('getSuggestionLocationsFailure'),
+  getSuggestionLocationsFailure: on<OfSuggestions>('getSuggestionLocationsFailure'),
 
-  getFascinatingExperienceByAdIdRequest: on<OfRegion & { offset?: number } & Callback>(
+  getFascinatingExperienceByAdIdRequest: on<OfRegion & { offset?: number; isRefresh?: boolean } & Callback>(
     'getFascinatingExperienceByAdIdRequest',
   ),
-  getFascinatingExperienceByAdIdSuccess: on<
-    OfRegion & { offset?: number; total: number; data: ReviewEntry[] }
-  >('getFascinatingExperienceByAdIdSuccess'),
+  getFascinatingExperienceByAdIdSuccess: on<OfRegion & { offset?: number; total: number; data: PostEntry[] }>(
+    'getFascinatingExperienceByAdIdSuccess',
+  ),
   getFascinatingExperienceByAdIdFailure: on<OfRegion>('getFascinatingExperienceByAdIdFailure'),
 };

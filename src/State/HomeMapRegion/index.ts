@@ -1,5 +1,4 @@
-import { emptyReducer } from '../unbuilt';
-
 export { HomeMapRegionActions } from './actions';
-export const HomeMapRegionReducer = emptyReducer;
-export const HomeMapRegionSelectors = {};
+export type { GoodsSimpleCard, TopSimpleCard, WeatherDayRow } from './formatters';
+export { HomeMapRegionSelectors } from './selectors';
+export { HomeMapRegionReducer } from './slice';

@@ -7,9 +7,9 @@ import {
   TOP_SUGGESTION_RESPONSE_TYPE,
   type ServerTopPlace,
 } from '@/Services/documents';
-import { getImageFromMediaContent } from '@/Utils/images';
 import { mapV2 } from '@/Utils/lists';
 
+import { formatPicture } from '../picture';
 import type { PlaceIds } from './kinds';
 import type { LocationRecord, TopSuggestionResult } from './records';
 
@@ -23,9 +23,9 @@ const SOURCES = {
 };
 export const getApiTopSuggestion = (locationType: MAIN_LOCATION_TYPE) => SOURCES[locationType];
 
-const toRecord = (place: ServerTopPlace, locationType: MAIN_LOCATION_TYPE): LocationRecord => {
+/** A place of a top list. */
+export const formatTopPlace = (place: ServerTopPlace, locationType: MAIN_LOCATION_TYPE): LocationRecord => {
   const ids: PlaceIds = { [LOCATION_KEY_ID[locationType]]: place.id };
-  const picture = getImageFromMediaContent(place.mediaContents?.[0]);
   return {
     locationType,
     id: place.id,
@@ -39,8 +39,7 @@ const toRecord = (place: ServerTopPlace, locationType: MAIN_LOCATION_TYPE): Loca
     isFree: place.isFree,
     latitude: place.coordinates?.latitude,
     longitude: place.coordinates?.longitude,
-    picture: picture.url,
-    pictureBlur: picture.urlBlur,
+    ...formatPicture(place.mediaContents),
     isVisited: !!place.isVisited,
     isSaved: !!place.isBookmarked,
   };
@@ -52,7 +51,7 @@ export const formatTopSuggestionLocation = (
   locationType: MAIN_LOCATION_TYPE,
   forId: number | string,
 ): TopSuggestionResult => ({
-  locationJson: Object.fromEntries(mapV2(places, (place) => [place.id, toRecord(place, locationType)])),
+  locationJson: Object.fromEntries(mapV2(places, (place) => [place.id, formatTopPlace(place, locationType)])),
   locationList: mapV2(places, ({ id }, indexAnimation) => ({ id, indexAnimation })).filter(
     ({ id }) => String(id) !== String(forId),
   ),

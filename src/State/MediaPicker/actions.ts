@@ -1,10 +1,23 @@
-import { actionCreators } from '../actionCreators';
+import { createAction } from '@reduxjs/toolkit';
 
-export const MediaPickerActions = actionCreators('MediaPicker', [
-  'getAlbumsRequest',
-  'getAlbumsSuccess',
-  'getAlbumsFailure',
-  'getMediasRequest',
-  'getMediasSuccess',
-  'getMediasFailure',
-]);
+import type { MEDIA_PICKER_TYPE } from '@/Config/mediaPicker';
+
+import type { Callback } from '../routine';
+import type { LibraryAlbum, LibraryMedia } from './records';
+
+type OfPicker = { mediaPickerType?: MEDIA_PICKER_TYPE };
+/** `lastMediaId` is where the page begins, as the library wants it; the first page has none. */
+type OfAlbum = OfPicker & { albumId: string; lastMediaId?: string };
+
+const on = <Payload = void>(name: string) => createAction<Payload>(`MediaPicker/${name}`);
+
+export const MediaPickerActions = {
+  getAlbumsRequest: on<OfPicker & Callback>('getAlbumsRequest'),
+  getAlbumsSuccess: on<OfPicker & { albums: LibraryAlbum[] }>('getAlbumsSuccess'),
+
+  getMediasRequest: on<OfAlbum & Callback>('getMediasRequest'),
+  getMediasSuccess: on<OfAlbum & { medias: LibraryMedia[] }>('getMediasSuccess'),
+
+  /** The user does not let the app see the photo library. */
+  readPhotoRefused: on('readPhotoRefused'),
+};

@@ -1,5 +1,3 @@
-import { emptyReducer } from '../unbuilt';
-
 export { MediaPickerActions } from './actions';
-export const MediaPickerReducer = emptyReducer;
-export const MediaPickerSelectors = {};
+export type { LibraryAlbum, LibraryMedia } from './records';
+export { getAlbumKeyBy, MediaPickerReducer, MediaPickerSelectors } from './slice';

@@ -1,15 +1,9 @@
-import { generateUUID } from '@/Utils/ids';
-
 import { ProfileActions } from '../Profile';
 import { inWorld, type Phone } from '../testWorld';
-import { MessageActions as A, MessageSelectors as S, type MessageRecord } from '.';
+import { MessageActions as A, MessageSelectors as S } from '.';
 
 const [LINH, MINH] = [1, 2];
-const mockCode = `pair-${LINH}-${MINH}`;
-jest.mock('@/Navigation/service', () => ({
-  ...jest.requireActual('@/Navigation/service'),
-  getCurrentRoute: () => ({ name: 'MESSAGE_DETAIL', params: { conversationCode: mockCode } }),
-}));
+const PAIR = `pair-${LINH}-${MINH}`;
 jest.mock('./service/times', () => ({ RECONNECT_AFTER: 200, RESEND_AFTER: 500 }));
 
 const pause = (duration: number) => new Promise<void>((resolve) => void setTimeout(resolve, duration));
@@ -21,7 +15,7 @@ const until = async (isSo: () => boolean) => {
   }
 };
 
-const messagesOf = (phone: Phone) => phone.read(S.selectMessages(mockCode)) as MessageRecord[];
+const messagesOf = (phone: Phone) => phone.read(S.selectMessages(PAIR));
 const textsOf = (phone: Phone, count: number) =>
   messagesOf(phone)
     .slice(0, count)
@@ -30,10 +24,8 @@ const find = (phone: Phone, text: string) => messagesOf(phone).find(({ message }
 
 const write = (phone: Phone, message: string, more: object = {}) => {
   const userId = phone.read(({ profile }) => profile.currentUserId)!;
-  const hash = generateUUID();
   phone.chat.addMessage({
-    conversationCode: mockCode,
-    hash,
+    conversationCode: PAIR,
     userId,
     messageType: 'SIMPLE_MESSAGES',
     message,
@@ -44,8 +36,9 @@ const write = (phone: Phone, message: string, more: object = {}) => {
 /** Signs in and opens the conversation. */
 const enter = async (phone: Phone) => {
   phone.chat.initSocket();
+  phone.chat.subscribeConversation(PAIR);
   await phone.ask(A.getConversationsRequest({}));
-  await phone.ask(A.getMessagesRequest({ conversationCode: mockCode }));
+  await phone.ask(A.getMessagesRequest({ conversationCode: PAIR }));
 };
 
 test(
@@ -53,9 +46,7 @@ test(
   inWorld(async ({ world }, open) => {
     const [linh, minh] = [await open(LINH), await open(MINH)];
     await Promise.all([enter(linh), enter(minh)]);
-    await until(
-      () => [...world.sockets].every(({ rooms }) => rooms.has(mockCode)) && world.sockets.size === 2,
-    );
+    await until(() => [...world.sockets].every(({ rooms }) => rooms.has(PAIR)) && world.sockets.size === 2);
 
     write(linh, 'Đi Huế không?');
     expect(textsOf(linh, 1)).toEqual(['Đi Huế không? IN_QUEUE']);
@@ -63,13 +54,13 @@ test(
     await until(() => find(linh, 'Đi Huế không?')?.status === 'RECEIVED');
 
     const { id: messageId, createdAt: lastMessageTime } = find(minh, 'Đi Huế không?')!;
-    minh.chat.readMessage({ user: { id: MINH }, messageId, conversationCode: mockCode, lastMessageTime });
-    minh.chat.startTyping({ user: { id: MINH }, conversationCode: mockCode });
+    minh.chat.readMessage({ user: { id: MINH }, messageId, conversationCode: PAIR, lastMessageTime });
+    minh.chat.startTyping({ user: { id: MINH }, conversationCode: PAIR });
     await minh.ask(A.reactMessageRequest({ messageId, emoticonId: 'LOVE' }));
     await until(() => find(linh, 'Đi Huế không?')!.emoticonStatistics.length === 1);
     expect(find(linh, 'Đi Huế không?')).toMatchObject({ readUserIds: [MINH], reacted: false });
     expect(find(minh, 'Đi Huế không?')).toMatchObject({ reacted: true });
-    expect(linh.read(S.selectTypingUsers(mockCode))).toMatchObject([{ id: MINH }]);
+    expect(linh.read(S.selectTypingUsers(PAIR))).toMatchObject([{ id: MINH }]);
 
     // The line breaks, and the service refuses the token that has run out meanwhile.
     world.obstruct('SOCKET connect', { drop: true, times: Infinity });
@@ -81,7 +72,7 @@ test(
     world.expireTokens();
     world.obstruct('SOCKET connect', {});
     await until(() => !!find(minh, 'ba') && !!find(linh, 'Mai nhé'));
-    await linh.ask(A.deleteMessageRequest({ conversationCode: mockCode, messageId: find(linh, 'hai')!.id }));
+    await linh.ask(A.deleteMessageRequest({ conversationCode: PAIR, messageId: find(linh, 'hai')!.id }));
     await until(() => !find(minh, 'hai'));
 
     const shown = (phone: Phone) =>
@@ -99,7 +90,7 @@ test(
     ).toEqual(['ba', undefined, 'một', 'Mai nhé', 'Đi Huế không?']);
     const { length } = messagesOf(linh);
     await Promise.all(
-      [linh, minh].map((phone) => phone.ask(A.getMessagesRequest({ conversationCode: mockCode }))),
+      [linh, minh].map((phone) => phone.ask(A.getMessagesRequest({ conversationCode: PAIR }))),
     );
     expect(messagesOf(linh)).toHaveLength(length);
     expect(new Set(messagesOf(linh).map(({ id }) => id)).size).toBe(length);
@@ -124,7 +115,7 @@ test(
     write(linh, 'sau ảnh');
     await linh.ask(
       A.deleteMessageRequest({
-        conversationCode: mockCode,
+        conversationCode: PAIR,
         messageId: find(linh, 'xóa')!.id,
         isDeleteLocal: true,
       }),
@@ -134,7 +125,7 @@ test(
     expect(find(linh, 'ảnh')!.attachments).toMatchObject([
       { width: 30, url: expect.stringContaining('http') },
     ]);
-    expect(linh.read(S.selectImages(mockCode))).toEqual([]);
+    expect(linh.read(S.selectImages(PAIR))).toEqual([]);
 
     const block = world.blocks.add({ userId: MINH, blockedId: LINH, createdAt: '' });
     write(linh, 'chặn');
@@ -255,8 +246,7 @@ test(
     const ask = (more: object) => phone.ask(A.getMessagesRequest({ conversationCode, ...more }));
     const all = [...world.messages.values()].filter((one) => one.conversationCode === conversationCode);
     const ids = all.map(({ _id }) => _id).toReversed();
-    const shown = () =>
-      (phone.read(S.selectMessages(conversationCode)) as MessageRecord[]).map(({ id }) => id);
+    const shown = () => phone.read(S.selectMessages(conversationCode)).map(({ id }) => id);
 
     const firstPage = ask({});
     // Asked for while the first one is on its way, this waits for its turn.

@@ -35,7 +35,7 @@ export const formatMessage = (given?: MessageSource | string | null): MessageRec
   const reaction = listOf(source.emoticonReacted)[0];
   return {
     id: source._id ?? '',
-    conversationCode: source.conversationCode ?? '',
+    conversationCode: String(source.conversationCode ?? ''),
     messageType: source.messageType as MESSAGE_TYPE | undefined,
     createdAt: source.createdAt,
     userId: toId(source.userId),

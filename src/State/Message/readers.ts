@@ -5,13 +5,14 @@ import { getState } from '@/Utils/storeHandle';
 
 import type { ConversationRecord } from './records';
 
-type Conversations = { message?: { conversations?: ConversationRecord[] } };
+type Lists = { conversations?: ConversationRecord[]; foundConversations?: ConversationRecord[] };
 
 /** The conversation of this code, when the app holds it. */
-export const getConversationInfo = (conversationCode?: string | null): ConversationRecord | undefined =>
-  (getState() as Conversations | undefined)?.message?.conversations?.find(
-    (conversation) => conversation.conversationCode === conversationCode,
-  );
+export const getConversationInfo = (conversationCode?: string | null): ConversationRecord | undefined => {
+  const { conversations = [], foundConversations = [] } =
+    (getState() as { message?: Lists } | undefined)?.message ?? {};
+  return [...conversations, ...foundConversations].find((one) => one.conversationCode === conversationCode);
+};
 
 /** The stored count of unread conversations, for code that runs without the store. */
 export const getTotalMessageUnreadFromAsyncStore = async () => {

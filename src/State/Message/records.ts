@@ -1,11 +1,15 @@
 import type { FOLLOW_STATUS } from '@/Config/follow';
 import type { CONVERSATION_TYPE, MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
 import type { ServerAttachment, ServerMessage, ServerMessageReaction } from '@/Services/rest';
+import type { MediaItem } from '@/Utils/mediaItem';
 
 /** The badge of a user, as profiles carry it. */
 export type UserLabel = Record<string, unknown>;
 
 type MessageData = NonNullable<ServerMessage['data']>;
+
+/** Of a message that is still to be sent these are the picked media, which have a local `uri`. */
+export type MessageAttachment = MediaItem & Pick<ServerAttachment, 'urlTiny' | 'createdAt'>;
 
 export type MessageRecord = {
   /** Of a message made on this device its `hash`, until the server's copy takes its place. */
@@ -27,7 +31,7 @@ export type MessageRecord = {
   /** The language of the sender. */
   locale?: string;
   postId?: number;
-  attachments?: ServerAttachment[];
+  attachments?: MessageAttachment[];
   readUserIds?: number[];
   data?: MessageData;
   /** From 0 to 1. */

@@ -1,5 +1,5 @@
 import { HomeMapRegionActions } from '../HomeMapRegion/actions';
-import type { RegionRecord } from '../HomeMapRegion/records';
+import type { RegionRecord } from '../HomeMapRegion/formatters';
 import { inWorld, type Phone } from '../testWorld';
 import { formatSuggestedPlans, PlanActions as A, PlanSelectors as S } from '.';
 

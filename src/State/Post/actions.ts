@@ -83,7 +83,7 @@ export const PostActions = {
   deletePostSuccess: on<{ postId: number; postType: POST_TYPE; location?: PostLocation }>(
     'deletePostSuccess',
   ),
-  deletePostFailure: on('deletePostFailure'),
+  deletePostFailure: on<{ postId: number }>('deletePostFailure'),
 
   updatePostRequest: on<UpdatePost>('updatePostRequest'),
   updatePostSuccess: on<{ id: number; showOnMode?: SHOW_ON_MODE | null }>('updatePostSuccess'),

@@ -33,7 +33,7 @@ export const getPostById = routine(
 
 export const deletePost = routine(
   A.deletePostRequest,
-  () => A.deletePostFailure(),
+  ({ postId }) => A.deletePostFailure({ postId }),
   function* (client, { postId, postType }) {
     try {
       yield* wait(mutate(DELETE_POST_MUTATION, { id: postId }, client));

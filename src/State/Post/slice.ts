@@ -53,7 +53,14 @@ const addCacheCases = (builder: Builder) =>
     .addCase(A.deleteItemPostJson, (state, { payload: { postId } }) => {
       if (postId) delete state.postJson[postId];
     })
+    .addCase(A.deletePostRequest, (state, { payload }) => {
+      state.deletingPosts[payload.postId] = true;
+    })
+    .addCase(A.deletePostFailure, (state, { payload }) => {
+      delete state.deletingPosts[payload.postId];
+    })
     .addCase(A.deletePostSuccess, (state, { payload }) => {
+      delete state.deletingPosts[payload.postId];
       delete state.postJson[payload.postId];
     });
 

@@ -17,6 +17,8 @@ export const initialState = {
   postJson: {} as PostJson,
   loadingPost: false,
   deletingPost: false,
+  /** By post: nobody can use one whose deletion is on its way. */
+  deletingPosts: {} as Record<number, true>,
   updatingPost: false,
   earlyBookmarks: {} as EarlyChanges<boolean>,
   earlyReactions: {} as EarlyChanges<EMOTICON_TYPE | undefined>,

@@ -1,5 +1,3 @@
-import { emptyReducer } from '../unbuilt';
-
 export { RelatedUserActions } from './actions';
-export const RelatedUserReducer = emptyReducer;
-export const RelatedUserSelectors = {};
+export type { RelatedUserEntry } from './formatters';
+export { RelatedUserReducer, RelatedUsersSelectors } from './slice';

@@ -17,7 +17,9 @@ test(
     await ask({ offset: firstPage.length });
     expect(getIds().slice(0, 10)).toEqual(firstPage);
     expect(new Set(getIds()).size).toBe(20);
-    expect(phone.read(S.selectStoreTotal(adId))).toBe(world.stores.all().length);
+    expect(phone.read(S.selectStoreTotal(adId))).toBe(
+      world.stores.where((store) => store.location.regionId === adId).length,
+    );
 
     world.obstruct('getTopStoreV2', { delay: 300 });
     await Promise.all([ask({ q: 'sơn trà' }), ask({ q: 'áo dài' })]);

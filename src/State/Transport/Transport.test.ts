@@ -1,5 +1,5 @@
 import { HomeMapRegionActions } from '../HomeMapRegion/actions';
-import type { RegionRecord } from '../HomeMapRegion/records';
+import type { RegionRecord } from '../HomeMapRegion/formatters';
 import { inWorld } from '../testWorld';
 import { TransportActions as A, TransportSelectors as S } from '.';
 import { formatTransportList } from './formatters';
@@ -9,7 +9,8 @@ test(
   inWorld(async ({ world }, open) => {
     const phone = await open();
     const adId = world.transports.need(1).location.regionId!;
-    const countOf = (kind: string) => world.transports.where(({ type }) => type === kind).length;
+    const transports = world.transports.where(({ location }) => location.regionId === adId);
+    const countOf = (kind: string) => transports.filter(({ type }) => type === kind).length;
     const ask = (type?: 'SUBURB_AREA' | 'URBAN_AREA', more: { offset?: number; q?: string } = {}) =>
       phone.ask(A.getTransportListRequest({ adId, type, ...more }));
 
@@ -25,7 +26,7 @@ test(
       expect(phone.read(S.selectTransport(id)).transportType).toBe('SUBURB_AREA');
 
     await ask(undefined);
-    expect(phone.read(S.selectTransportTotal(adId))).toBe(world.transports.all().length);
+    expect(phone.read(S.selectTransportTotal(adId))).toBe(transports.length);
     await ask(undefined, { q: 'ha noi' });
     const found = phone.read(S.selectTransportList(adId)).map(({ id }) => phone.read(S.selectTransport(id)));
     expect(found.map(({ name }) => name)).toContain('Tàu hỏa Hà Nội – Đà Nẵng');

@@ -1,5 +1,4 @@
-import { emptyReducer } from '../unbuilt';
-
-export { VoucherActions } from './actions';
-export const VoucherReducer = emptyReducer;
-export const VoucherSelectors = {};
+export { VoucherActions, type VoucherInput } from './actions';
+export type { VoucherDetailRecord, VoucherLocationEntry } from './formatters';
+export { VoucherSelectors } from './selectors';
+export { VoucherReducer } from './slice';

@@ -63,8 +63,9 @@ const create = () => {
  * has none.
  */
 export const getSocket = () => {
-  if (session.getToken()) socket ??= create();
-  return socket?.connect();
+  if (!session.getToken()) return undefined;
+  socket ??= create();
+  return socket.connect();
 };
 
 export const isConnected = () => !!socket?.connected;

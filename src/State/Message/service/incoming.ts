@@ -58,8 +58,8 @@ export const incoming = {
     GlobalDispatch(MessageActions.deleteAllMessagesBy({ conversationCode })),
   changeBlockStatus: (change?: Partial<InConversation> & { blockStatus?: BLOCK_MESSAGE_STATUS }) =>
     updateBlockStatus(change?.conversationCode, change?.blockStatus),
-  activeUser: (change: { conversationCode?: string[]; isOnline?: boolean }) =>
-    GlobalDispatch(MessageActions.updateUserStatus(change)),
+  activeUser: ({ conversationCode, isOnline }: { conversationCode?: string[]; isOnline?: boolean }) =>
+    GlobalDispatch(MessageActions.updateUserStatus({ conversationCode, isOnline })),
   startTyping: onStartTyping,
   stopTyping: onStopTyping,
 };

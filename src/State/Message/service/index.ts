@@ -4,10 +4,10 @@ import { onReceivedMessageFromPush } from './incoming';
 import { leaveLine, watchLine } from './line';
 import {
   addScreenshotMessage,
-  forgetTyping,
+  leaveRooms,
   readMessage,
-  refreshMessagesDetail,
-  rejoinConversation,
+  refreshRooms,
+  rejoinRooms,
   startTyping,
   stopTyping,
   subscribeConversation,
@@ -17,7 +17,7 @@ import { addMessage, resendFailureMessages, stopResending } from './sending';
 import { forgetTypers } from './typers';
 
 atEachConnection(() => {
-  rejoinConversation();
+  rejoinRooms();
   resendFailureMessages();
 });
 
@@ -30,7 +30,7 @@ export const messageService = {
   initSocket() {
     watchLine(() => {
       getSocket();
-      refreshMessagesDetail();
+      refreshRooms();
       resendFailureMessages();
     });
     getSocket();
@@ -40,12 +40,12 @@ export const messageService = {
     leaveLine();
     closeSocket();
     stopResending();
-    forgetTyping();
+    leaveRooms();
     forgetTypers();
     forgetUnderway();
   },
 
-  subscribeConversation: (code?: string | null) => subscribeConversation(code),
+  subscribeConversation,
   unSubscribeConversation,
   startTyping,
   stopTyping,

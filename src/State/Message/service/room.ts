@@ -1,41 +1,45 @@
 import { EVENT_TYPING_TIMEOUT } from '@/Config/chat';
 import type { BLOCK_MESSAGE_STATUS } from '@/Config/messages';
-import { getCurrentRoute, ROUTE_NAME } from '@/Navigation/service';
 import { GlobalDispatch } from '@/Utils/storeHandle';
 
 import { MessageActions } from '../actions';
-import { getSocket } from './connection';
+import { getSocket, isConnected } from './connection';
 import { updateBlockStatus } from './incoming';
 
 type Person = { id: number; name?: string; avatar?: string };
 type Typing = { user: Person; conversationCode: string };
 type Joined = { roomId?: string; blockStatus?: BLOCK_MESSAGE_STATUS } | null;
 
-/** From now on all that happens in the conversation comes at once, and not as push messages. */
-export const subscribeConversation = (code?: string | null, whenJoined?: () => void) => {
-  if (!code) return;
+/** The conversations that are open. */
+const rooms = new Set<string>();
+
+const join = (code: string, whenJoined?: () => void) =>
   getSocket()?.emit('joinRoom', code, (joined: Joined) => {
     updateBlockStatus(joined?.roomId, joined?.blockStatus);
     whenJoined?.();
   });
+
+/** From now on all that happens in the conversation comes at once, and not as push messages. */
+export const subscribeConversation = (code?: string | null) => {
+  if (!code) return;
+  rooms.add(code);
+  if (isConnected()) join(code);
+  else getSocket();
 };
 
 export const unSubscribeConversation = (code?: string | null) => {
-  if (code) getSocket()?.emit('leaveRoom', code);
+  if (code && rooms.delete(code) && isConnected()) getSocket()?.emit('leaveRoom', code);
 };
 
-const getOpenConversation = () => {
-  const { name, params } = getCurrentRoute();
-  return name === ROUTE_NAME.MESSAGE_DETAIL ? (params?.conversationCode as string | undefined) : undefined;
-};
+const refresh = (conversationCode: string) =>
+  GlobalDispatch(MessageActions.getMessagesRequest({ conversationCode }));
 
-export const refreshMessagesDetail = () => {
-  const conversationCode = getOpenConversation();
-  if (conversationCode) GlobalDispatch(MessageActions.getMessagesRequest({ conversationCode }));
-};
+export const refreshRooms = () => rooms.forEach(refresh);
 
-/** Goes on with the open conversation after the line was lost: what was written meanwhile is read once it is joined. */
-export const rejoinConversation = () => subscribeConversation(getOpenConversation(), refreshMessagesDetail);
+/** On a new line: what was written while there was none is read once nothing more can be missed. */
+export const rejoinRooms = () => {
+  for (const code of rooms) join(code, () => refresh(code));
+};
 
 /** Nobody wants to know of it later. */
 const tellNow = (event: string, { user, conversationCode }: Typing) => {
@@ -60,7 +64,8 @@ export const startTyping = (given: Typing) => {
   tellNow('startTyping', given);
 };
 
-export const forgetTyping = () => {
+export const leaveRooms = () => {
+  rooms.clear();
   clearTimeout(typing?.timer);
   typing = undefined;
 };

@@ -2,7 +2,7 @@ import { AWS_S3_MEDIA_URL, UPLOAD_URL_MESSAGE } from '@/Config/endpoints';
 import { MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
 import { uploadMedia } from '@/Services/media/upload';
 import { queueService } from '@/Services/queue';
-import { getMessageCreateAt } from '@/Utils/ids';
+import { generateUUID, getMessageCreateAt } from '@/Utils/ids';
 import { getState } from '@/Utils/storeHandle';
 
 import { findCopy, isUnsent } from '../messageList';
@@ -15,17 +15,17 @@ import { isOffline } from './line';
 import { RESEND_AFTER } from './times';
 
 /** What a screen writes; the rest of the record follows. */
-export type NewMessage = Partial<MessageRecord> & { conversationCode: string; hash: string };
+export type NewMessage = Partial<MessageRecord> & Pick<MessageRecord, 'conversationCode'>;
+type Outgoing = MessageRecord & { hash: string };
 
-const checkLine = () => {
-  if (isOffline() || !isConnected()) throw new Error('No internet connection');
-};
+/** Steps of the upload that are shown. */
+const PROGRESS_STEP = 0.05;
 
 const isUploaded = (url?: string | null) =>
   !!url && (url.startsWith('https://') || url.startsWith(AWS_S3_MEDIA_URL));
 
 /** Forwarded pictures are on the server already. */
-const upload = async (message: NewMessage, onProgress: (fraction: number) => void) => {
+const upload = async (message: Outgoing, onProgress: (fraction: number) => void) => {
   const { messageType, attachments: medias = [] } = message;
   if (messageType !== MESSAGE_TYPE.MEDIA || !medias[0] || isUploaded(medias[0].url)) return medias;
   const answer = (
@@ -36,44 +36,50 @@ const upload = async (message: NewMessage, onProgress: (fraction: number) => voi
 };
 
 /** False when it was deleted, has arrived after all, or its sender has signed out. */
-const isWanted = (message: NewMessage) => {
-  const held = findCopy(readMessages(message.conversationCode), message as MessageRecord);
+const isWanted = (message: Outgoing) => {
+  const held = findCopy(readMessages(message.conversationCode), message);
   return !!held && isUnsent(held);
 };
 
-const update = (message: NewMessage, status: MESSAGE_STATUS, uploadMediaProgress: number) => {
+const update = (message: Outgoing, status: MESSAGE_STATUS, uploadMediaProgress: number) => {
   if (isWanted(message))
-    keepMessage({ ...(message as MessageRecord), status, uploadMediaProgress }, { onlyUpdateIfExist: true });
+    keepMessage({ ...message, status, uploadMediaProgress }, { onlyUpdateIfExist: true });
 };
 
-type Answer = { error?: unknown } | null | undefined;
-
-const emit = (message: NewMessage, attachments: unknown[]) => {
-  const { id, hash, conversationCode, messageType, message: text, createdAt } = message;
-  const { userId, locale, postId, data } = message;
-  const head = { id, hash, conversationCode, messageType, message: text, createdAt };
-  // The service confirms a message by its own copy. Here it says only why there will be none.
-  getSocket()?.emit(
-    'addMessage',
-    { ...head, userId, locale, postId, data, attachments },
-    (answer: Answer) => {
-      if (answer?.error) fail(message);
-    },
-  );
+const checkReady = (message: Outgoing) => {
+  if (!isWanted(message)) throw new Error('Nobody wants it to be sent any more');
+  if (isOffline() || !isConnected()) throw new Error('No internet connection');
 };
 
-const fail = (message: NewMessage) => {
+const fail = (message: Outgoing) => {
   giveUp(message.hash);
   update(message, MESSAGE_STATUS.FAILURE, 0);
 };
 
-const send = async (message: NewMessage) => {
+type Answer = { error?: unknown } | null | undefined;
+
+const emit = (message: Outgoing, attachments: unknown[]) => {
+  const { id, hash, conversationCode, messageType, message: text, createdAt } = message;
+  const { userId, locale, postId, data } = message;
+  const head = { id, hash, conversationCode, messageType, message: text, createdAt };
+  const payload = { ...head, userId, locale, postId, data, attachments };
+  // The service confirms a message by its own copy. Here it says only why there will be none.
+  getSocket()?.emit('addMessage', payload, (answer: Answer) => {
+    if (answer?.error) fail(message);
+  });
+};
+
+const send = async (message: Outgoing) => {
+  let shown = 0;
+  const showProgress = (sent: number) => {
+    if (sent - shown < PROGRESS_STEP) return;
+    shown = sent;
+    update(message, MESSAGE_STATUS.IN_QUEUE, sent);
+  };
   try {
-    if (isWanted(message)) checkLine();
-    else return void giveUp(message.hash);
-    const attachments = await upload(message, (sent) => update(message, MESSAGE_STATUS.IN_QUEUE, sent));
-    if (!isWanted(message)) return void giveUp(message.hash);
-    checkLine();
+    checkReady(message);
+    const attachments = await upload(message, showProgress);
+    checkReady(message);
     emit(message, attachments);
     awaitCopy(message.hash);
     update(message, MESSAGE_STATUS.SENDING, 1);
@@ -90,10 +96,20 @@ const getLatestTime = ({ createdAt = getMessageCreateAt(), conversationCode }: N
 
 /** Shows a message at once and sends it in its turn, also one that has failed before. */
 export const addMessage = (given: NewMessage) => {
-  const message = { ...given, id: given.id || given.hash, createdAt: getLatestTime(given) };
-  const record = { emoticonStatistics: [], emoticons: [], reacted: false, ...message };
-  keepMessage({ ...record, status: MESSAGE_STATUS.IN_QUEUE, uploadMediaProgress: 0 });
-  if (queueUp(message.hash)) queueService.addJob(() => send(message));
+  const hash = given.hash ?? generateUUID();
+  const message: Outgoing = {
+    id: hash,
+    emoticonStatistics: [],
+    emoticons: [],
+    reacted: false,
+    ...given,
+    hash,
+    createdAt: getLatestTime(given),
+    status: MESSAGE_STATUS.IN_QUEUE,
+    uploadMediaProgress: 0,
+  };
+  keepMessage(message);
+  if (queueUp(hash)) queueService.addJob(() => send(message));
 };
 
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -104,7 +120,7 @@ const resend = () => {
   const { message } = getState() as unknown as { message: MessageState };
   const unsent = Object.values(message.jsonMessages)
     .flat()
-    .filter((one): one is MessageRecord & NewMessage => isUnsent(one) && !!one.hash && !isQueued(one.hash))
+    .filter((one) => isUnsent(one) && !isQueued(one.hash))
     .toSorted((one, other) => (one.createdAt ?? '').localeCompare(other.createdAt ?? ''));
   for (const one of unsent) addMessage({ ...one, createdAt: getMessageCreateAt() });
 };

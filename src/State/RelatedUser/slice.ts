@@ -1,0 +1,46 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import { peopleList } from '../peopleList';
+import { RelatedUserActions as A } from './actions';
+import type { RelatedUserEntry } from './formatters';
+
+const initialState = {
+  /** A further page is on its way. */
+  getRelatedUsersLoading: false,
+  /** A first page is. */
+  getRelatedUsersRefreshing: false,
+  relatedUserTotal: 0,
+  /** Of all of them, whatever was searched for last. */
+  relatedUserTotalOfCurrentUser: 0,
+  relatedUsers: [] as RelatedUserEntry[],
+  cachedRelatedUsers: [] as RelatedUserEntry[],
+};
+type RelatedUserState = typeof initialState;
+
+const users = peopleList<RelatedUserState, RelatedUserEntry>({
+  list: 'relatedUsers',
+  cached: 'cachedRelatedUsers',
+  loading: 'getRelatedUsersLoading',
+  refreshing: 'getRelatedUsersRefreshing',
+  total: 'relatedUserTotal',
+  totalOfAll: 'relatedUserTotalOfCurrentUser',
+});
+
+export const RelatedUserReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(A.getRelatedUsersRequest, (state, { payload: { q, offset } }) =>
+      users.request(state, { q, offset, isRefresh: !offset }),
+    )
+    .addCase(A.getRelatedUsersSuccess, (state, { payload }) => users.success(state, payload))
+    .addCase(A.getRelatedUsersFailure, (state) => users.failure(state)),
+);
+
+type Store = { relatedUser: RelatedUserState };
+
+export const RelatedUsersSelectors = {
+  selectRelatedUsers: ({ relatedUser }: Store) => relatedUser.relatedUsers,
+  selectRelatedUsersLoading: ({ relatedUser }: Store) => relatedUser.getRelatedUsersLoading,
+  selectRelatedUsersRefreshing: ({ relatedUser }: Store) => relatedUser.getRelatedUsersRefreshing,
+  selectRelatedUserTotal: ({ relatedUser }: Store) => relatedUser.relatedUserTotal,
+  selectRelatedUserTotalOfCurrentUser: ({ relatedUser }: Store) => relatedUser.relatedUserTotalOfCurrentUser,
+};

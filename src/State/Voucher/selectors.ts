@@ -1,0 +1,36 @@
+import { noEntries, type ListEntry } from '../keyedList';
+import type { VoucherDetailRecord } from './formatters';
+import type { VoucherState } from './slice';
+
+type Store = { voucher: VoucherState };
+
+export const VoucherSelectors = {
+  /** Missing until it has been seen in some list, or fetched. */
+  selectVoucherById:
+    (voucherId: number) =>
+    ({ voucher }: Store): VoucherDetailRecord | undefined =>
+      voucher.voucherJson[voucherId],
+  selectVoucherList: ({ voucher }: Store) => voucher.voucherList,
+  selectVoucherTotal: ({ voucher }: Store) => voucher.voucherTotal,
+  selectVoucherLoading: ({ voucher }: Store) => voucher.voucherLoading,
+  selectVoucherRefreshing: ({ voucher }: Store) => voucher.voucherRefreshing,
+
+  selectMyVoucherList: ({ voucher }: Store) => voucher.myVoucherList,
+  selectMyVoucherTotal: ({ voucher }: Store) => voucher.myVoucherTotal,
+  selectMyVoucherLoading: ({ voucher }: Store) => voucher.myVoucherLoading,
+  selectMyVoucherRefreshing: ({ voucher }: Store) => voucher.myVoucherRefreshing,
+
+  selectSameVoucherList:
+    (voucherId: number) =>
+    ({ voucher }: Store): readonly ListEntry[] =>
+      voucher.sameVoucherListJson[voucherId] ?? noEntries,
+  selectSameVoucherLoading:
+    (voucherId: number) =>
+    ({ voucher }: Store) =>
+      voucher.sameVoucherLoadingJson[voucherId] ?? false,
+
+  selectCreateVoucherLoading: ({ voucher }: Store) => voucher.createVoucherLoading,
+  selectDeleting: ({ voucher }: Store) => voucher.deleting,
+  selectGetDetailLoading: ({ voucher }: Store) => voucher.getDetailLoading,
+  selectShouldShowModalNotification: ({ voucher }: Store) => voucher.shouldShowModalNotification,
+};
