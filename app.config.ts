@@ -1,15 +1,22 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
+import { withDangerousMod } from 'expo/config-plugins';
 
 import { version } from './src/Config/version.json';
 
 const {
   ANDROID_MAPS_KEY,
   EXPO_PUBLIC_CLIENT_ID: googleClient,
+  EXPO_PUBLIC_ENV,
+  EXPO_PUBLIC_PREFIX_LINKING: linkPrefix,
+  GOOGLE_SERVICES_JSON,
+  GOOGLE_SERVICES_PLIST,
   SENTRY_ORG,
   SENTRY_PROJECT,
   UPDATES_URL,
   UPDATES_CERTIFICATE,
 } = process.env;
+
+type Plugin = [name: string, options: unknown];
 
 /** Script updates are on only with an address and the certificate that proves where they come from. */
 function updates(): ExpoConfig['updates'] {
@@ -23,32 +30,97 @@ function updates(): ExpoConfig['updates'] {
   };
 }
 
+/** The push service's library refuses a project without its settings: then it is left out (react-native.config.js). */
+function withPushes(config: ExpoConfig): ExpoConfig {
+  if (!GOOGLE_SERVICES_JSON && !GOOGLE_SERVICES_PLIST) return config;
+  if (!GOOGLE_SERVICES_JSON || !GOOGLE_SERVICES_PLIST)
+    throw new Error('GOOGLE_SERVICES_JSON and GOOGLE_SERVICES_PLIST belong together: see .env.example');
+  const plugins: Plugin[] = [
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    [
+      'expo-build-properties',
+      { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging'] } },
+    ],
+  ];
+  return {
+    ...config,
+    ios: { ...config.ios, googleServicesFile: GOOGLE_SERVICES_PLIST },
+    android: { ...config.android, googleServicesFile: GOOGLE_SERVICES_JSON },
+    plugins: [...(config.plugins ?? []), ...plugins],
+  };
+}
+
+/** Tells the system which links the app opens, beside those that begin with the scheme of app.json. */
+function withLinks(config: ExpoConfig): ExpoConfig {
+  if (!linkPrefix) return config;
+  const { protocol, host, pathname } = new URL(linkPrefix);
+  const scheme = protocol.slice(0, -1);
+  if (!/^https?$/.test(scheme))
+    return { ...config, scheme: [...new Set([config.scheme ?? [], scheme].flat())] };
+  // Only what the app can show: all other pages of the site stay with the browser.
+  const pathPrefix = pathname.replace(/\/?$/, '/post/');
+  return {
+    ...config,
+    ios: { ...config.ios, associatedDomains: [`applinks:${host}`] },
+    android: {
+      ...config.android,
+      intentFilters: [
+        {
+          action: 'VIEW',
+          autoVerify: true,
+          data: [{ scheme, host, pathPrefix }],
+          category: ['BROWSABLE', 'DEFAULT'],
+        },
+      ],
+    },
+  };
+}
+
+/** Without these the app of a store would get no push messages, and end when it opens its first map. */
+function checkRelease() {
+  const needed = { ANDROID_MAPS_KEY, GOOGLE_SERVICES_JSON, GOOGLE_SERVICES_PLIST };
+  const missing = Object.entries(needed).flatMap(([name, value]) => (value ? [] : [name]));
+  if (EXPO_PUBLIC_ENV === 'Production' && missing.length)
+    throw new Error(`A release for phones needs ${missing.join(', ')}: see .env.example`);
+}
+
+/** Only when native projects are made: a release of the browser version needs none of it. */
+const withReleaseCheck = (config: ExpoConfig): ExpoConfig =>
+  (['ios', 'android'] as const).reduce(
+    (checked, platform) =>
+      withDangerousMod(checked, [
+        platform,
+        (project) => {
+          checkRelease();
+          return project;
+        },
+      ]),
+    config,
+  );
+
 /** "123-abc.apps.googleusercontent.com" turned round, as Google wants it. */
 const googleScheme = (client: string) => client.split('.').reverse().join('.');
 
-/** Adds to app.json what the environment decides. */
-export default ({ config }: ConfigContext): ExpoConfig => ({
-  ...(config as ExpoConfig),
-  version,
-  updates: updates(),
-  plugins: [
-    ...(config.plugins ?? []),
+function furtherPlugins(): Plugin[] {
+  const plugins: Plugin[] = [
     ['react-native-maps', ANDROID_MAPS_KEY ? { androidGoogleMapsApiKey: ANDROID_MAPS_KEY } : {}],
-    ...(googleClient
-      ? [
-          ['@react-native-google-signin/google-signin', { iosUrlScheme: googleScheme(googleClient) }] as [
-            string,
-            unknown,
-          ],
-        ]
-      : []),
-    ...(SENTRY_ORG
-      ? [
-          ['@sentry/react-native/expo', { organization: SENTRY_ORG, project: SENTRY_PROJECT }] as [
-            string,
-            unknown,
-          ],
-        ]
-      : []),
-  ],
-});
+  ];
+  if (googleClient)
+    plugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme: googleScheme(googleClient) }]);
+  if (SENTRY_ORG)
+    plugins.push(['@sentry/react-native/expo', { organization: SENTRY_ORG, project: SENTRY_PROJECT }]);
+  return plugins;
+}
+
+/** Adds to app.json what the environment decides. */
+export default ({ config }: ConfigContext): ExpoConfig => {
+  const complete: ExpoConfig = {
+    ...(config as ExpoConfig),
+    version,
+    updates: updates(),
+    // Read by Device/map: without a key it draws no map.
+    extra: { hasAndroidMap: !!ANDROID_MAPS_KEY },
+    plugins: [...(config.plugins ?? []), ...furtherPlugins()],
+  };
+  return withReleaseCheck(withLinks(withPushes(complete)));
+};

@@ -84,7 +84,7 @@ export const measureFeed = async (page: Page, { world, address }: Services) => {
   await page.getByRole('tab', { name: 'Community' }).click();
 
   world.obstruct('reactionSocial', { delay: ANSWER_TIME });
-  const reaction = await timePress(page, 'Like', '[aria-label=Like][aria-selected=true]');
+  const reaction = await timePress(page, 'Like', '[aria-label=Like][aria-pressed=true]');
 
   const tools = await page.context().newCDPSession(page);
   await tools.send('Performance.enable');

@@ -13,4 +13,7 @@ export async function drawAppIcons() {
   // Android cuts the foreground to a shape of the phone's own: only its middle two thirds are safe.
   await (await layOver(mark(0.46), 1024, 1024)).toFile(`${GENERATED}icon-foreground.png`);
   await (await layOver(mark(0.9), 512, 512)).toFile(`${GENERATED}splash.png`);
+  // Android shows only the shape of a notice's icon.
+  const notice = await layOver([['own:mark-white#FFFFFF', 0.5, 0.5, 0.92]], 96, 96);
+  await notice.toFile(`${GENERATED}icon-notice.png`);
 }

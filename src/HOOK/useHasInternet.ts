@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 
 import { Config } from '@/Config';
 import { lifecycle } from '@/Device/lifecycle';
@@ -13,33 +13,57 @@ const probe = (timeoutMs: number) => network.probe(`${Config.PROBE_URL}?_=${Date
 /** A slow line that is busy with pictures holds the first one up: that is no lost network. */
 const probeTwice = async () => (await probe(PROBE_TIMEOUT)) || probe(2 * PROBE_TIMEOUT);
 
-/** Whether the internet can really be reached; undefined until something is known. */
-export const useHasInternet = () => {
-  const [hasInternet, setHasInternet] = useState<boolean>();
+/** One watch for all who want to know. */
+const makeWatch = () => {
+  const listeners = new Set<() => void>();
+  let hasInternet: boolean | undefined;
+  let timer: ReturnType<typeof setInterval> | undefined;
+  let stopNetwork = () => {};
 
-  useEffect(
-    () =>
-      network.onChange(({ isConnected }) => {
-        // Connected again, nothing is known until the next probe.
-        if (isActive()) setHasInternet((known) => (isConnected ? known || undefined : false));
-      }),
-    [],
-  );
+  const restart = () => {
+    clearInterval(timer);
+    const mine = setInterval(
+      async () => {
+        if (!isActive()) return;
+        const isReachable = await probeTwice();
+        // The answer is worth nothing when the state has changed meanwhile.
+        if (mine === timer) take(isReachable);
+      },
+      hasInternet ? PERIOD_ONLINE : PERIOD_OFFLINE,
+    );
+    timer = mine;
+  };
+  const take = (now: boolean | undefined) => {
+    if (now === hasInternet || !isActive()) return;
+    hasInternet = now;
+    restart();
+    listeners.forEach((tell) => tell());
+  };
+  const start = () => {
+    restart();
+    // Connected again, nothing is known until the next probe.
+    stopNetwork = network.onChange(({ isConnected }) => take(isConnected ? hasInternet || undefined : false));
+  };
+  const stop = () => {
+    clearInterval(timer);
+    timer = undefined;
+    stopNetwork();
+    hasInternet = undefined;
+  };
 
-  useEffect(() => {
-    let isOutdated = false;
-    const check = async () => {
-      if (!isActive()) return;
-      const isReachable = await probeTwice();
-      // The answer is worth nothing when the state has changed meanwhile or the app has left the screen.
-      if (!isOutdated && isActive()) setHasInternet(isReachable);
-    };
-    const timer = setInterval(check, hasInternet ? PERIOD_ONLINE : PERIOD_OFFLINE);
-    return () => {
-      isOutdated = true;
-      clearInterval(timer);
-    };
-  }, [hasInternet]);
-
-  return hasInternet;
+  return {
+    get: () => hasInternet,
+    subscribe(tell: () => void) {
+      listeners.add(tell);
+      if (listeners.size === 1) start();
+      return () => {
+        listeners.delete(tell);
+        if (listeners.size === 0) stop();
+      };
+    },
+  };
 };
+const watch = makeWatch();
+
+/** Whether the internet can really be reached; undefined until something is known. */
+export const useHasInternet = () => useSyncExternalStore(watch.subscribe, watch.get, watch.get);

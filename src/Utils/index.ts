@@ -52,6 +52,7 @@ export * from './records';
 export * from './relativeTimes';
 export * from './serviceAnswers';
 export * from './storeReaders';
+export { tellFailure } from './tellFailure';
 export * from './textFolding';
 export * from './textFormat';
 export * from './textPatterns';

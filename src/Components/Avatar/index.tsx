@@ -47,7 +47,11 @@ export const Avatar = withMemo((props: AvatarProps) => {
       disabled={disabled}
       accessibilityLabel={props.accessibilityLabel ?? t('common.view.profile')}
     >
-      <KivImage source={avatar ?? Images.avatarDefault} style={[styles.avatar, circle(size && size - 4)]} />
+      <KivImage
+        source={avatar ?? Images.avatarDefault}
+        fallback={Images.avatarDefault}
+        style={[styles.avatar, circle(size && size - 4)]}
+      />
     </ButtonPreventDoubleClick>
   );
 });

@@ -4,6 +4,7 @@ import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick'
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
 import { Row } from '@/Components/Row';
+import { getPressedState } from '@/Device/pressedState';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 import { useStyles } from './styles';
@@ -28,7 +29,7 @@ export const ButtonSelect = withMemo((props: ButtonSelectProps) => {
       style={[styles.container, style]}
       disabled={disabled}
       accessibilityLabel={label}
-      aria-selected={active}
+      {...getPressedState(active)}
       aria-busy={loading}
       onPress={onPress}
     >

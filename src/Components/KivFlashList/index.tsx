@@ -1,9 +1,8 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
 
+import { KivRefreshControl } from '@/Components/KivRefreshControl';
 import { addPages, type PagedListProps } from '@/Components/PagedList';
-import { RefreshControl } from '@/Device/refreshControl';
-import { useColors } from '@/HOOK/useColors';
 import { ListPlaceContext, useListPlace } from '@/HOOK/useListPlace';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
@@ -26,7 +25,6 @@ export const KivFlashList = withMemo(<Item extends object>(props: KivFlashListPr
     props,
   );
   const { place, listRef } = useListPlace(ref, props.pages);
-  const { azureRadiance } = useColors();
   return (
     <ListPlaceContext value={place}>
       <FlashList
@@ -35,12 +33,10 @@ export const KivFlashList = withMemo(<Item extends object>(props: KivFlashListPr
         {...rest}
         refreshControl={
           onRefresh && (
-            <RefreshControl
+            <KivRefreshControl
               refreshing={!!refreshing}
               onRefresh={onRefresh}
               progressViewOffset={progressViewOffset}
-              tintColor={azureRadiance}
-              colors={[azureRadiance]}
             />
           )
         }

@@ -1,15 +1,16 @@
 import { Image, type ImageErrorEventData, type ImageLoadEventData } from 'expo-image';
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageStyle, type LayoutChangeEvent, type StyleProp } from 'react-native';
 
-import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
 import { platform } from '@/Device/platform';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { Colors } from '@/Themes';
 import { getFinalSource } from '@/Utils/mediaSource';
 
+import { MissingPicture } from './MissingPicture';
 import { useStyles } from './styles';
+import { TryAgain } from './TryAgain';
+import { useTries } from './useTries';
 
 /** A picture of the app, an address, or a record with one. */
 export type PictureInput = Parameters<typeof getFinalSource>[0];
@@ -26,16 +27,19 @@ export type KivImageProps = {
   onError?: (error: ImageErrorEventData) => void;
   onImageLayout?: (event: LayoutChangeEvent) => void;
   showHD?: boolean;
-  /** Marks a picture that could not be loaded; otherwise its place stays empty. */
+  /** Marks a picture that could not be loaded; without it its place stays empty. */
   showError?: boolean;
+  /** A picture of the app in place of that mark. */
+  fallback?: number;
   /** What the picture shows, for screen readers. A picture without it is an ornament. */
   accessibilityLabel?: string;
   testID?: string;
   children?: ReactNode;
 };
 
-// In the browser an animation of anything around the picture would pass for the end of its own, and hide it.
-const FADE_IN = platform.os === 'web' ? 0 : 150;
+// In a browser an animation of anything around the picture would pass for the end of its own, and hide it. On
+// Android a picture can stay blank when its row of a list is used again during the fade.
+const FADE_IN = platform.os === 'ios' ? 150 : 0;
 
 /** The address alone: a phone shows nothing when another member of the record is not what it expects. */
 const toShown = (picture: PictureInput) => {
@@ -56,27 +60,35 @@ const FITS = {
 export const KivImage = withMemo((props: KivImageProps) => {
   const { styles } = useStyles();
   const { style, resizeMode = 'cover', onLoad, onLoadEnd, onError, accessibilityLabel } = props;
+  const { showError = true, fallback } = props;
   const fit = FITS[resizeMode];
   const source = toShown(props.source);
-  const address = typeof source === 'number' ? String(source) : source?.uri;
-  const [failedAddress, setFailedAddress] = useState<string>();
-  const hasFailed = !!address && failedAddress === address;
+  const isRemote = !!source && typeof source !== 'number';
+  const address = isRemote ? source.uri : source?.toString();
+  const { tries, hasFailed, isMissing, noteLoaded, noteFailed, tryAgain } = useTries(address);
   const placeholder = toShown(props.pictureBlur);
   const { tintColor, ...box } = StyleSheet.flatten(style) ?? {};
 
-  const reportSize = ({ source: { width, height } }: ImageLoadEventData) =>
+  const load = ({ source: { width, height } }: ImageLoadEventData) => {
+    noteLoaded();
     onLoad?.({ nativeEvent: { width, height } });
+  };
   const fail = (error: ImageErrorEventData) => {
-    setFailedAddress(address);
+    noteFailed();
     onError?.(error);
   };
 
   return (
     <View style={[styles.box, box]} testID={props.testID}>
+      {hasFailed && <TryAgain tries={tries} onTry={tryAgain} />}
+      {isMissing && isRemote && showError && (
+        <MissingPicture fallback={fallback} fit={fit} label={accessibilityLabel} />
+      )}
       {!hasFailed && (source || placeholder) && (
         <Image
+          key={tries}
           source={source}
-          placeholder={placeholder}
+          placeholder={isMissing ? null : placeholder}
           // The copy is much smaller than the picture.
           placeholderContentFit={fit === 'scale-down' ? 'contain' : fit}
           // A row of a list that is used again must not show the former row's picture.
@@ -85,18 +97,13 @@ export const KivImage = withMemo((props: KivImageProps) => {
           contentFit={fit}
           tintColor={tintColor as string | undefined}
           style={styles.picture}
-          onLoad={reportSize}
+          onLoad={load}
           onLoadEnd={onLoadEnd}
           onError={fail}
           onLayout={props.onImageLayout}
           accessible={!!accessibilityLabel}
           accessibilityLabel={accessibilityLabel ?? ''}
         />
-      )}
-      {hasFailed && props.showError && (
-        <View style={styles.failure}>
-          <KivIcon name="picture" color={Colors.gray} />
-        </View>
       )}
       {props.showHD && (
         <View style={styles.badge}>

@@ -7,8 +7,7 @@ import { Colors } from '@/Themes';
 export const useStyles = getStylesHook({
   box: { overflow: 'hidden' },
   picture: StyleSheet.absoluteFill as object,
-  failure: {
-    ...(StyleSheet.absoluteFill as object),
+  missing: {
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.concrete,

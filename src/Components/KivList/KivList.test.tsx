@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { RefreshControl, Text } from 'react-native';
 
+import { lifecycle } from '@/Device/lifecycle';
 import { network } from '@/Device/network';
 
 import { KivList } from '.';
@@ -33,18 +34,20 @@ test('a row knows its neighbours, and a burst of reports asks for one page', () 
   expect(onEndReached.mock.calls).toEqual([[{ distanceFromEnd: 1 }]]);
 });
 
-test('a list can be pulled while the internet is there', () => {
+test('a list can be pulled unless the internet is lost', () => {
   let report: Parameters<typeof network.onChange>[0] = () => undefined;
   jest.spyOn(network, 'onChange').mockImplementation((listener) => {
     report = listener;
     return () => undefined;
   });
+  jest.spyOn(lifecycle, 'state').mockReturnValue('active');
   const onRefresh = jest.fn();
-  render(<KivList testID="list" data={people} renderItem={draw} onRefresh={onRefresh} />);
-  const pull = () => screen.getByTestId('list').props.refreshControl.props.onRefresh?.();
+  render(<KivList data={people} renderItem={draw} onRefresh={onRefresh} />);
+  const pull = () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh?.();
+  act(() => report({ isConnected: false, isInternetReachable: false }));
   pull();
   expect(onRefresh).not.toHaveBeenCalled();
-  act(() => report({ isConnected: true, isInternetReachable: true }));
+  act(() => report({ isConnected: true, isInternetReachable: false }));
   pull();
   expect(onRefresh).toHaveBeenCalledTimes(1);
 });

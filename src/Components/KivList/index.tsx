@@ -5,15 +5,13 @@ import Animated from 'react-native-reanimated';
 import { Loading } from '@/Components/Loading';
 import { addPages, type PagedListProps } from '@/Components/PagedList';
 import { KeyExtractor } from '@/Constants/lists';
-import { RefreshControl } from '@/Device/refreshControl';
-import { useColors } from '@/HOOK/useColors';
 import { ListPlaceContext, useListPlace } from '@/HOOK/useListPlace';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
+import { OnlineRefreshControl } from './OnlineRefreshControl';
 import { styles } from './styles';
 import { useDelayedEnd } from './useDelayedEnd';
-import { useIsReachable } from './useIsReachable';
 
 /** A row with its neighbours; there is none before the first and after the last. */
 export type KivListRow<Item> = ListRenderItemInfo<Item> & { prevItem?: Item; nextItem?: Item };
@@ -54,8 +52,6 @@ export const KivList = withMemo(<Item extends object>(given: KivListProps<Item>)
     ...rest
   } = props;
   const { place, listRef } = useListPlace(ref, given.pages);
-  const { azureRadiance, transparent } = useColors();
-  const isReachable = useIsReachable(!!onRefresh);
   const reportEnd = useDelayedEnd(onEndReached);
   const rows = useDataToRef(data);
 
@@ -69,8 +65,6 @@ export const KivList = withMemo(<Item extends object>(given: KivListProps<Item>)
     [renderItem, rows],
   );
 
-  const spinnerColor =
-    hideRefreshControl || !isReachable ? transparent : (refreshControlColor ?? azureRadiance);
   const List = (isAnimatedList ? Animated.FlatList : FlatList) as typeof FlatList<Item>;
   return (
     <ListPlaceContext value={place}>
@@ -82,12 +76,12 @@ export const KivList = withMemo(<Item extends object>(given: KivListProps<Item>)
         bounces={!!onRefresh}
         refreshControl={
           onRefresh && (
-            <RefreshControl
+            <OnlineRefreshControl
               refreshing={!!refreshing}
-              onRefresh={isReachable ? onRefresh : undefined}
+              onRefresh={onRefresh}
               progressViewOffset={progressViewOffset}
-              tintColor={spinnerColor}
-              colors={[spinnerColor]}
+              color={refreshControlColor}
+              isHidden={hideRefreshControl}
             />
           )
         }

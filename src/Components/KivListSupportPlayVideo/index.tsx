@@ -1,5 +1,4 @@
 import { KivFlashList } from '@/Components/KivFlashList';
-import { addPages } from '@/Components/PagedList';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { PostSelectors } from '@/State/Post';
@@ -11,18 +10,18 @@ export type { KivListSupportPlayVideoProps } from './types';
 
 /** A list of posts that plays the video of the post in view. */
 export const KivListSupportPlayVideo = withMemo(
-  <Item extends { id: number }>(given: KivListSupportPlayVideoProps<Item>) => {
-    const props = addPages<Item, KivListSupportPlayVideoProps<Item>>(given);
+  <Item extends { id: number }>(props: KivListSupportPlayVideoProps<Item>) => {
+    const data = props.pages?.rows ?? props.data;
     const { autoPlayVideo, isSupportPreLoadVideo, isFocusedOutter, duplicateKey, ...rest } = props;
     const listPostWithResourceType = useAppSelector(
-      PostSelectors.selectListPostWithResourceTypeMediaFirst(props.data),
+      PostSelectors.selectListPostWithResourceTypeMediaFirst(data),
     );
-    const logic = useKivListSupportPlayVideoLogic({ ...props, listPostWithResourceType });
+    const logic = useKivListSupportPlayVideoLogic({ ...props, data, listPostWithResourceType });
     const { listRef, handlers, RENDER_ITEM, viewabilityConfigCallbackPairs } = logic;
     return (
       <KivFlashList
         {...rest}
-        data={props.data}
+        data={data}
         ref={listRef}
         renderItem={RENDER_ITEM}
         viewabilityConfigCallbackPairs={viewabilityConfigCallbackPairs}

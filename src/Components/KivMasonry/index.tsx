@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { useRef, type Ref } from 'react';
 import {
   ScrollView,
   View,
@@ -9,11 +9,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { KivRefreshControl } from '@/Components/KivRefreshControl';
 import { addPages, type PagedListProps } from '@/Components/PagedList';
 import { drawPart } from '@/Components/PagedList/drawPart';
 import { KeyExtractor } from '@/Constants/lists';
-import { RefreshControl } from '@/Device/refreshControl';
-import { useColors } from '@/HOOK/useColors';
 import { ListPlaceContext, useListPlace } from '@/HOOK/useListPlace';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
@@ -42,7 +41,6 @@ export type KivMasonryProps<Item extends object> = Omit<ScrollViewProps, 'refres
 
 /** A few pages of items in columns. All of them are drawn: long data belongs in `KivFlashList`. */
 export const KivMasonry = withMemo(<Item extends object>(props: KivMasonryProps<Item>) => {
-  const { azureRadiance } = useColors();
   const {
     data = [],
     renderItem,
@@ -68,6 +66,11 @@ export const KivMasonry = withMemo(<Item extends object>(props: KivMasonryProps<
   const { place, listRef } = useListPlace(innerRef, props.pages);
   const horizontal = !!props.horizontal;
 
+  /** A short page leaves nothing to scroll. */
+  const height = useRef(0);
+  const fill = (_width: number, contentHeight: number) => {
+    if (contentHeight <= height.current) props.pages?.ON_LOAD_MORE();
+  };
   const scroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (isCloseToBottom(event.nativeEvent, onEndReachedThreshold)) onEndReached?.();
     if (place.isAtTop()) props.pages?.ON_TOP();
@@ -83,15 +86,12 @@ export const KivMasonry = withMemo(<Item extends object>(props: KivMasonryProps<
         horizontal={horizontal}
         style={[{ flex: 1, alignSelf: 'stretch' }, containerStyle]}
         scrollEventThrottle={16}
+        onLayout={({ nativeEvent }) => (height.current = nativeEvent.layout.height)}
+        onContentSizeChange={fill}
         onScroll={scroll}
         refreshControl={
           refreshControl && onRefresh ? (
-            <RefreshControl
-              refreshing={!!refreshing}
-              onRefresh={onRefresh}
-              tintColor={azureRadiance}
-              colors={[azureRadiance]}
-            />
+            <KivRefreshControl refreshing={!!refreshing} onRefresh={onRefresh} />
           ) : undefined
         }
       >

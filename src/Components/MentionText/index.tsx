@@ -15,6 +15,7 @@ import { LINK_RULES, STILL_LINK_RULES } from './linkRules';
 import { MentionPart } from './MentionPart';
 import { getPartTypes } from './partTypes';
 import { useStyles } from './styles';
+import { takeLines } from './takeLines';
 import type { MentionTextProps } from './types';
 import { useFolding } from './useFolding';
 
@@ -35,15 +36,19 @@ export const MentionText = withMemo((props: MentionTextProps) => {
     disablePress = false,
     onHideBackground,
     onTextLayout,
+    measuredLines,
     onLongPress,
     ...rest
   } = props;
   const { styles } = useStyles();
   const folding = useFolding({ limit: numberOfLines, onTooLong: onHideBackground });
-  const { parts } = useMemo(
+  const shownLines = onTextLayout ? measuredLines : folding.numberOfLines;
+  const text = useMemo(
     () => parseValue(content, getPartTypes(colorMentionUser, colorMentionLocation)),
     [content, colorMentionUser, colorMentionLocation],
   );
+  // Beyond the last line that is shown there must be something, or no dots end it.
+  const parts = shownLines ? takeLines(text.parts, text.plainText, shownLines + 1) : text.parts;
 
   return (
     <>
@@ -52,10 +57,8 @@ export const MentionText = withMemo((props: MentionTextProps) => {
         selectable={IS_IOS}
         suppressHighlighting
         style={[styles.text, containerStyle, textStyleProps]}
-        numberOfLines={onTextLayout ? undefined : folding.numberOfLines}
-        onLines={(lines) =>
-          onTextLayout ? onTextLayout({ nativeEvent: { lines } }) : folding.judgeLines(lines)
-        }
+        numberOfLines={shownLines}
+        onLines={onTextLayout ? (lines) => onTextLayout({ nativeEvent: { lines } }) : folding.judgeLines}
         onPress={disablePress || !folding.isFoldNeeded ? undefined : folding.toggle}
         onLongPress={onLongPress}
         {...rest}

@@ -24,5 +24,7 @@ export type MentionTextProps = MentionLook &
     onHideBackground?: () => void;
     /** The text then never folds. */
     onTextLayout?: (event: { nativeEvent: { lines: TextLine[] } }) => void;
+    /** With `onTextLayout`: how many lines it asks for at most. */
+    measuredLines?: number;
     onLongPress?: () => void;
   };

@@ -11,7 +11,6 @@ export const useFolding = ({ limit, onTooLong }: Options) => {
   const isFolded = isFoldNeeded && !isExpanded;
 
   const judgeLines = ({ length }: TextLine[]) => {
-    if (isExpanded) return;
     if (length > limit) {
       onTooLong?.();
       setIsFoldNeeded(true);
@@ -24,7 +23,8 @@ export const useFolding = ({ limit, onTooLong }: Options) => {
     isFolded,
     isFoldNeeded,
     numberOfLines: isExpanded ? undefined : shownLines,
-    judgeLines,
+    /** Nothing depends on the lines of an unfolded text. */
+    judgeLines: isExpanded ? undefined : judgeLines,
     toggle: () => setIsExpanded(isFolded),
   };
 };

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import Animated, { FadeInRight } from 'react-native-reanimated';
+import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { ContentNotAvailable } from '@/Components/ContentNotAvailable';
@@ -17,15 +17,30 @@ import { useStyles } from './styles';
 import type { PostDetailItemProps } from './types';
 
 const PostMenu = lazyDialog(() => import('./PostMenu'));
-const entering = FadeInRight.delay(200);
 
-type Props = PostDetailItemProps & { dataPost: PostRecord | null };
+const FROM_RIGHT: CSSAnimationKeyframes = { from: { opacity: 0, transform: [{ translateX: 25 }] } };
+/** While an `entering` animation runs, what is added to a card meanwhile takes no presses on phones. */
+const ENTERING = {
+  animationName: FROM_RIGHT,
+  animationDuration: 300,
+  animationDelay: 200,
+  animationFillMode: 'backwards',
+} as const;
+
+type Props = PostDetailItemProps & { dataPost: PostRecord | null; isDeleting?: boolean };
 
 export const PostDetailItemView = withMemo((props: Props) => {
-  const { dataPost, containerStyle, showMore = true, showMedia = true, alwaysShowDetail = false } = props;
+  const {
+    dataPost,
+    isDeleting,
+    containerStyle,
+    showMore = true,
+    showMedia = true,
+    alwaysShowDetail = false,
+  } = props;
   const { showReactionInfo = true, showReactionAction = true, showLabelAction = true } = props;
   const { styles } = useStyles();
-  const { handlers, contentRef, activatedIndex, emotionIcon, ...menu } = usePostDetailItemLogic(props);
+  const { handlers, itemRef, panGesture, emotionIcon, ...menu } = usePostDetailItemLogic(props);
 
   if (!dataPost)
     return (
@@ -78,8 +93,8 @@ export const PostDetailItemView = withMemo((props: Props) => {
           isBookMark={dataPost.bookmarked}
           showLabel={showLabelAction}
           showIconBookmark={!!dataPost.isPublicCommunity || !isReview}
-          activatedIndex={activatedIndex}
-          onLike={handlers.ON_REACT}
+          panGesture={panGesture}
+          onLike={handlers.ON_LIKE}
           onLongPressLike={handlers.ON_REACTION}
           onLayoutEvent={handlers.ON_POSITION_REACTION}
         />
@@ -96,7 +111,12 @@ export const PostDetailItemView = withMemo((props: Props) => {
   );
 
   return (
-    <Animated.View ref={contentRef} entering={entering} style={[styles.card, containerStyle]}>
+    <Animated.View
+      ref={itemRef}
+      style={[styles.card, ENTERING, containerStyle, isDeleting && styles.leaving]}
+      pointerEvents={isDeleting ? 'none' : 'auto'}
+      aria-hidden={isDeleting}
+    >
       {dataPost.blocked && !alwaysShowDetail ? notice : card}
       {menu.isMenuNeeded && (
         <PostMenu

@@ -3,7 +3,7 @@ import { useAppDispatch } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
-import { RequireLoginService } from '@/Navigation/service';
+import { noteOpening, RequireLoginService } from '@/Navigation/service';
 import { FollowActions } from '@/State/Follow';
 import type { PostRecord } from '@/State/Post';
 import { getCurrentUserId } from '@/Utils/currentUser';
@@ -31,12 +31,15 @@ export const usePostMenu = (dataPost: PostRecord | null) => {
       const open = (followStatus?: FOLLOW_STATUS) =>
         setState({ isNeeded: true, openFor: id, askingFor: undefined, followStatus });
       if (!userId || !creator.id || creator.id === userId) return open();
+      const isStillWanted = noteOpening();
       setState({ askingFor: id });
       dispatch(
         FollowActions.getFollow({
           where: { userId, followingId: creator.id },
+          // Without an answer the rest of the menu can be used all the same.
           callback(_error, status) {
-            if (data.current.dataPost?.id === id) open(status);
+            const isSameCard = data.current.dataPost?.id === id && getCurrentUserId() === userId;
+            if (isSameCard && isStillWanted()) open(status);
             else setState({ askingFor: undefined });
           },
         }),

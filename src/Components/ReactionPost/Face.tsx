@@ -5,6 +5,7 @@ import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import type { EMOTICON_TYPE } from '@/Config/emoticons';
 import { REACTION_LIST } from '@/Constants/reactions';
+import { getPressedState } from '@/Device/pressedState';
 import { t } from '@/Locales';
 import { Size, TEXT_TYPE } from '@/Themes';
 
@@ -49,7 +50,7 @@ export function Face({ index, activatedIndex, isGiven, onPress }: Props) {
         ignoreHitSlop
         style={styles.reactionButton}
         accessibilityLabel={t(name)}
-        aria-selected={isGiven}
+        {...getPressedState(isGiven)}
         onPress={() => onPress(id)}
       >
         <KivImage source={source} resizeMode="contain" style={styles.reactionItem} />

@@ -1,3 +1,3 @@
 export { ReactionPost } from './ReactionPost.view';
-export type { ActivatedIndex, ReactionActionParams } from './types';
-export { useReactionSlide } from './useReactionSlide';
+export type { ReactionActionParams } from './types';
+export { useReactionButton } from './useReactionButton';

@@ -13,6 +13,8 @@ type Options = ReactionChoice & {
   activatedIndex: ActivatedIndex;
   /** For the button whose long press opens the picker: the slide goes on where that press was. */
   isOnButton?: boolean;
+  /** A slide that ends on the given face is a choice too. */
+  canTakeBack?: boolean;
 };
 
 /** A finger that has moved less since the long press only trembles: the picker stays open for a press. */
@@ -24,8 +26,8 @@ export const useReactionSlide = ({ activatedIndex, isOnButton = false, ...choice
   return useMemo(() => {
     const choose = (index: number | null) => {
       const kind = index === null ? undefined : REACTION_LIST[index]?.id;
-      const { emoticonReacted, onReaction } = latest.current;
-      if (kind && kind !== emoticonReacted) onReaction?.(kind);
+      const { emoticonReacted, onReaction, canTakeBack } = latest.current;
+      if (kind && (canTakeBack || kind !== emoticonReacted)) onReaction?.(kind);
       closeReactionPicker();
     };
     const shortest = isOnButton ? SHORTEST_SLIDE : 0;

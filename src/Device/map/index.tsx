@@ -1,9 +1,11 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 import MapView, { Marker as NativeMarker, PROVIDER_GOOGLE } from 'react-native-maps';
+import { canDrawMaps, MapPlaceholder } from './MapPlaceholder';
 import type { MapProps, MarkerProps } from './types';
+import { useMover } from './useMover';
 
-export function Map({
+function NativeMap({
   ref,
   dark,
   onReady,
@@ -15,15 +17,25 @@ export function Map({
   ...props
 }: MapProps) {
   const view = useRef<MapView>(null);
+  const mover = useMover(props.region);
   useImperativeHandle(ref, () => {
     const ready = () => {
       if (!view.current) throw new Error('The map is gone');
       return view.current;
     };
     return {
-      animateToRegion: (region, durationMs) => view.current?.animateToRegion(region, durationMs),
-      animateCamera: (camera, duration) => view.current?.animateCamera(camera, { duration }),
-      fitToCoordinates: (points, options) => view.current?.fitToCoordinates(points, options),
+      animateToRegion(region, durationMs) {
+        mover.noteProgram();
+        view.current?.animateToRegion(region, durationMs);
+      },
+      animateCamera(camera, duration) {
+        mover.noteProgram();
+        view.current?.animateCamera(camera, { duration });
+      },
+      fitToCoordinates(points, options) {
+        mover.noteProgram();
+        view.current?.fitToCoordinates(points, options);
+      },
       async getCamera() {
         // Apple's map tells the altitude in place of the zoom.
         const { center, heading, pitch, zoom = 0, altitude } = await ready().getCamera();
@@ -32,7 +44,7 @@ export function Map({
       getBoundaries: async () => ready().getMapBoundaries(),
       takeSnapshot: async (options) => ready().takeSnapshot({ ...options, format: 'jpg', result: 'file' }),
     };
-  }, []);
+  }, [mover]);
   return (
     <MapView
       ref={view}
@@ -44,15 +56,20 @@ export function Map({
       {...props}
       onMapReady={onReady}
       onPress={(event) => onPress?.(event.nativeEvent.coordinate)}
-      onPanDrag={onPanDrag && (() => onPanDrag())}
-      onRegionChange={(region, { isGesture }) => onRegionChange?.(region, !!isGesture)}
-      onRegionChangeComplete={(region, { isGesture }) => onRegionChangeComplete?.(region, !!isGesture)}
+      onPanDrag={() => {
+        mover.noteHand();
+        onPanDrag?.();
+      }}
+      onRegionChange={(region, details) => onRegionChange?.(region, mover.isHand(details))}
+      onRegionChangeComplete={(region, details) => onRegionChangeComplete?.(region, mover.isHand(details))}
       onUserLocationChange={({ nativeEvent: { coordinate } }) =>
         coordinate && onUserLocationChange?.(coordinate)
       }
     />
   );
 }
+
+export const Map = canDrawMaps() ? NativeMap : MapPlaceholder;
 
 export function Marker({ id, anchor = { x: 0.5, y: 1 }, onPress, children, ...props }: MarkerProps) {
   const [size, setSize] = useState({ width: 0, height: 0 });
@@ -68,7 +85,10 @@ export function Marker({ id, anchor = { x: 0.5, y: 1 }, onPress, children, ...pr
         onPress?.();
       }}
     >
-      <View onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>{children}</View>
+      {/* Were it flattened away, iOS would lay the marker beside its place. */}
+      <View collapsable={false} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+        {children}
+      </View>
     </NativeMarker>
   );
 }

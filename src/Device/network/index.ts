@@ -1,6 +1,12 @@
 import NetInfo from '@react-native-community/netinfo';
+import { AppState } from 'react-native';
 
 import type { Network } from './types';
+
+// Back in front, iOS would take the internet for unreachable until its next check, a minute later.
+AppState.addEventListener('change', (state) => {
+  if (state === 'active') void NetInfo.refresh();
+});
 
 export const network: Network = {
   onChange: (changed) =>

@@ -1,15 +1,12 @@
 import * as System from 'expo-notifications';
-import * as TaskManager from 'expo-task-manager';
-import { AppState } from 'react-native';
 
-import { inTime } from '../inTime';
 import { platform } from '../platform';
-import { toBackgroundNotice, toNotice } from './notice';
+import { fromPush, toNotice } from './notice';
+import { push } from './push';
 import type { Notifications } from './types';
 
+// Also named in firebase.json, for what the system shows by itself.
 const CHANNEL = 'general';
-const BACKGROUND_TASK = 'push';
-const TOKEN_MS = 10_000;
 
 /** Android shows notices, and from version 13 on asks for the permission, only when there is a channel. */
 async function prepareChannel() {
@@ -36,16 +33,10 @@ export const notifications: Notifications = {
     });
     return granted;
   },
-  async getToken() {
-    try {
-      const { data } = await inTime(System.getDevicePushTokenAsync(), TOKEN_MS);
-      return typeof data === 'string' ? data : '';
-    } catch {
-      return '';
-    }
-  },
-  turnOff: () => System.unregisterForNotificationsAsync().catch(() => {}),
+  getToken: push.getToken,
+  turnOff: push.turnOff,
   onMessage(received) {
+    // The system asks about push messages too on iOS: the app shows those itself.
     System.setNotificationHandler({
       async handleNotification(notification) {
         const isLocal = !toNotice(notification).isRemote;
@@ -57,11 +48,7 @@ export const notifications: Notifications = {
         };
       },
     });
-    const listener = System.addNotificationReceivedListener((notification) => {
-      const notice = toNotice(notification);
-      if (notice.isRemote) received(notice);
-    });
-    return () => listener.remove();
+    return push.onMessage((message) => received(fromPush(message)));
   },
   onOpened(opened) {
     const listener = System.addNotificationResponseReceivedListener((press) => {
@@ -77,14 +64,7 @@ export const notifications: Notifications = {
     reportedPress = press;
     return toNotice(press.notification);
   },
-  onBackground(received) {
-    TaskManager.defineTask<System.NotificationTaskPayload>(BACKGROUND_TASK, async ({ data }) => {
-      // The system runs this task for an open app too; there `onMessage` has the push.
-      const notice = AppState.currentState === 'active' || !data ? null : toBackgroundNotice(data);
-      if (notice) await received(notice);
-    });
-    System.registerTaskAsync(BACKGROUND_TASK).catch(() => {});
-  },
+  onBackground: (received) => push.onBackground((message) => received(fromPush(message))),
   async show({ id, title, subtitle, body, image, data, isSilent }) {
     await prepareChannel();
     await System.scheduleNotificationAsync({

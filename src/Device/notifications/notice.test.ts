@@ -1,6 +1,6 @@
-import type { Notification, NotificationTaskPayload } from 'expo-notifications';
+import type { Notification } from 'expo-notifications';
 
-import { toBackgroundNotice, toNotice } from './notice';
+import { toNotice } from './notice';
 
 const arrived = (trigger: unknown, data?: Record<string, unknown>) =>
   ({
@@ -34,11 +34,4 @@ test.each([
   ],
 ])('%s keeps its own data', (_, notification, expected) => {
   expect(toNotice(notification)).toMatchObject({ id: '7', title: 'Linh', body: 'Hello', ...expected });
-});
-
-test('in the background messages are told from presses', () => {
-  const message = { notification: null, data: { dataString: '{}', message: '{"id":1}' } };
-  expect(toBackgroundNotice(message)).toMatchObject({ data: { message: '{"id":1}' }, isRemote: true });
-  const press = { actionIdentifier: 'open', notification: arrived(null) } as NotificationTaskPayload;
-  expect(toBackgroundNotice(press)).toBeNull();
 });

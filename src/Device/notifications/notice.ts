@@ -1,4 +1,5 @@
-import type { Notification, NotificationTaskPayload } from 'expo-notifications';
+import type { RemoteMessage } from '@react-native-firebase/messaging';
+import type { Notification } from 'expo-notifications';
 
 import type { Notice } from './types';
 
@@ -51,11 +52,13 @@ export function toNotice({ request }: Pick<Notification, 'request'>): Notice {
   };
 }
 
-/** A push message as it wakes the scripts while the app is not open. */
-export function toBackgroundNotice(payload: NotificationTaskPayload): Notice | null {
-  // A press on a notice arrives here too; it opens the app and is reported there.
-  if ('actionIdentifier' in payload) return null;
-  const shown = textsOf(payload.notification ?? {});
-  const data = textsOf(payload.data);
-  return { id: data.id ?? '', title: shown.title, body: shown.body, data, isRemote: true };
-}
+/** A push message as it reaches the scripts, whether the app is open or not. */
+export const fromPush = ({ messageId = '', notification, data = {} }: RemoteMessage): Notice => ({
+  id: messageId,
+  title: notification?.title,
+  subtitle: notification?.ios?.subtitle,
+  body: notification?.body,
+  image: notification?.android?.imageUrl ?? (data.picture as string | undefined),
+  data: textsOf(data),
+  isRemote: true,
+});

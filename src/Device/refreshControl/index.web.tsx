@@ -8,7 +8,14 @@ const RESTING = 50;
 
 /** The browser's scroll view has no pull to refresh. */
 export function RefreshControl(props: RefreshControlProps) {
-  const { refreshing, children, style, progressViewOffset = 0, tintColor } = props;
+  const {
+    refreshing,
+    children,
+    style,
+    progressViewOffset = 0,
+    tintColor,
+    progressBackgroundColor: backgroundColor,
+  } = props;
   const box = useRef<View>(null);
   const latest = useRef(props);
   const [pulled, setPulled] = useState(0);
@@ -30,7 +37,9 @@ export function RefreshControl(props: RefreshControlProps) {
       {children}
       {height > 0 && (
         <View style={[styles.spinner, { top: progressViewOffset + height - SPINNER_HEIGHT }]}>
-          <ActivityIndicator testID="refresh-spinner" color={tintColor} />
+          <View style={[styles.disc, { backgroundColor }]}>
+            <ActivityIndicator testID="refresh-spinner" color={tintColor} />
+          </View>
         </View>
       )}
     </View>
@@ -39,5 +48,6 @@ export function RefreshControl(props: RefreshControlProps) {
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden' },
+  disc: { padding: 8, borderRadius: 20 },
   spinner: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
 });

@@ -12,6 +12,8 @@ export type RefreshControlProps = {
   tintColor?: ColorValue;
   /** Colours of the spinner on Android. */
   colors?: ColorValue[];
+  /** Of the disc that the spinner stands on, on Android and in the browser. */
+  progressBackgroundColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
   /** The scroll view puts itself in here. */
   children?: ReactElement;

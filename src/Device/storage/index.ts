@@ -2,6 +2,8 @@ import { getRandomBytes } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
 import * as SQLite from 'expo-sqlite';
 
+import { crashReporting } from '../crashReporting';
+import { makeQueue } from '../makeQueue';
 import type { Storage } from './types';
 
 const FILE = 'storage.db';
@@ -21,12 +23,14 @@ async function encryptionKey(): Promise<string> {
 }
 
 async function openWith(key: string): Promise<SQLite.SQLiteDatabase> {
-  const opened = await SQLite.openDatabaseAsync(FILE);
+  // Android may start the scripts anew in the same process, as for a push message. The connection of the former
+  // ones is closed by then, and opening the file again would give it back.
+  const opened = await SQLite.openDatabaseAsync(FILE, { useNewConnection: true });
   try {
     // The key must come before anything else; the first statement that reads shows whether it fits.
     await opened.execAsync(`PRAGMA key = "x'${key}'"`);
     await opened.execAsync(
-      'PRAGMA journal_mode = WAL; CREATE TABLE IF NOT EXISTS entries (name TEXT PRIMARY KEY NOT NULL, value TEXT NOT NULL)',
+      'PRAGMA busy_timeout = 5000; PRAGMA journal_mode = WAL; CREATE TABLE IF NOT EXISTS entries (name TEXT PRIMARY KEY NOT NULL, value TEXT NOT NULL)',
     );
     return opened;
   } catch (error) {
@@ -43,6 +47,7 @@ async function open(): Promise<SQLite.SQLiteDatabase> {
     // "file is not a database": its key was lost, by a move to another phone for instance. Nobody can read it
     // any more. Every other failure (a full disk, a lock) passes and must not cost the user's data.
     if (!/not a database/i.test(String(error))) throw error;
+    crashReporting.recordError(error);
     await SQLite.deleteDatabaseAsync(FILE);
     return openWith(key);
   }
@@ -56,17 +61,22 @@ function opened(): Promise<SQLite.SQLiteDatabase> {
   return database;
 }
 
+/** Android ends the app when two statements run side by side on one connection. */
+const inTurn = makeQueue();
+const run = <T>(statement: (entries: SQLite.SQLiteDatabase) => Promise<T>) =>
+  inTurn(async () => statement(await opened()));
+
 export const storage: Storage = {
   async getItem(key) {
-    const entry = await (
-      await opened()
-    ).getFirstAsync<{ value: string }>('SELECT value FROM entries WHERE name = ?', key);
+    const entry = await run((entries) =>
+      entries.getFirstAsync<{ value: string }>('SELECT value FROM entries WHERE name = ?', key),
+    );
     return entry?.value ?? null;
   },
   async setItem(key, text) {
-    await (await opened()).runAsync('INSERT OR REPLACE INTO entries VALUES (?, ?)', key, text);
+    await run((entries) => entries.runAsync('INSERT OR REPLACE INTO entries VALUES (?, ?)', key, text));
   },
   async removeItem(key) {
-    await (await opened()).runAsync('DELETE FROM entries WHERE name = ?', key);
+    await run((entries) => entries.runAsync('DELETE FROM entries WHERE name = ?', key));
   },
 };

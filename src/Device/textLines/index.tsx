@@ -4,6 +4,8 @@ import type { TextWithLinesProps } from './types';
 export const TextWithLines = ({ onLines, ...props }: TextWithLinesProps) => (
   <PressText
     {...props}
-    onTextLayout={({ nativeEvent }) => onLines(nativeEvent.lines.map(({ text, y }) => ({ text, y })))}
+    onTextLayout={
+      onLines && (({ nativeEvent }) => onLines(nativeEvent.lines.map(({ text, y }) => ({ text, y }))))
+    }
   />
 );

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { Text } from 'react-native';
 import { PressText } from '../pressText';
 import { readLines } from './readLines';
@@ -6,27 +6,28 @@ import type { TextWithLinesProps } from './types';
 
 export function TextWithLines({ ref, onLines, ...props }: TextWithLinesProps) {
   const text = useRef<Text>(null);
-  const listener = useRef(onLines);
+  const latest = useRef({ onLines, most: props.numberOfLines });
   const reported = useRef('');
   useImperativeHandle(ref, () => text.current as Text, []);
 
-  const report = useRef(() => {
-    if (!text.current) return;
-    const lines = readLines(text.current as unknown as HTMLElement);
+  const [report] = useState(() => () => {
+    const { onLines: tell, most } = latest.current;
+    if (!text.current || !tell) return;
+    const lines = readLines(text.current as unknown as HTMLElement, most);
     const key = JSON.stringify(lines);
     if (key === reported.current) return;
     reported.current = key;
-    listener.current(lines);
+    tell(lines);
   });
   useEffect(() => {
-    listener.current = onLines;
-    report.current();
+    latest.current = { onLines, most: props.numberOfLines };
+    report();
   });
   useEffect(() => {
-    const observer = new ResizeObserver(() => report.current());
+    const observer = new ResizeObserver(report);
     observer.observe(text.current as unknown as HTMLElement);
-    void document.fonts.ready.then(() => report.current());
+    void document.fonts.ready.then(report);
     return () => observer.disconnect();
-  }, []);
+  }, [report]);
   return <PressText ref={text} {...props} />;
 }

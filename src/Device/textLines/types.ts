@@ -3,6 +3,9 @@ import type { PressTextProps } from '../pressText/types';
 export type TextLine = { text: string; /** Top of the line within the text. */ y: number };
 
 export type TextWithLinesProps = Omit<PressTextProps, 'onTextLayout'> & {
-  /** Called after each layout that breaks the lines in another way. */
-  onLines(lines: TextLine[]): void;
+  /**
+   * Called after each layout that breaks the lines in another way, with `numberOfLines` of them at most. Without
+   * it nothing is measured.
+   */
+  onLines?(lines: TextLine[]): void;
 };

@@ -1,13 +1,19 @@
 import { randomUUID } from 'expo-crypto';
 import { File, FileMode, Paths } from 'expo-file-system';
 
+import { orElse } from '../crashReporting/orElse';
+import { finishInBackground } from '../finishInBackground';
+import { afterInteractions } from '../lifecycle/schedule';
 import { DEFAULT_TIMEOUT_MS, NO_ANSWER, toAnswer } from './answer';
 import { bodyEnd, partHead } from './multipart';
 import type { Upload, UploadPart } from './types';
 
 const CHUNK_BYTES = 1024 * 1024;
 
-const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 0));
+const LONGEST_TURN_MS = 50;
+
+/** Lets others run in between. No timer does that: Android stops them all while another app is in front. */
+const nextTurn = () => new Promise<void>((resolve) => void afterInteractions(resolve, LONGEST_TURN_MS));
 
 /**
  * Writes the whole request body to the disk, piece by piece. The system sends it from there: a form of the
@@ -38,7 +44,7 @@ async function writeBody(body: File, boundary: string, parts: UploadPart[], sign
   }
 }
 
-export const upload: Upload = async ({ url, headers, parts, timeoutMs, onProgress, signal }) => {
+const send: Upload = async ({ url, headers, parts, timeoutMs, onProgress, signal }) => {
   const ending = new AbortController();
   const abort = () => ending.abort();
   const timer = setTimeout(abort, timeoutMs ?? DEFAULT_TIMEOUT_MS);
@@ -48,8 +54,8 @@ export const upload: Upload = async ({ url, headers, parts, timeoutMs, onProgres
   const boundary = randomUUID();
   const body = new File(Paths.cache, `upload-${boundary}`);
   try {
-    await writeBody(body, boundary, parts, ending.signal);
-    if (ending.signal.aborted) return NO_ANSWER;
+    const isWritten = await writeBody(body, boundary, parts, ending.signal).then(() => true, orElse(false));
+    if (!isWritten || ending.signal.aborted) return NO_ANSWER;
     const answer = await body.upload(url, {
       headers: { ...headers, 'Content-Type': `multipart/form-data; boundary=${boundary}` },
       onProgress: ({ bytesSent, totalBytes }) => onProgress?.(bytesSent, totalBytes),
@@ -64,3 +70,5 @@ export const upload: Upload = async ({ url, headers, parts, timeoutMs, onProgres
     if (body.exists) body.delete();
   }
 };
+
+export const upload: Upload = (request) => finishInBackground(() => send(request));

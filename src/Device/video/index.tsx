@@ -1,9 +1,13 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { VideoView as NativeVideoView } from 'expo-video';
 import { Video as Compressor } from 'react-native-compressor';
+import { finishInBackground } from '../finishInBackground';
 import { createPlayer, nativeOf } from './phonePlayer';
 import { THUMBNAIL_SIDE } from './thumbnailSize';
 import type { Video, VideoViewProps } from './types';
+
+/** Of a compressed video, in pixels; the compressor's own limit is 640. */
+const LONGEST_SIDE = 1280;
 
 export const video: Video = {
   createPlayer,
@@ -26,7 +30,8 @@ export const video: Video = {
     }
   },
 
-  compress: (uri) => Compressor.compress(uri, { compressionMethod: 'auto' }),
+  compress: (uri) =>
+    finishInBackground(() => Compressor.compress(uri, { compressionMethod: 'auto', maxSize: LONGEST_SIDE })),
 };
 
 export const VideoView = ({ player, fit = 'cover', style }: VideoViewProps) => (

@@ -1,6 +1,12 @@
-import { createVideoPlayer, type VideoPlayer } from 'expo-video';
+import { createVideoPlayer, type BufferOptions, type VideoPlayer } from 'expo-video';
+import { Platform } from 'react-native';
 import { makeReports } from './reports';
 import type { Player, PlayerStatus, Video } from './types';
+
+/** In seconds. A feed holds many players that wait, and Android would load 50 seconds for each into memory. */
+const WAITING: BufferOptions = { preferredForwardBufferDuration: 2 };
+/** On iOS 0 leaves the choice to the system. */
+const PLAYING: BufferOptions = { preferredForwardBufferDuration: Platform.OS === 'ios' ? 0 : 20 };
 
 const natives = new WeakMap<Player, VideoPlayer>();
 
@@ -15,6 +21,9 @@ export const createPlayer: Video['createPlayer'] = (
   native.muted = muted;
   native.loop = loop;
   native.timeUpdateEventInterval = 0.1;
+  native.bufferOptions = WAITING;
+  // By default iOS stops the user's music for every video, a muted one too.
+  native.audioMixingMode = 'auto';
 
   let error: string | undefined;
   let isLoaded = false;
@@ -60,7 +69,10 @@ export const createPlayer: Video['createPlayer'] = (
   const player: Player = {
     ...reports,
     status: read,
-    play: whileAlive(() => native.play()),
+    play: whileAlive(() => {
+      native.bufferOptions = PLAYING;
+      native.play();
+    }),
     pause: whileAlive(() => native.pause()),
     seek: whileAlive((to: number) => {
       if (isLoaded) native.currentTime = to / 1000;

@@ -14,6 +14,8 @@ export function WebPage({ ref, url, onLoadStart, onLoadEnd, onError }: WebPagePr
       onLoad={() => onLoadEnd?.()}
       onError={() => onError?.()}
       onHttpError={() => onError?.()}
+      // iOS ends the process of a page when memory runs short, which leaves it white.
+      onContentProcessDidTerminate={() => view.current?.reload()}
     />
   );
 }

@@ -5,6 +5,7 @@ import { network } from '@/Device/network';
 import { platform } from '@/Device/platform';
 import { signIn } from '@/Device/signIn';
 import { t } from '@/Locales';
+import { noteScreen } from '@/Navigation/service';
 import { describeDevice } from '@/Services/describeDevice';
 import { AuthServiceApi, type SignInAnswer } from '@/Services/rest/authentication';
 import type { Reply } from '@/Services/rest/client';
@@ -15,7 +16,6 @@ import { showErrorMessage } from '@/Utils/flashMessage';
 import { useAppDispatch, useAppSelector } from '../useAppStore';
 import { useDataToRef } from '../useDataToRef';
 import { useHandlers } from '../useHandlers';
-import { useIsOnTop } from '../useIsOnTop';
 import { useMergingState } from '../useMergingState';
 import { getAppleAccount, readEmail } from './appleAccount';
 import { useSocialFailure, type SocialOptions } from './useSocialFailure';
@@ -34,7 +34,6 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
   });
   const isBusy = useRef(false);
   const isOffline = useRef(false);
-  const isOnTop = useIsOnTop();
   useEffect(
     () =>
       network.onChange(({ isInternetReachable }) => {
@@ -48,14 +47,14 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
     data.current.showFailure(reply);
   };
 
-  /** Runs one attempt, unless another is on its way or there is no network. */
-  const attempt = (signInWithProvider: () => Promise<void>) => async () => {
+  /** Runs one attempt, unless another is on its way or there is no network. Who goes back calls it off. */
+  const attempt = (signInWithProvider: (isStillHere: () => boolean) => Promise<void>) => async () => {
     if (isBusy.current) return;
     if (isOffline.current) return fail();
     isBusy.current = true;
     data.current.dispatch(ProfileActions.setBlockInfo(NOT_BLOCKED));
     try {
-      await signInWithProvider();
+      await signInWithProvider(noteScreen());
     } finally {
       isBusy.current = false;
       setState({ loading: false });
@@ -68,8 +67,6 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
   };
 
   const finish = (reply: Reply<SignInAnswer>, type: 'apple' | 'google', accountEmail?: string) => {
-    // Who has gone back meanwhile has called it off.
-    if (!isOnTop()) return;
     if (!reply.ok) return fail(reply);
     const { accessToken, refreshToken, currentUser, isSetPassword } = reply.data;
     data.current.dispatch(
@@ -99,7 +96,7 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
   };
 
   const loginSocialHandlers = useHandlers({
-    ON_LOGIN_APPLE: attempt(async () => {
+    ON_LOGIN_APPLE: attempt(async (isStillHere) => {
       const credential = await signIn.apple();
       if (credential.status !== 'ok') return;
       const device = await describeSignIn();
@@ -109,9 +106,10 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
         const { user, fullName } = credential;
         data.current.dispatch(ProfileActions.setInfoAccountApple({ ...fullName, email, user }));
       }
-      finish(await AuthServiceApi.loginApple({ ...device, ...account }), 'apple');
+      const reply = await AuthServiceApi.loginApple({ ...device, ...account });
+      if (isStillHere()) finish(reply, 'apple');
     }),
-    ON_LOGIN_GOOGLE: attempt(async () => {
+    ON_LOGIN_GOOGLE: attempt(async (isStillHere) => {
       const answer = await signIn.google();
       if (answer.status !== 'ok') return showGoogleFailure(answer.status);
       const { user, idToken } = answer;
@@ -120,7 +118,8 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
       // Lets the user choose the account again next time.
       void signIn.googleRevoke();
       const account = { email, id, name, picture: { data: { url: photo } }, token: idToken };
-      finish(await AuthServiceApi.loginGoogle({ ...device, ...account }), 'google', email);
+      const reply = await AuthServiceApi.loginGoogle({ ...device, ...account });
+      if (isStillHere()) finish(reply, 'google', email);
     }),
     ON_HANDLE_ERROR_LOGIN_SOCIAL: fail,
   });

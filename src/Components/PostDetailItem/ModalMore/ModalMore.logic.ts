@@ -1,12 +1,10 @@
-import { useRef } from 'react';
-
 import { useModalConfirm } from '@/Components/ModalDelete';
 import { MODAL_DELETE_TYPE } from '@/Components/ModalDelete/constants';
 import { POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { getCurrentRoute, goBack, navigate, ROUTE_NAME } from '@/Navigation/service';
+import { goBack, navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
 import { PostActions, PostSelectors, type PostRecord } from '@/State/Post';
 
 import { CHANGE_ACCESS_TYPE_TARGET, type ModalMoreProps } from './types';
@@ -22,42 +20,26 @@ export const useModalMoreLogic = (props: ModalMoreProps) => {
   const dispatch = useAppDispatch();
   const updatingPost = useAppSelector(PostSelectors.selectUpdatingPost);
   const data = useDataToRef({ ...props, updatingPost });
-  /** Opens the next dialog when the menu has gone. */
-  const pendingAction = useRef<() => void>(undefined);
-
-  const closeAndThen = (action: () => void) => {
-    pendingAction.current = action;
-    data.current.onCloseModal();
-  };
 
   const handlers = useHandlers({
     ON_EDIT() {
-      const { dataPost: post, onCloseModal } = data.current;
+      const { dataPost: post } = data.current;
       const { id: postIdEdit, postType, location } = post;
       if (postType === POST_TYPE.REVIEW)
         navigate(ROUTE_NAME.CREATE_LOCATION_REVIEW, { postIdEdit, data: location });
       else navigate(ROUTE_NAME.CREATE_POST, { postIdEdit, postType, showOnMode: getShowOnMode(post) });
-      onCloseModal();
     },
     ON_EDIT_ACCESS_TYPE() {
-      data.current.onCloseModal();
       navigate(ROUTE_NAME.CHANGE_ACCESS_TYPE, {
         targetType: CHANGE_ACCESS_TYPE_TARGET.POST,
         targetId: data.current.dataPost.id,
       });
     },
-    ON_DELETE: () => closeAndThen(data.current.onDelete),
-    ON_REPORT: () => closeAndThen(data.current.onReport),
-    ON_MODAL_HIDE() {
-      const action = pendingAction.current;
-      pendingAction.current = undefined;
-      action?.();
-    },
     ON_CHANGE_SHOW_ON_MODE_SUBMIT() {
       const { dataPost: post, updatingPost: isBusy } = data.current;
       if (isBusy) return;
       const { id, content, backgroundPost, mediaContents, showOnProfile } = post;
-      const screen = getCurrentRoute().key;
+      const isStillThere = noteScreen();
       dispatch(
         PostActions.updatePostRequest({
           id,
@@ -72,7 +54,7 @@ export const useModalMoreLogic = (props: ModalMoreProps) => {
           callback(error) {
             if (error) return;
             data.current.onCloseModal();
-            if (data.current.goBack && getCurrentRoute().key === screen) goBack();
+            if (data.current.goBack && isStillThere()) goBack();
           },
         }),
       );

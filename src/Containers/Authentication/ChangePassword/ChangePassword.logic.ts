@@ -2,22 +2,22 @@ import { ErrorCode } from '@/Config/errorCodes';
 import { keyboard } from '@/Device/keyboard';
 import { useForm, type SetFieldError } from '@/HOOK/useForm';
 import { t } from '@/Locales';
-import { goBack } from '@/Navigation/service';
+import { goBack, noteScreen } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 import { getFieldProps } from '@/Utils/forms';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import { readRefusal } from '../refusals';
-import type { ScreenProps } from '../screenProps';
 import { initialValues, validate } from './validate';
 
-export function useChangePasswordLogic({ navigation }: ScreenProps) {
+export function useChangePasswordLogic() {
   const changePassword = async (
     { currentPassword, newPassword }: typeof initialValues,
     setFieldError: SetFieldError,
   ) => {
     keyboard.dismiss();
+    const isStillHere = noteScreen();
     const reply = await AuthServiceApi.changePassword({
       currentPassword,
       newPassword: newPassword,
@@ -25,7 +25,7 @@ export function useChangePasswordLogic({ navigation }: ScreenProps) {
     });
     if (reply.ok) {
       showSuccessMessage({ message: t('profile.change.password.success') });
-      if (navigation.isFocused()) goBack();
+      if (isStillHere()) goBack();
     } else if (readRefusal(reply).code === ErrorCode.INVALID_EMAIL_OR_PASSWORD)
       setFieldError('currentPassword', t('errors.password.invalid'));
     else tellFailure(reply);

@@ -8,13 +8,12 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 
 import { FormFrame, NewPasswordInput } from '../components';
-import type { ScreenProps } from '../screenProps';
 import { useChangePasswordLogic } from './ChangePassword.logic';
 import { useStyles } from './ChangePassword.styles';
 
-export const ChangePassword = withMemo((props: ScreenProps) => {
+export const ChangePassword = withMemo(() => {
   const { styles } = useStyles();
-  const { form, fieldPropsCurrent, fieldPropsNew } = useChangePasswordLogic(props);
+  const { form, fieldPropsCurrent, fieldPropsNew } = useChangePasswordLogic();
   return (
     <FormFrame title={t('profile.change.password')} containerStyle={styles.header}>
       <View style={styles.fields}>

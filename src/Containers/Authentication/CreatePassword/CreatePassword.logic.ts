@@ -6,7 +6,7 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useForm, type SetFieldError } from '@/HOOK/useForm';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
-import { goBack } from '@/Navigation/service';
+import { goBack, noteScreen } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 import { getFieldProps } from '@/Utils/forms';
@@ -17,7 +17,7 @@ import { initialValues, validate } from '../InputCode/validate';
 import { readRefusal } from '../refusals';
 
 export function useCreatePasswordLogic(props: Props) {
-  const { navigation, createNewPasswordSuccess } = props;
+  const { createNewPasswordSuccess } = props;
 
   const createPassword = async (
     { verifyCode, newPassword }: typeof initialValues,
@@ -25,11 +25,12 @@ export function useCreatePasswordLogic(props: Props) {
   ) => {
     keyboard.dismiss();
     const request = { code: verifyCode, newPassword: newPassword };
+    const isStillHere = noteScreen();
     const reply = await AuthServiceApi.createPassword(request);
     if (reply.ok) {
       showSuccessMessage({ message: t('profile.set.password.success') });
       createNewPasswordSuccess();
-      if (navigation.isFocused()) goBack();
+      if (isStillHere()) goBack();
     } else if (readRefusal(reply).code === ErrorCode.INVALID_CODE)
       setFieldError('verifyCode', t('errors.code.invalid'));
     else tellFailure(reply);

@@ -5,7 +5,7 @@ import { useForm, type SetFieldError } from '@/HOOK/useForm';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
 import { getFieldProps } from '@/Utils/forms';
 import { tellFailure } from '@/Utils/tellFailure';
@@ -29,7 +29,7 @@ const WITHOUT_PASSWORD: string[] = [
   ErrorCode.NO_PASSWORD_FOR_APPLE_ACCOUNT,
 ];
 
-export function useForgotPassword({ language, navigation }: Props) {
+export function useForgotPassword({ language }: Props) {
   const [state, setState] = useMergingState({ showModalNoPasswordWithSocialAccount: false });
 
   const showFailure = (reply: FailedReply, setFieldError: SetFieldError) => {
@@ -41,12 +41,13 @@ export function useForgotPassword({ language, navigation }: Props) {
 
   const requestCode = async ({ email }: typeof initialValues, setFieldError: SetFieldError) => {
     keyboard.dismiss();
+    const isStillHere = noteScreen();
     const check = await AuthServiceApi.checkEmail({ username: email });
-    if (!navigation.isFocused()) return;
+    if (!isStillHere()) return;
     if (!check.ok) return showFailure(check, setFieldError);
     if (!check.data.isExist) return setFieldError('email', t('errors.forgot.password.email.not.exist'));
     const reply = await AuthServiceApi.forgotPassword({ email, language });
-    if (!navigation.isFocused()) return;
+    if (!isStillHere()) return;
     if (reply.ok) navigate(ROUTE_NAME.INPUT_CODE, { email });
     else showFailure(reply, setFieldError);
   };

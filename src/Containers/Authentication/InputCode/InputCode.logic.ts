@@ -4,17 +4,17 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useForm, type SetFieldError } from '@/HOOK/useForm';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
+import { navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 import { getFieldProps } from '@/Utils/forms';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
-import { openLogin } from '../openLogin';
 import { readRefusal } from '../refusals';
 import { initialValues, validate } from './validate';
 
-export function useInputCodeLogic({ route, navigation, language }: Props) {
+export function useInputCodeLogic({ route, language }: Props) {
   const email = route.params?.email ?? '';
 
   const resetPassword = async (
@@ -23,10 +23,11 @@ export function useInputCodeLogic({ route, navigation, language }: Props) {
   ) => {
     keyboard.dismiss();
     const request = { email, code: verifyCode, password: newPassword };
+    const isStillHere = noteScreen();
     const reply = await AuthServiceApi.resetPassword(request);
     if (reply.ok) {
       showSuccessMessage({ message: t('success.update.password') });
-      if (navigation.isFocused()) openLogin();
+      if (isStillHere()) navigate(ROUTE_NAME.LOGIN);
     } else if (readRefusal(reply).code === ErrorCode.INVALID_CODE)
       setFieldError('verifyCode', t('errors.forgot.password.verification.code.is.incorrect'));
     else tellFailure(reply);

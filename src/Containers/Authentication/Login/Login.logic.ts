@@ -5,7 +5,7 @@ import { keyboard } from '@/Device/keyboard';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useForm } from '@/HOOK/useForm';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { goBack, navigate, ROUTE_NAME } from '@/Navigation/service';
+import { goBack, navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
 import { AuthServiceApi, type SignInAnswer } from '@/Services/rest/authentication';
 import { getFieldProps } from '@/Utils/forms';
 
@@ -19,7 +19,7 @@ import { validate } from './validate';
 const NOT_BLOCKED = { isBlocked: false, blockMessage: '', blockKey: '' };
 
 export function useLoginLogic(props: Props) {
-  const { loginAction, setBlockInfo, language, blockInfo, navigation } = props;
+  const { loginAction, setBlockInfo, language, blockInfo } = props;
   const pwRef: KivInputRef = useRef(null);
 
   const enter = (answer: SignInAnswer) => {
@@ -31,9 +31,10 @@ export function useLoginLogic(props: Props) {
   const signIn = async (values: { email: string; password: string }) => {
     keyboard.dismiss();
     setBlockInfo(NOT_BLOCKED);
+    const isStillHere = noteScreen();
     const reply = await requestLogin(values, language);
     // Who has gone back meanwhile has called it off.
-    if (!navigation.isFocused()) return;
+    if (!isStillHere()) return;
     if (reply.ok && !reply.data.isDeleting) return enter(reply.data);
     if (reply.ok) return noticeHandlers.SHOW_ACCOUNT_DELETED(reply.data);
     showLoginFailure(

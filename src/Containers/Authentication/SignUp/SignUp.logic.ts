@@ -7,14 +7,13 @@ import { platform } from '@/Device/platform';
 import { useForm, type SetFieldError } from '@/HOOK/useForm';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
 import { getFieldProps } from '@/Utils/forms';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 import type { KivInputRef } from '../components';
-import { openLogin } from '../openLogin';
 import { isShut, readRefusal, type FailedReply } from '../refusals';
 import { initialValues, validate } from './validate';
 
@@ -30,16 +29,17 @@ const showFailure = (reply: FailedReply, setFieldError: SetFieldError) => {
   else tellFailure(reply);
 };
 
-export function useSignUpLogic({ language, navigation }: Props) {
+export function useSignUpLogic({ language }: Props) {
   const emailInputRef: KivInputRef = useRef(null);
   const pwRef: KivInputRef = useRef(null);
 
   const register = async (values: typeof initialValues, setFieldError: SetFieldError) => {
     const { name, email, password } = values;
     keyboard.dismiss();
+    const isStillHere = noteScreen();
     const reply = await AuthServiceApi.register({ name, email, password, language });
     // Who has gone back meanwhile is not troubled any more.
-    if (navigation.isFocused()) {
+    if (isStillHere()) {
       if (reply.ok) navigate(ROUTE_NAME.VERIFY_CODE, { email });
       else showFailure(reply, setFieldError);
     }
@@ -58,7 +58,7 @@ export function useSignUpLogic({ language, navigation }: Props) {
     ON_FOCUS_EMAIL: () => emailInputRef.current?.focus(),
     ON_FOCUS_PASSWORD: () => pwRef.current?.focus(),
     ON_NAVIGATE_TO_POLICY: () => navigate(ROUTE_NAME.POLICY),
-    ON_NAVIGATE_TO_SIGN_IN: openLogin,
+    ON_NAVIGATE_TO_SIGN_IN: () => navigate(ROUTE_NAME.LOGIN),
   });
 
   return {

@@ -1,9 +1,9 @@
 import { LOG_EVENT_ANALYTICS } from '@/Config/analyticsEvents';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
+import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { logEventAnalytics } from '@/Utils/analytics';
 
-import { openLogin } from '../openLogin';
 import type { ScreenProps } from '../screenProps';
 
 /** `setToken` signs the user in. */
@@ -14,8 +14,8 @@ export function useSignUpSuccessLogic({ route }: Props) {
   const handlers = useHandlers({
     ON_START_USE_APP() {
       logEventAnalytics({ event: LOG_EVENT_ANALYTICS.SIGN_UP_SUCCESSFUL });
-      const signIn = data.current?.setToken ?? openLogin;
-      signIn();
+      if (data.current?.setToken) data.current.setToken();
+      else navigate(ROUTE_NAME.LOGIN);
     },
   });
   return { handlers };

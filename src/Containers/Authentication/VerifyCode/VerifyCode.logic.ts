@@ -5,6 +5,7 @@ import { useForm, type SetFieldError } from '@/HOOK/useForm';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { t } from '@/Locales';
+import { noteScreen } from '@/Navigation/service';
 import { describeDevice } from '@/Services/describeDevice';
 import { AuthServiceApi } from '@/Services/rest/authentication';
 import { showInfoMessage } from '@/Utils/flashMessage';
@@ -18,16 +19,17 @@ import { initialValues, validate } from './validate';
 
 const BAD_CODE: string[] = [ErrorCode.INVALID_CODE, ErrorCode.EXPIRED_CODE];
 
-export function useVerifyCodeLogic({ route, navigation, language, loginAction }: Props) {
+export function useVerifyCodeLogic({ route, language, loginAction }: Props) {
   const email = route.params?.email ?? '';
   const [state, setState] = useMergingState({ isRequestingNewCode: false });
   const data = useDataToRef({ ...state, email, language });
 
   const verify = async ({ code }: typeof initialValues, setFieldError: SetFieldError) => {
     keyboard.dismiss();
+    const isStillHere = noteScreen();
     const device = await describeDevice();
     const reply = await AuthServiceApi.verify({ email, language, code, ...device });
-    if (!navigation.isFocused()) return;
+    if (!isStillHere()) return;
     if (reply.ok) openSuccess(reply.data, email, loginAction);
     else if (BAD_CODE.includes(readRefusal(reply).code)) setFieldError('code', t('errors.code.invalid'));
     else tellFailure(reply);

@@ -4,6 +4,7 @@ import { ErrorCode } from '@/Config/errorCodes';
 import { useForm, type SetFieldError } from '@/HOOK/useForm';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
+import { noteScreen } from '@/Navigation/service';
 import { describeDevice } from '@/Services/describeDevice';
 import { AuthServiceApi } from '@/Services/rest/authentication';
 import { getFieldProps } from '@/Utils/forms';
@@ -15,15 +16,16 @@ import { openSuccess } from '../newSession';
 import { readRefusal } from '../refusals';
 import { initialValues, validate } from './validate';
 
-export function useVerifySocialAccountLogic({ route, navigation, language, loginAction }: Props) {
+export function useVerifySocialAccountLogic({ route, language, loginAction }: Props) {
   const email = route.params?.email ?? '';
   const codeInputRef: KivInputRef = useRef(null);
 
   const setPassword = async ({ code, password }: typeof initialValues, setFieldError: SetFieldError) => {
+    const isStillHere = noteScreen();
     const device = await describeDevice();
     const request = { ...device, language, email, code, password };
     const reply = await AuthServiceApi.setPasswordForSocialAccount(request);
-    if (!navigation.isFocused()) return;
+    if (!isStillHere()) return;
     if (reply.ok) openSuccess(reply.data, email, loginAction);
     else if (readRefusal(reply).code === ErrorCode.INVALID_CODE)
       setFieldError('code', t('errors.code.invalid'));

@@ -2,7 +2,7 @@ import type { ACCESS_TYPE } from '@/Config/posts';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
-import { goBack } from '@/Navigation/service';
+import { goBack, noteScreen } from '@/Navigation/service';
 
 import type { Props } from '.';
 
@@ -18,9 +18,10 @@ export const useChangeAccessTypeLogic = (props: Props) => {
     ON_CHANGE_ACCESS_TYPE: (accessType: ACCESS_TYPE) => () => setState({ accessType }),
 
     ON_SUBMIT() {
-      const { route, postDetail, accessType, loading, updatePost, navigation } = data.current;
+      const { route, postDetail, accessType, loading, updatePost } = data.current;
       if (!postDetail || !accessType || loading) return;
       const { content, backgroundPost, mediaContents } = postDetail;
+      const isStillHere = noteScreen();
       setState({ loading: true });
       updatePost({
         id: route.params.targetId,
@@ -29,7 +30,7 @@ export const useChangeAccessTypeLogic = (props: Props) => {
         onRetry: handlers.ON_SUBMIT,
         callback: (error) => {
           setState({ loading: false });
-          if (!error && navigation.isFocused()) goBack();
+          if (!error && isStillHere()) goBack();
         },
       });
     },

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { goBack } from '@/Navigation/service';
+import { goBack, noteScreen } from '@/Navigation/service';
 
 import type { Props } from '.';
 import { ChangeAccessType } from './ChangeAccessType';
@@ -10,16 +10,16 @@ jest.mock('@/HOOK/useColors', () => {
   const { Colors } = jest.requireActual('@/Themes');
   return { useColors: () => Colors, useIsDarkMode: () => false };
 });
-jest.mock('@/Navigation/service', () => ({ goBack: jest.fn() }));
+jest.mock('@/Navigation/service', () => ({ goBack: jest.fn(), noteScreen: jest.fn() }));
 
 const post = { accessType: 'PUBLIC', content: 'Huế', backgroundPost: {}, mediaContents: [{ id: 5 }] };
-const draw = (postDetail: object | null, isFocused = true) => {
+const draw = (postDetail: object | null, isStillHere = true) => {
+  jest.mocked(noteScreen).mockReturnValue(() => isStillHere);
   const updatePost = jest.fn();
   const props = {
     postDetail,
     updatePost,
     route: { params: { targetType: 0, targetId: 3 } },
-    navigation: { isFocused: () => isFocused },
   };
   render(<ChangeAccessType {...(props as unknown as Props)} />);
   return updatePost;

@@ -7,7 +7,6 @@ import { ChangeAccessType } from './ChangeAccessType';
 
 type ScreenProps = {
   route: { params: { targetType: CHANGE_ACCESS_TYPE_TARGET; targetId: number } };
-  navigation: { isFocused: () => boolean };
 };
 
 const mapStateToProps = (store: RootState, { route }: ScreenProps) => ({

@@ -6,8 +6,6 @@ const TILE = 256;
 const LIGHT = { land: '#f2efe4', border: '#99aa88', grid: '#b5cbd8', text: '#6f8492' };
 const DARK = { land: '#223333', border: '#667777', grid: '#3c5263', text: '#8799a6' };
 
-export const SEA = { light: '#cfe3ee', dark: '#112233' };
-
 function drawTile(
   context: CanvasRenderingContext2D,
   { x, y, z }: L.Coords,

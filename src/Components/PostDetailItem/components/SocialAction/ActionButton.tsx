@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivText } from '@/Components/KivText';
+import { getPressedState } from '@/Device/pressedState';
 import { TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from './styles';
@@ -29,7 +30,7 @@ export function ActionButton({ label, color, showLabel, isSelected, style, child
       ignoreHitSlop
       style={[styles.button, style]}
       accessibilityLabel={label}
-      aria-selected={isSelected}
+      {...getPressedState(isSelected)}
     >
       {children}
       {showLabel && (

@@ -1,5 +1,3 @@
-import { useReactionSlide } from '@/Components/ReactionPost';
-import { EMOTICON_TYPE } from '@/Config/emoticons';
 import { useCreateBookmark } from '@/HOOK/useCreateBookmark';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
@@ -10,22 +8,14 @@ import { tellFailure } from '@/Utils/tellFailure';
 import type { SocialActionProps } from './types';
 
 export const useSocialActionLogic = (props: SocialActionProps) => {
-  const { emotionIcon, activatedIndex, onLike } = props;
   const [state, setState] = useMergingState({
     visibleModalSharePost: false,
     isModalNeeded: false,
   });
   const { createBookmarkHandlers } = useCreateBookmark();
   const data = useDataToRef({ ...props, createBookmarkHandlers });
-  const panGesture = useReactionSlide({
-    activatedIndex,
-    emoticonReacted: emotionIcon?.id,
-    onReaction: onLike,
-    isOnButton: true,
-  });
 
   const handlers = useHandlers({
-    ON_LIKE: () => data.current.onLike(data.current.emotionIcon?.id ?? EMOTICON_TYPE.LIKE),
     ON_COMMENT: () =>
       navigate(ROUTE_NAME.POST_DETAIL, { id: data.current.dataPost.id, autoFocusCommentInput: true }),
     ON_SHARE: RequireLoginService.handle<void>(() =>
@@ -48,5 +38,5 @@ export const useSocialActionLogic = (props: SocialActionProps) => {
     },
   });
 
-  return { state, handlers, panGesture };
+  return { state, handlers };
 };

@@ -24,19 +24,19 @@ export const SocialAction = withMemo((props: SocialActionProps) => {
   const { showLabel = true, showIconBookmark = true, onLongPressLike } = props;
   const isBookMark = !!props.isBookMark;
   const { styles, dynamicColors } = useStyles();
-  const { state, handlers, panGesture } = useSocialActionLogic(props);
+  const { state, handlers } = useSocialActionLogic(props);
   const isShareable = dataPost.isPublicCommunity || dataPost.showOnProfile;
 
   return (
     <View style={styles.bar} onLayout={props.onLayoutEvent}>
-      <GestureDetector gesture={panGesture}>
+      <GestureDetector gesture={props.panGesture}>
         <View collapsable={false} style={styles.firstButton}>
           <ActionButton
             label={t(emotionIcon?.name ?? 'common.like')}
             color={emotionIcon?.color}
             showLabel={showLabel}
             isSelected={!!emotionIcon}
-            onPress={handlers.ON_LIKE}
+            onPress={props.onLike}
             onLongPress={onLongPressLike}
           >
             {/* In a browser a touch never ends when what it began on has been replaced meanwhile. */}

@@ -1,7 +1,6 @@
 import type { LayoutChangeEvent } from 'react-native';
+import type { PanGesture } from 'react-native-gesture-handler';
 
-import type { ActivatedIndex } from '@/Components/ReactionPost';
-import type { EMOTICON_TYPE } from '@/Config/emoticons';
 import type { REACTION_LIST } from '@/Constants/reactions';
 import type { PostRecord } from '@/State/Post';
 
@@ -12,10 +11,10 @@ export type SocialActionProps = {
   isBookMark?: boolean | null;
   showLabel?: boolean;
   showIconBookmark?: boolean;
-  /** The face under the finger while it slides on from the like button. */
-  activatedIndex: ActivatedIndex;
-  /** Gives this reaction, or takes it back when it is the viewer's own. */
-  onLike: (kind: EMOTICON_TYPE) => void;
+  /** The slide from the like button over the faces of the picker. */
+  panGesture: PanGesture;
+  /** Gives a like, or takes the viewer's own reaction back. */
+  onLike: () => void;
   /** Opens the picker. */
   onLongPressLike: () => void;
   onLayoutEvent?: (event: LayoutChangeEvent) => void;

@@ -6,20 +6,20 @@ import { Colors, TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from './styles';
 
-export type MenuEntry = { text: string; isDangerous?: boolean; loading?: boolean; onPress: () => void };
+export type MenuButton = { text: string; isDangerous?: boolean; loading?: boolean; onPress: () => void };
 
 /** Buttons below each other in one box. */
-export function MenuGroup({ entries }: { entries: (MenuEntry | false)[] }) {
+export function MenuGroup({ buttons }: { buttons: MenuButton[] }) {
   const { styles, dynamicColors } = useStyles();
-  const shown = entries.filter((entry) => !!entry);
   return (
     <View style={styles.group}>
-      {shown.map(({ text, isDangerous, loading, onPress }, index) => (
+      {buttons.map(({ text, isDangerous, loading, onPress }, index) => (
         <ButtonPreventDoubleClick
           key={text}
           ignoreHitSlop
           disabled={loading}
-          style={[styles.entry, index < shown.length - 1 && styles.separator]}
+          aria-busy={loading}
+          style={[styles.entry, index < buttons.length - 1 && styles.separator]}
           onPress={onPress}
         >
           <KivText

@@ -1,9 +1,16 @@
+import { IS_ANDROID } from '@/Constants/platform';
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Colors } from '@/Themes';
+import { Colors, Device, Size } from '@/Themes';
 
 export const useStyles = getStylesHook({
-  bottom: { justifyContent: 'flex-end' },
-  panel: { width: '100%', paddingHorizontal: 12, paddingBottom: 20, rowGap: 8 },
+  place: { justifyContent: 'flex-end' },
+  panel: {
+    width: '100%',
+    paddingHorizontal: 12,
+    // Android may have buttons in the strip at the bottom, iOS only a thin bar.
+    _paddingBottom: Size.width20 + (IS_ANDROID ? Device.BOTTOM_BAR_HEIGHT : 0),
+    rowGap: 8,
+  },
   group: {
     borderRadius: 12,
     backgroundColor: Colors.white4,

@@ -1,0 +1,72 @@
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { lifecycle } from '@/Device/lifecycle';
+import { removeScreens } from '@/Utils/navigationState';
+
+/** Points in a second: only a quick pull closes the sheet, a slow one springs back however far it went. */
+const FLING = 500;
+
+type Options = {
+  height: number;
+  /** How dark the screen behind it gets, from 0 to 1. */
+  dimming: number;
+  canRise: boolean;
+};
+
+/** The way of a sheet up from the lower edge, under the finger, and back. */
+export const useSheet = ({ height, dimming, canRise }: Options) => {
+  const navigation = useNavigation();
+  const { name } = useRoute();
+  /** How far it stands below its place. */
+  const translateY = useSharedValue(height);
+
+  useEffect(() => {
+    translateY.set(withTiming(0));
+  }, [translateY]);
+
+  const { close, panGesture } = useMemo(() => {
+    const leave = () => removeScreens(navigation, [name]);
+    const slideOut = () => {
+      'worklet';
+      translateY.set(
+        withTiming(height, undefined, (isFinished) => {
+          if (isFinished) scheduleOnRN(leave);
+        }),
+      );
+    };
+    const lowest = canRise ? -height : 0;
+    return {
+      close: slideOut,
+      panGesture: Gesture.Pan()
+        .onUpdate(({ translationY }) => translateY.set(Math.max(lowest, translationY)))
+        .onEnd(({ velocityY }) => {
+          if (velocityY > FLING) slideOut();
+          else translateY.set(withTiming(0));
+        }),
+    };
+  }, [navigation, name, translateY, height, canRise]);
+
+  useFocusEffect(
+    useCallback(
+      () =>
+        lifecycle.onBack(() => {
+          close();
+          return true;
+        }),
+      [close],
+    ),
+  );
+
+  return {
+    close,
+    panGesture,
+    sheetStyle: useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] })),
+    backdropStyle: useAnimatedStyle(() => ({
+      opacity: Math.min(1, 1 - translateY.get() / height) * dimming,
+    })),
+  };
+};

@@ -1,0 +1,3 @@
+import type { GetPressedState } from './types';
+
+export const getPressedState: GetPressedState = (isPressed) => ({ 'aria-selected': isPressed });
