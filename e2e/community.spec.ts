@@ -150,6 +150,41 @@ test('a feed of short posts begins with fewer of them when it is pulled', async 
   await expect(third).toBeInViewport();
 });
 
+test('what is pressed or read stays where it is', async ({ page, services: { world } }) => {
+  for (let number = 14; number > 0; number--) write(world, `Tin ngắn ${number}.`);
+  await openSignedIn(page, world);
+  const topOf = async (text: string) => Math.round((await page.getByText(text).boundingBox())?.y ?? NaN);
+  const like = card(page, 'Tin ngắn 2.').getByRole('button', { name: 'Like', exact: true });
+  const { y } = (await like.boundingBox())!;
+  await like.tap();
+  await expect(card(page, 'Tin ngắn 2.').getByRole('button', { name: '1 Like' })).toBeVisible();
+  expect(Math.abs((await like.boundingBox())!.y - y)).toBeLessThan(2);
+
+  const feed = page.getByTestId('feed').first();
+  const read = async () => {
+    await feed.evaluate((view) => (view.scrollTop = 900));
+    await expect(page.getByText('Tin ngắn 7.')).toBeInViewport();
+    return topOf('Tin ngắn 7.');
+  };
+  const before = await read();
+  await dev(page).dispatch('Post/setProgressPostUser', { progress: 0.4 });
+  await expect(page.getByRole('progressbar')).toBeAttached();
+  expect(await topOf('Tin ngắn 7.')).toBe(before);
+
+  // The next start shows the stored posts until the first, shorter page comes.
+  await expect.poll(() => dev(page).stored('persist:communityPersist')).toContain('experiencePostList');
+  const pages = listenToFeed(page);
+  world.obstruct('getPostCommunity', { delay: 1500 });
+  await page.reload();
+  await page.getByRole('tab', { name: 'Community' }).tap();
+  const start = await read();
+  await expect.poll(() => pages.length).toBe(1);
+  await expect.poll(() => dev(page).state(({ community }) => community.experiencePostList.length)).toBe(2);
+  expect(await topOf('Tin ngắn 7.')).toBe(start);
+  await page.getByRole('tab', { name: 'Community' }).tap();
+  await expect(page.getByText('Tin ngắn 1.')).toBeInViewport();
+});
+
 test('one video plays at a time, without sound until it is turned on; another tab stops it', async ({
   page,
   services: { world },

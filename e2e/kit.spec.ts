@@ -27,3 +27,21 @@ test('a form can be filled with the keyboard alone', async ({ page }) => {
   await page.getByRole('radio', { name: 'KRW' }).press('Space');
   await expect(page.getByRole('combobox', { name: 'Currency, KRW' })).toBeFocused();
 });
+
+test('former searches lie above the list that follows, and a list says when it fails', async ({ page }) => {
+  await open(page, 'Rows');
+  const field = page.getByRole('searchbox');
+  await field.fill('Huế');
+  await expect(page.getByText('No data')).toBeVisible();
+  await field.fill('');
+  // It can be pressed although the list comes later in the page.
+  await page.getByText('Huế', { exact: true }).click();
+  await expect(field).toHaveValue('Huế');
+  await expect(page.getByText('Recent searches')).toBeHidden();
+
+  await page.getByText('failing').click();
+  await expect(page.getByText('Loading failed')).toBeVisible();
+  await page.getByText('good').click();
+  await field.fill('b');
+  await expect(page.getByText('B 7')).toBeVisible();
+});

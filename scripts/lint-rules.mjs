@@ -27,6 +27,7 @@ const restrict = (folder, i) => {
     folder === 'HOOK'
       ? []
       : [{ name: 'react', importNames: ['memo'], message: 'use withMemo, which hears of a new language' }];
+  const lazy = { name: 'react', importNames: ['lazy'], message: 'use lazyPart, lazyScreen or lazyDialog' };
   const patterns = [
     {
       group: [...below, ...ownIndex, ...open, '../../**'],
@@ -35,7 +36,7 @@ const restrict = (folder, i) => {
   ];
   return {
     files: [`src/${folder}/**`],
-    rules: { 'no-restricted-imports': ['error', { paths: [...toolkit, ...memo], patterns }] },
+    rules: { 'no-restricted-imports': ['error', { paths: [...toolkit, ...memo, lazy], patterns }] },
   };
 };
 

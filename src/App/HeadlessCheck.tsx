@@ -1,9 +1,22 @@
 import { useEffect } from 'react';
 
 import { lifecycle } from '@/Device/lifecycle';
+import { OnScreen } from '@/Device/screen';
 
-import { App } from './App';
-import { CatchJSError } from './CatchJSError';
+// Style tables measure the screen while they load. A start for a push message has none, and the user may open
+// the same scripts later: so nothing that is drawn loads before there is a window.
+function DrawnApp() {
+  const { App } = require('./App') as typeof import('./App');
+  return <App />;
+}
+function Drawn() {
+  const { CatchJSError } = require('./CatchJSError') as typeof import('./CatchJSError');
+  return (
+    <CatchJSError>
+      <DrawnApp />
+    </CatchJSError>
+  );
+}
 
 /** The system may start the app for a push message alone: then nothing is drawn. */
 export function HeadlessCheck({ isHeadless }: { isHeadless?: boolean }) {
@@ -11,9 +24,5 @@ export function HeadlessCheck({ isHeadless }: { isHeadless?: boolean }) {
     if (isHeadless) lifecycle.hideSplash();
   }, [isHeadless]);
   if (isHeadless) return null;
-  return (
-    <CatchJSError>
-      <App />
-    </CatchJSError>
-  );
+  return <OnScreen>{() => <Drawn />}</OnScreen>;
 }

@@ -4,11 +4,12 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { lazyScreen } from '@/Components/lazyPart';
 import { RequireLoginModal } from '@/Components/RequireLoginModal';
 import KitPage from '@/Containers/KitPage';
+import { KIT_SHEET, KitSheet } from '@/Containers/KitPage/sheets';
 import { postScreens } from '@/Containers/Post/screens';
 import { MainStack } from '@/Navigation/MainStack';
 import { screenLayout } from '@/Navigation/screenLayout';
 import { navigationRef, requireLoginModalRef, ROUTE_NAME } from '@/Navigation/service';
-import { AnimationDisableConfig, ownHeight } from '@/Navigation/transitions';
+import { AnimationDisableConfig, OverlayConfig, ownHeight } from '@/Navigation/transitions';
 
 const Stack = createStackNavigator();
 const SuggestionKivInput = lazyScreen(() => import('@/Containers/SuggestionKivInput'));
@@ -22,6 +23,7 @@ export default function KitRoot() {
         screenLayout={screenLayout}
       >
         <Stack.Screen name="KIT" component={KitPage} />
+        <Stack.Screen name={KIT_SHEET} component={KitSheet} options={OverlayConfig} />
         <Stack.Screen
           name={ROUTE_NAME.SUGGESTION_KIV_INPUT}
           component={SuggestionKivInput}

@@ -9,6 +9,7 @@ import { onBackgroundMessageHandler } from '@/State/Notification';
 import { checkMessagingPermission } from '@/Utils/permissions';
 
 import { HeadlessCheck } from './HeadlessCheck';
+import './store';
 
 // Everything up to here has loaded the store, also when the system starts the app for a push message alone.
 crashReporting.start();

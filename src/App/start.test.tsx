@@ -1,9 +1,16 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import * as SplashScreen from 'expo-splash-screen';
 
+import { getFrame } from '@/Themes/frame';
+
 import '.';
-import { CatchJSError } from './CatchJSError';
 import { HeadlessCheck } from './HeadlessCheck';
+import { effectsStarted } from './store';
+
+jest.mock('@/Themes/frame', () => {
+  const frame = jest.requireActual<typeof import('@/Themes/frame')>('@/Themes/frame');
+  return { ...frame, getFrame: jest.fn(frame.getFrame) };
+});
 
 jest.mock('@/Device/storage', () => {
   const kept = new Map<string, string>();
@@ -41,7 +48,16 @@ beforeEach(() => {
 
 test('the launch screen stays until the first screen is there', async () => {
   expect(SplashScreen.preventAutoHideAsync).toHaveBeenCalled();
+  await effectsStarted;
   render(<HeadlessCheck />);
+  // Until there is a window a measure would be wrong, and style tables keep theirs.
+  expect(getFrame).not.toHaveBeenCalled();
+  const window = { x: 0, y: 0, width: 412, height: 915 };
+  const insets = { top: 40, right: 0, bottom: 24, left: 0 };
+  fireEvent(screen.UNSAFE_getByType('RNCSafeAreaProvider' as never), 'insetsChange', {
+    nativeEvent: { frame: window, insets },
+  });
+  expect(getFrame()).toEqual({ width: 412, height: 915 });
   expect(SplashScreen.hide).not.toHaveBeenCalled();
   await waitFor(() => expect(SplashScreen.hide).toHaveBeenCalled(), { timeout: 5000 });
   expect(await screen.findByText('Skip')).toBeTruthy();
@@ -49,6 +65,7 @@ test('the launch screen stays until the first screen is there', async () => {
 
 test('the launch screen does not hide that the start has failed', () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const { CatchJSError } = require('./CatchJSError') as typeof import('./CatchJSError');
   const Broken = () => {
     throw new Error('No start');
   };

@@ -1,4 +1,4 @@
-import { Images } from '@/Themes';
+import { Images } from '@/Themes/images';
 
 /** The emoji panel of the chat. Two of its pictures stand for the same emoji. */
 export const EMOJI_LIST = [

@@ -1,5 +1,5 @@
 import { FOLLOW_STATUS } from '@/Config/follow';
-import { Colors } from '@/Themes';
+import { Colors } from '@/Themes/colors';
 import { BUTTON_TYPE } from './buttonType';
 
 /** Looks of the follow button. */

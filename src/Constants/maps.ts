@@ -1,5 +1,8 @@
 import { Size } from '@/Themes';
 
+/** Width by height of the screen. */
+export const SCREEN_RATIO = Size.screenRatio;
+
 // The whole world is 360 degrees wide at zoom level 0 and half as wide at each further level.
 const longitudeDelta = 360 / 2 ** 12;
 
@@ -29,7 +32,7 @@ const PROVINCE_LATITUDE_DELTA = 1.3537523248729553;
 /** A province or region. */
 export const DEFAULT_PROVINCE_DELTA = {
   latitudeDelta: PROVINCE_LATITUDE_DELTA,
-  longitudeDelta: PROVINCE_LATITUDE_DELTA * Size.screenRatio,
+  longitudeDelta: PROVINCE_LATITUDE_DELTA * SCREEN_RATIO,
 };
 
 export const POLYLINE_WIDTH = 3;

@@ -1,7 +1,13 @@
-import { Metrics, Size } from '@/Themes';
+import { scaleTo } from '@/Themes/scale';
 
-/** Width by height of the screen. */
-export const SCREEN_RATIO = Metrics.screenWidth / Metrics.screenHeight;
+const SIDE = 100;
 
-/** The box into which the sticker or picture of a comment is fitted. */
-export const DEFAULT_IMAGE_SIZE = { width: Size.width100, height: Size.width100 };
+/** The box into which the sticker or picture of a comment is fitted. Read also where there is no screen yet. */
+export const DEFAULT_IMAGE_SIZE = {
+  get width() {
+    return scaleTo().sizeWidth(SIDE);
+  },
+  get height() {
+    return scaleTo().sizeWidth(SIDE);
+  },
+};

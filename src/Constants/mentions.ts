@@ -1,6 +1,7 @@
 import { FONT_TEXT } from '@/Config/fonts';
 import { MENTION_TYPE } from '@/Config/posts';
-import { Colors, TEXT_TYPE } from '@/Themes';
+import { Colors } from '@/Themes/colors';
+import { TEXT_TYPE } from '@/Themes/textType';
 
 const common = {
   typeText: TEXT_TYPE.TITLE_1,

@@ -1,6 +1,7 @@
 import { byId } from '@/Config/lookup';
 import { EMOTICON_TYPE } from '@/Config/emoticons';
-import { Colors, Images } from '@/Themes';
+import { Colors } from '@/Themes/colors';
+import { Images } from '@/Themes/images';
 
 /** In the order of the picker. */
 export const REACTION_LIST = [

@@ -1,5 +1,5 @@
 import { LOCATION_VERIFY_STATUS } from '@/Config/verifyStatus';
-import { Colors } from '@/Themes';
+import { Colors } from '@/Themes/colors';
 
 /** Label and colours of each review state, the same in both colour schemes. */
 const looks = {

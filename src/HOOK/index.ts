@@ -14,6 +14,7 @@ export { useMergingState } from './useMergingState';
 export { useModalEvent } from './useModalEvent';
 export { useMyLocation } from './useMyLocation';
 export { usePages } from './usePages';
+export { usePickMedias } from './usePickMedias';
 export { useRecentSearch } from './useRecentSearch';
 export { useScrollToggleTabBarBottom } from './useScrollToggleTabBarBottom';
 export { useShareMediaLayout } from './useShareMediaLayout';

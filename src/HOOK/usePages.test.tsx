@@ -42,6 +42,7 @@ const start = (given: Given = { ids: [] }) => {
   };
 };
 const failure = new Error('offline');
+const noPlace = { attach: jest.fn(), follow: jest.fn(), showStart: jest.fn() };
 
 test('further pages wait for the first one; an empty one ends the list until it is pulled', () => {
   const list = start();
@@ -152,4 +153,25 @@ test('nothing is asked while there is no need, and no answer counts after the us
   list.unmount();
   list.answer(failure);
   expect(banner).not.toHaveBeenCalled();
+});
+
+test('a new first page leaves the rows to a reader further down, and paging goes on behind them', () => {
+  const list = start({ ids: [1, 2, 3, 4], total: 6 });
+  let isAtTop = false;
+  act(() => list.pages().ON_PLACE({ ...noPlace, isAtTop: () => isAtTop }));
+  list.rerender({ ids: [9, 1], total: 6 });
+  list.answer();
+  expect(list.ids()).toEqual([1, 2, 3, 4]);
+
+  list.act('ON_LOAD_MORE');
+  list.rerender({ ids: [9, 1, 2, 3], total: 6 });
+  list.answer();
+  expect(list.asked()).toEqual([0, 2, 4]);
+  list.rerender({ ids: [9, 1, 2, 3, 4, 5], total: 6 });
+  list.answer();
+  expect(list.ids()).toEqual([1, 2, 3, 4, 5]);
+
+  isAtTop = true;
+  act(() => list.pages().ON_TOP());
+  expect(list.ids()).toEqual([9, 1, 2, 3, 4, 5]);
 });

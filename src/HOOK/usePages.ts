@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { KeyExtractor } from '@/Constants/lists';
 import { t } from '@/Locales';
@@ -56,7 +56,16 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
   if (isOtherList) setKnownFilter(filter);
   const view = usePagesRows({ rows, isOtherList, isLoading, hasFailed });
 
-  const data = useDataToRef({ ask, isLoading, hasFailed, isOver, rows, isOutdated: view.isOutdated });
+  const data = useDataToRef({
+    ask,
+    isLoading,
+    hasFailed,
+    isOver,
+    rows,
+    isOutdated: view.isOutdated,
+    shown: view.shown,
+  });
+  const shownWhenAsked = useRef(0);
   const newest = useRef<PageRequest>(undefined);
 
   const handlers = useHandlers({
@@ -70,6 +79,7 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
       };
       const page = { offset, isRefresh, callback };
       newest.current = page;
+      shownWhenAsked.current = data.current.shown.length;
       if (offset === 0) view.expectFirstPage();
       setState({
         isLoading: true,
@@ -100,11 +110,19 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
       newest.current = undefined;
     };
   }, [handlers, setState, knownFilter, isNeeded]);
+  useEffect(() => {
+    // A list tells of its end once. Where the reader still sees former rows, the next page may bring only those.
+    const isUnchanged = view.shown.length === shownWhenAsked.current;
+    if (!isLoading && askedAfter !== undefined && isUnchanged) handlers.ON_LOAD_MORE();
+    // oxlint-disable-next-line react/exhaustive-deps -- only when a page has come
+  }, [isLoading]);
   const isOffline = usePagesLine(hasFailed, handlers.ON_RETRY);
 
   return {
     rows: view.shown,
     isLoading,
+    /** A further page is on its way. */
+    isLoadingMore: isLoading && askedAfter !== undefined,
     isPulled,
     hasFailed,
     isOffline,

@@ -13,19 +13,24 @@ type Options<Media> = {
   medias: readonly Media[];
   /** Takes the place of the viewer. */
   onPress?: (index: number) => void;
+  /** For a list: brings into view the thumbnail that the viewer is to go back to. */
+  onShowIndex?: (index: number) => void;
 };
 
+/** A list draws a thumbnail only once it has scrolled there. */
+const SCROLLING = 100;
+
 /** For a layout of several thumbnails that opens the viewer itself, from the place of the pressed one. */
-export const useShareMultipleMediaLayout = <Media>({ medias, onPress }: Options<Media>) => {
-  const latest = useDataToRef({ onPress });
-  const refContainerMedia = useRef<View[]>([]);
+export const useShareMultipleMediaLayout = <Media>({ medias, onPress, onShowIndex }: Options<Media>) => {
+  const latest = useDataToRef({ onPress, onShowIndex });
+  const refContainerMedia = useRef<(View | null)[]>([]);
   const animatedValue = useSharedValue(1);
   const selectedIndex = useSharedValue(0);
   const animationSpec = useSharedValue<AnimationSpec | null>(null);
 
   const assignRef = useCallback(
     (index: number) => (view: View | null) => {
-      if (view) refContainerMedia.current[index] = view;
+      refContainerMedia.current[index] = view;
     },
     [],
   );
@@ -41,7 +46,9 @@ export const useShareMultipleMediaLayout = <Media>({ medias, onPress }: Options<
     };
     const onChangeIndex = (index: number) => {
       selectedIndex.set(index);
-      measureThumbnail(index);
+      if (!latest.current.onShowIndex) return measureThumbnail(index);
+      latest.current.onShowIndex(index);
+      setTimeout(() => selectedIndex.get() === index && measureThumbnail(index), SCROLLING);
     };
     const openViewer = (initialIndex: number) =>
       measureThumbnail(initialIndex, () => {

@@ -71,6 +71,11 @@ export const en = {
   'bookmark.empty.data.voucher': 'To save the vouchers you want to review',
   'bookmark.people.rating': '{{number}} reviews',
   'bookmark.price': 'Price range',
+  'camera.allow': 'Allow camera access',
+  'camera.flash': 'Flash',
+  'camera.refused': 'No access to camera',
+  'camera.switch': 'Switch camera',
+  'camera.take': 'Take a picture',
   'check.in.error.mock.location':
     'Your location does not seem to be real.\nTurn off any mock location app and check in again.',
   'comment.rest.child.comment': '{{count}} other comments',
@@ -456,6 +461,7 @@ export const en = {
   'contribute.location.want.review': 'Search locations to review',
   'contribute.your.contribute.profile': 'Your Contribution',
   'control.back': 'Back',
+  'control.download': 'Download',
   'control.mute': 'Turn sound off',
   'control.pause': 'Pause',
   'control.play': 'Play',
@@ -603,6 +609,7 @@ export const en = {
   'errors.share.plan.access.type': 'You can only share plans that are public',
   'errors.share.plan.status': 'Please complete the plan before sharing it',
   'errors.share.post.invalid.total.locations': 'Please add at least 1 location to the plan before sharing it',
+  'errors.video.unreadable': 'This video cannot be opened',
   'errors.text.only.character.and.number.invalid': 'Not allow special characters',
   'errors.limit.200.people': 'No more than 200 users tagged',
   'errors.limit.image.count': 'Maximum {{imageLimit}} photos',
@@ -715,6 +722,8 @@ export const en = {
   'login.verify.social.account.description':
     'Your Tavuro account is connected to Google account or Apple ID, use the buttons below to Sign In\nOr\nCreate a new password for this account',
   'logout.confirm': 'Are you sure you want to logout?',
+  'media.picker.limited': 'Tavuro sees only the photos and videos that you have chosen for it.',
+  'media.picker.limited.more': 'Choose more',
   'media.picker.request.permission.button.title': 'Enable library access',
   'media.picker.request.permission.content':
     'This means you allow Tavuro to share\nand save photos from your library',

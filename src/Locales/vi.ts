@@ -73,6 +73,11 @@ export const vi: Record<keyof typeof en, string> = {
   'bookmark.empty.data.voucher': 'Lưu lại những voucher bạn muốn xem lại',
   'bookmark.people.rating': '{{number}} đánh giá',
   'bookmark.price': 'Mức giá',
+  'camera.allow': 'Cho phép truy cập máy ảnh',
+  'camera.flash': 'Đèn flash',
+  'camera.refused': 'Không có quyền truy cập máy ảnh',
+  'camera.switch': 'Đổi máy ảnh',
+  'camera.take': 'Chụp ảnh',
   'check.in.error.mock.location':
     'Vị trí của bạn có vẻ không thật.\nHãy tắt ứng dụng giả lập vị trí rồi check-in lại nhé.',
   'comment.rest.child.comment': '{{count}} bình luận khác',
@@ -458,6 +463,7 @@ export const vi: Record<keyof typeof en, string> = {
   'contribute.location.want.review': 'Tìm địa điểm muốn đánh giá',
   'contribute.your.contribute.profile': 'Đóng góp của bạn',
   'control.back': 'Quay lại',
+  'control.download': 'Tải xuống',
   'control.mute': 'Tắt tiếng',
   'control.pause': 'Tạm dừng',
   'control.play': 'Phát',
@@ -606,6 +612,7 @@ export const vi: Record<keyof typeof en, string> = {
   'errors.share.plan.status': 'Vui lòng hoàn thành lịch trình trước khi chia sẻ',
   'errors.share.post.invalid.total.locations':
     'Vui lòng thêm ít nhất 1 địa điểm vào lịch trình trước khi chia sẻ',
+  'errors.video.unreadable': 'Không mở được video này',
   'errors.text.only.character.and.number.invalid': 'Không được nhập ký tự đặc biệt',
   'errors.limit.200.people': 'Chỉ được gắn thẻ tối đa 200 người',
   'errors.limit.image.count': 'Tối đa {{imageLimit}} ảnh',
@@ -719,6 +726,8 @@ export const vi: Record<keyof typeof en, string> = {
   'login.verify.social.account.description':
     'Tài khoản Tavuro của bạn đã được liên kết với tài khoản Google hoặc Apple ID, hãy dùng các nút bên dưới để đăng nhập\nHoặc\nTạo mật khẩu mới cho tài khoản này',
   'logout.confirm': 'Bạn có chắc muốn đăng xuất không?',
+  'media.picker.limited': 'Tavuro chỉ thấy những ảnh và video mà bạn đã chọn.',
+  'media.picker.limited.more': 'Chọn thêm',
   'media.picker.request.permission.button.title': 'Cho phép truy cập thư viện',
   'media.picker.request.permission.content': 'Khi đó, Tavuro có thể chia sẻ\nvà lưu ảnh từ thư viện của bạn',
   'media.picker.request.permission.title': 'Vui lòng cho phép chúng tôi\ntruy cập thư viện ảnh của bạn',

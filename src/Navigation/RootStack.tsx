@@ -16,7 +16,7 @@ import { AuthenticationStack } from './AuthenticationStack';
 import { screenLayout } from './screenLayout';
 import { ROUTE_NAME } from './service';
 import { MainTab } from './tabs/MainTab';
-import { AnimationDisableConfig, OverlayConfig, ownHeight } from './transitions';
+import { AnimationDisableConfig, NoSwipeBack, OverlayConfig, ownHeight } from './transitions';
 
 const Stack = createStackNavigator();
 const Onboarding = lazyScreen(() => import('@/Containers/Onboarding'));
@@ -26,6 +26,11 @@ const screenOptions = {
   headerShown: false,
   cardStyle: { ...ownHeight, backgroundColor: Colors.transparent },
 };
+
+/** The viewer itself follows the finger that pulls it away. */
+const viewerOptions = { ...AnimationDisableConfig, ...NoSwipeBack };
+/** A finger that begins at the edge moves the photo. */
+const cropOptions = { ...TransitionPresets.ScaleFromCenterAndroid, ...NoSwipeBack };
 
 /** The outermost stack. The first route that is registered is the one that the app opens with. */
 export function RootStack() {
@@ -53,12 +58,12 @@ export function RootStack() {
         <Stack.Screen
           name={ROUTE_NAME.MEDIA_VIEWER}
           component={mediaScreens.MEDIA_VIEWER}
-          options={AnimationDisableConfig}
+          options={viewerOptions}
         />
         <Stack.Screen
           name={ROUTE_NAME.MEDIA_VIEWER_WITHIN_ANIMATION_SPEC}
           component={mediaScreens.MEDIA_VIEWER_WITHIN_ANIMATION_SPEC}
-          options={AnimationDisableConfig}
+          options={viewerOptions}
         />
         <Stack.Screen
           name={ROUTE_NAME.SELECT_LOCATION_ON_MAP}
@@ -77,7 +82,7 @@ export function RootStack() {
       <Stack.Screen
         name={ROUTE_NAME.CROP_SINGLE_IMAGE}
         component={mediaScreens.CROP_SINGLE_IMAGE}
-        options={TransitionPresets.ScaleFromCenterAndroid}
+        options={cropOptions}
       />
       <Stack.Screen
         name={ROUTE_NAME.LOCATION_FILTER}

@@ -1,8 +1,6 @@
 import { getDarkColorBy, getFrame, objectMapScale, Size, Styles } from '@/Themes';
 
-jest.mock('@/Device/platform', () => ({
-  platform: { os: 'web', statusBarHeight: () => 0, hasNotch: () => false },
-}));
+jest.mock('@/Device/platform', () => ({ platform: { os: 'web' } }));
 
 const { sizeWidth, sizeHeight } = Size;
 

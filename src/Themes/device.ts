@@ -5,6 +5,10 @@ import { insets } from './insets';
 const { width, height } = getFrame();
 const isIOS = platform.os === 'ios';
 
+// Since the first iPhone with a notch its status bar is at least 44 points high, before it was 20.
+// Android cuts 24 points for a plain screen and more where a camera stands in it.
+const PLAIN_STATUS_BAR = isIOS ? 20 : 24;
+
 const isIPhoneX = () => isIOS && Math.min(width, height) === 375 && Math.max(width, height) === 812;
 
 const isIPad = () => isIOS && !isIPhoneX() && (width === height || Math.min(width, height) >= 768);
@@ -12,8 +16,12 @@ const isIPad = () => isIOS && !isIPhoneX() && (width === height || Math.min(widt
 export const Device = {
   isIPhoneX,
   isIPad,
-  STATUS_BAR_HEIGHT: insets.top,
+  get STATUS_BAR_HEIGHT() {
+    return insets.top;
+  },
   /** Height of the strip at the bottom that belongs to the system; 0 where there is none. */
-  BOTTOM_BAR_HEIGHT: insets.bottom,
-  hasNotch: platform.hasNotch(),
+  get BOTTOM_BAR_HEIGHT() {
+    return insets.bottom;
+  },
+  hasNotch: insets.top > PLAIN_STATUS_BAR + 4,
 };

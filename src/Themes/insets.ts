@@ -1,6 +1,11 @@
-import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { screen } from '@/Device/screen';
 
-import { platform } from '@/Device/platform';
-
-/** The strips at the top and the bottom of the screen that belong to the system, as they are at start. */
-export const insets = initialWindowMetrics?.insets ?? { top: platform.statusBarHeight(), bottom: 0 };
+/** The strips at the top and the bottom of the screen that belong to the system, as they are at the moment. */
+export const insets = {
+  get top() {
+    return screen.measures()?.top ?? 0;
+  },
+  get bottom() {
+    return screen.measures()?.bottom ?? 0;
+  },
+};

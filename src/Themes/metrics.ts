@@ -4,15 +4,26 @@ import { getFrame } from './frame';
 
 const frame = getFrame();
 
-/** Height of a screen header, the status bar above its content included. */
-export const HEADER_HEIGHT = Device.STATUS_BAR_HEIGHT + (platform.os === 'android' ? 56 : 44);
+const BAR_HEIGHT = platform.os === 'android' ? 56 : 44;
 
-/** Measures of the screen in points, as they are: give them to a style sheet under a key with "_". */
-export const Metrics = {
+/** Height of a screen header, the status bar above its content included. */
+export const HEADER_HEIGHT = Device.STATUS_BAR_HEIGHT + BAR_HEIGHT;
+
+/**
+ * Measures of the screen in points, as they are: give them to a style sheet under a key with "_". Frozen, since
+ * worklets would otherwise put their first values in the place of those that change.
+ */
+export const Metrics = Object.freeze({
   screenWidth: frame.width,
   screenHeight: frame.height,
-  statusBarHeight: Device.STATUS_BAR_HEIGHT,
+  get statusBarHeight() {
+    return Device.STATUS_BAR_HEIGHT;
+  },
   /** The strip of the system below the tabs is part of the bar. */
-  bottomTabBarHeight: 56 + Device.BOTTOM_BAR_HEIGHT,
-  headerHeight: HEADER_HEIGHT,
-};
+  get bottomTabBarHeight() {
+    return 56 + Device.BOTTOM_BAR_HEIGHT;
+  },
+  get headerHeight() {
+    return Device.STATUS_BAR_HEIGHT + BAR_HEIGHT;
+  },
+});

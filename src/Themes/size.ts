@@ -1,7 +1,5 @@
 import { getFrame } from './frame';
-
-/** The screen for which the lengths of the design are given. */
-const DESIGN = { width: 375, height: 812 };
+import { scaleTo } from './scale';
 
 // An underscore stands for the decimal point.
 // prettier-ignore
@@ -18,9 +16,7 @@ type Width = `width${(typeof WIDTHS)[number]}`;
 type Font = `font${(typeof FONTS)[number]}`;
 
 const { width, height } = getFrame();
-
-const sizeWidth = (length: number) => (length * width) / DESIGN.width;
-const sizeHeight = (length: number) => (length * height) / DESIGN.height;
+const { sizeWidth, sizeHeight } = scaleTo({ width, height });
 
 const scaled = (prefix: string, lengths: readonly string[]) =>
   Object.fromEntries(lengths.map((n) => [prefix + n, sizeWidth(Number(n.replace('_', '.')))]));

@@ -24,6 +24,9 @@ export const getFaviconURL = async (address?: string | null): Promise<string | u
 
 const escape = (text: string) => text.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
 
+/** The page of a post on the app's web site. */
+export const getUrlPostPreLoadFb = ({ postId }: { postId: number }) => `${Config.DOMAIN_WEB}/post/${postId}`;
+
 /** The post that a link to the app's web site shows. Links to other hosts give nothing. */
 export const getPostIdFromURL = (text?: string | null): number | undefined => {
   const site = Config.DOMAIN_WEB.replace(/^https?:\/\//i, '').replace(/\/+$/, '');

@@ -39,7 +39,7 @@ jest.mock('@/Device/video', () => ({
 }));
 jest.mock('@/Device/picture', () => ({}));
 jest.mock('./permissions', () => ({ checkPermissionWriteStorage: async () => true }));
-jest.mock('@/Themes/metrics', () => ({ Metrics: { screenWidth: 400, screenHeight: 800 } }));
+jest.mock('@/Themes/frame', () => ({ getFrame: () => ({ width: 400, height: 800 }) }));
 
 test.each([
   [

@@ -27,6 +27,8 @@ export type MediaItem = {
   metadata?: unknown;
   /** In seconds. */
   playableDuration?: number;
+  /** Of a picked video, in megabytes. */
+  size?: number;
   filename?: string;
   name?: string;
   mediaQuality?: string;

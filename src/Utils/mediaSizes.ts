@@ -1,4 +1,4 @@
-import { Metrics } from '@/Themes/metrics';
+import { getFrame } from '@/Themes/frame';
 import { readRecord } from './json';
 
 export type Size = { width: number; height: number };
@@ -19,13 +19,13 @@ export const getImgSize = (
   metadata: unknown,
   defaultSize: Size,
   isHeightFree = false,
-  maxHeight = Metrics.screenHeight,
+  maxHeight = getFrame().height,
 ): Size => {
   const { width, height } = readRecord<Partial<Size>>(metadata);
   if (!width || !height) return defaultSize;
   const ratio = width / height;
   const ownHeight = defaultSize.width / ratio;
-  const shownHeight = isHeightFree ? ownHeight : Math.min(ownHeight, Metrics.screenHeight);
+  const shownHeight = isHeightFree ? ownHeight : Math.min(ownHeight, getFrame().height);
   if (shownHeight >= maxHeight) return { height: maxHeight, width: maxHeight * ratio };
   return { width: defaultSize.width, height: shownHeight };
 };

@@ -2,13 +2,14 @@ import type { ReactNode } from 'react';
 import { View, type LayoutChangeEvent, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
+import { KivIcon } from '@/Components/KivIcon';
 import { KivText, type AnimatedViewStyle } from '@/Components/KivText';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { HIT_SLOP_DEFAULT } from '@/Constants/press';
 import { keyboard } from '@/Device/keyboard';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { goBack } from '@/Navigation/service';
-import { TEXT_TYPE } from '@/Themes';
+import { Size, TEXT_TYPE } from '@/Themes';
 
 import { BackButton } from './BackButton';
 import { useStyles } from './styles';
@@ -22,6 +23,8 @@ export type HeaderProps = {
   titleColor?: string;
   numberOfLines?: number;
   onPressTitle?: () => void;
+  /** A glyph after the title, such as the one of something that opens. */
+  titleIcon?: string;
   showGoBack?: boolean;
   iconBack?: string;
   fillColorIcon?: string;
@@ -114,6 +117,9 @@ export const Header = withMemo((props: HeaderProps) => {
               onPress={props.onPressTitle}
             >
               {titleText}
+              {!!props.titleIcon && (
+                <KivIcon name={props.titleIcon} size={Size.font12} style={styles.titleIcon} />
+              )}
             </TouchableScale>
           ) : (
             titleText

@@ -1,10 +1,10 @@
 import { IS_ANDROID } from '@/Constants/platform';
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Colors, HEADER_HEIGHT, Metrics } from '@/Themes';
+import { Colors, Metrics } from '@/Themes';
 
-export const useStyles = getStylesHook({
+export const useStyles = getStylesHook(() => ({
   container: {
-    _height: HEADER_HEIGHT,
+    _height: Metrics.headerHeight,
     _paddingTop: Metrics.statusBarHeight,
     paddingHorizontal: 12,
     zIndex: 10,
@@ -13,8 +13,15 @@ export const useStyles = getStylesHook({
   },
   wrapper: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   wrapperCenter: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, justifyContent: 'center' },
-  titleButton: { maxWidth: '100%' },
-  title: { lineHeight: 30, marginTop: 3, color: Colors.black, ...(IS_ANDROID && { marginBottom: 4 }) },
+  titleButton: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  titleIcon: { marginStart: 6 },
+  title: {
+    flexShrink: 1,
+    lineHeight: 30,
+    marginTop: 3,
+    color: Colors.black,
+    ...(IS_ANDROID && { marginBottom: 4 }),
+  },
   leftIcon: { fontSize: 15, ...(IS_ANDROID && { marginTop: 2 }) },
   btnBack: { backgroundColor: Colors.white },
-});
+}));

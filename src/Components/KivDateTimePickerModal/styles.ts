@@ -8,7 +8,7 @@ const button: DesignStyle = {
   _borderColor: Colors.black02,
 };
 
-export const useStyles = getStylesHook({
+export const useStyles = getStylesHook(() => ({
   modal: {
     justifyContent: 'flex-end',
     alignItems: 'stretch',
@@ -25,4 +25,4 @@ export const useStyles = getStylesHook({
   picker: { alignItems: 'center', paddingVertical: 12 },
   confirmButton: { ...button, borderTopWidth: 1 },
   cancelButton: { ...button, borderWidth: 1, borderRadius: 10, marginVertical: 8 },
-});
+}));

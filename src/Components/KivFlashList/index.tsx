@@ -8,10 +8,12 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 export type KivFlashListProps<Item extends object> = Omit<
   FlashListProps<Item>,
-  'refreshControl' | 'onRefresh' | keyof PagedListProps<Item>
+  'data' | 'refreshControl' | 'onRefresh' | keyof PagedListProps<Item>
 > &
   PagedListProps<Item> & {
     ref?: Ref<FlashListRef<Item>>;
+    /** Comes with `pages` too. */
+    data?: readonly Item[] | null;
     /** Without it the list cannot be pulled. */
     onRefresh?: () => void;
   };
@@ -21,14 +23,16 @@ const keepNoRow = { disabled: true };
 
 /** The list for long data: only the rows around the screen exist. */
 export const KivFlashList = withMemo(<Item extends object>(props: KivFlashListProps<Item>) => {
-  const { ref, onRefresh, refreshing, progressViewOffset, ...rest } = addPages<Item, KivFlashListProps<Item>>(
-    props,
-  );
+  const { ref, data, onRefresh, refreshing, progressViewOffset, ...rest } = addPages<
+    Item,
+    KivFlashListProps<Item>
+  >(props);
   const { place, listRef } = useListPlace(ref, props.pages);
   return (
     <ListPlaceContext value={place}>
       <FlashList
         ref={listRef}
+        data={data}
         maintainVisibleContentPosition={keepNoRow}
         {...rest}
         refreshControl={

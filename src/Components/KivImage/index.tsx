@@ -82,7 +82,7 @@ export const KivImage = withMemo((props: KivImageProps) => {
     <View style={[styles.box, box]} testID={props.testID}>
       {hasFailed && <TryAgain tries={tries} onTry={tryAgain} />}
       {isMissing && isRemote && showError && (
-        <MissingPicture fallback={fallback} fit={fit} label={accessibilityLabel} />
+        <MissingPicture fallback={fallback} fit={fit} label={hasFailed ? accessibilityLabel : undefined} />
       )}
       {!hasFailed && (source || placeholder) && (
         <Image

@@ -29,7 +29,11 @@ export const useMentionInputLogic = (props: MentionInputProps) => {
     () => getMentionPartSuggestionKeywords(parts, plainText, selection, partTypes),
     [parts, plainText, selection, partTypes],
   );
-  useSuggestCalls(keywords, partTypes, props);
+  const choose = (partType: PartType, suggestion: Suggestion, kind: string) => {
+    const changed = generateValueWithAddedSuggestion(parts, partType, plainText, selection, suggestion, kind);
+    if (changed) onChange(changed);
+  };
+  useSuggestCalls(keywords, partTypes, { ...props, cursor: selection.end, choose });
 
   return {
     isFocused,
@@ -56,17 +60,7 @@ export const useMentionInputLogic = (props: MentionInputProps) => {
         setIsFocused(false);
         props.onBlur?.(event);
       },
-      ON_CHOOSE: (partType: PartType, suggestion: Suggestion, kind: string) => {
-        const changed = generateValueWithAddedSuggestion(
-          parts,
-          partType,
-          plainText,
-          selection,
-          suggestion,
-          kind,
-        );
-        if (changed) onChange(changed);
-      },
+      ON_CHOOSE: choose,
     },
   };
 };

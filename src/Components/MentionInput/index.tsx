@@ -12,7 +12,10 @@ import { Suggestions } from './Suggestions';
 import type { MentionInputProps } from './types';
 
 export { KeepFocus } from '@/Device/styledInput';
+export { fitAboveKeyboard } from './fitAboveKeyboard';
+export { lineOfCursor } from './lineOfCursor';
 export type { MentionInputProps } from './types';
+export { useMentionEntry } from './useMentionEntry';
 
 /** A text input in which users and places can be mentioned. It edits the stored form of a text. */
 export const MentionInput = withMemo((props: MentionInputProps) => {

@@ -1,12 +1,21 @@
 import type { ComponentType, Ref } from 'react';
 import type { StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native';
 
-import type { PartType } from '@/Components/mentionKit';
+import type { PartType, Suggestion } from '@/Components/mentionKit';
 import type { MentionLook } from '@/Components/MentionText/types';
 import type { MENTION_TYPE } from '@/Config/posts';
 import type { StyledInputProps } from '@/Device/styledInput/types';
 
 type OwnInputProps = Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'children' | 'selection'>;
+
+/** What stands between a trigger and the cursor. */
+export type TypedMention = {
+  keyword: string;
+  /** Where the cursor stands in the shown text. */
+  cursor: number;
+  /** Puts a mention in its place. `kind` is `USER` for a user and the location key for a place. */
+  choose: (suggestion: Suggestion, kind: string) => void;
+};
 
 export type MentionInputProps = OwnInputProps &
   MentionLook & {
@@ -18,7 +27,7 @@ export type MentionInputProps = OwnInputProps &
     containerStyle?: StyleProp<ViewStyle>;
     /** Whether the caller's list of suggestions is showing. */
     showSuggestion?: boolean;
-    onShowSuggest?: (type: MENTION_TYPE) => void;
+    onShowSuggest?: (type: MENTION_TYPE, typed: TypedMention) => void;
     onHideSuggest?: () => void;
     /** Takes the place of the text field. */
     customTextInput?: ComponentType<StyledInputProps & { originValue: string }>;

@@ -1,10 +1,13 @@
 import { useEffect, useRef } from 'react';
 
-import type { PartType } from '@/Components/mentionKit';
+import type { PartType, Suggestion } from '@/Components/mentionKit';
 
 import type { MentionInputProps } from './types';
 
-type Calls = Pick<MentionInputProps, 'showSuggestion' | 'onShowSuggest' | 'onHideSuggest'>;
+type Calls = Pick<MentionInputProps, 'showSuggestion' | 'onShowSuggest' | 'onHideSuggest'> & {
+  cursor: number;
+  choose: (partType: PartType, suggestion: Suggestion, kind: string) => void;
+};
 
 /** Tells the owner of a suggestion list when a keyword comes, changes or goes. */
 export const useSuggestCalls = (
@@ -22,12 +25,15 @@ export const useSuggestCalls = (
   });
 
   useEffect(() => {
-    const { showSuggestion, onShowSuggest, onHideSuggest } = latest.current;
+    const { showSuggestion, onShowSuggest, onHideSuggest, cursor } = latest.current;
     const hasChangedType = type !== lastType.current;
     lastType.current = type;
-    if (type) {
+    if (partType && type && keyword !== undefined) {
+      const choose = (suggestion: Suggestion, kind: string) =>
+        latest.current.choose(partType, suggestion, kind);
       // A list that is showing follows the keyword by itself.
-      if (hasChangedType || !keyword || !showSuggestion) onShowSuggest?.(type);
+      if (hasChangedType || !keyword || !showSuggestion) onShowSuggest?.(type, { keyword, cursor, choose });
     } else if (hasChangedType) onHideSuggest?.();
+    // oxlint-disable-next-line react/exhaustive-deps -- the part type is known by its type
   }, [type, keyword]);
 };

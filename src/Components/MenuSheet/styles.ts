@@ -2,7 +2,7 @@ import { IS_ANDROID } from '@/Constants/platform';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Device, Size } from '@/Themes';
 
-export const useStyles = getStylesHook({
+export const useStyles = getStylesHook(() => ({
   place: { justifyContent: 'flex-end' },
   panel: {
     width: '100%',
@@ -29,4 +29,4 @@ export const useStyles = getStylesHook({
   },
   separator: { borderBottomWidth: 1, borderColor: Colors.black01 },
   text: { textAlign: 'center', lineHeight: 24 },
-});
+}));

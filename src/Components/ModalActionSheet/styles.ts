@@ -5,7 +5,7 @@ import { Colors, Device, Metrics, Size } from '@/Themes';
 const MARGIN = Size.sizeWidth(Device.hasNotch ? 20 : 15);
 const RADIUS = 14;
 
-export const useStyles = getStylesHook({
+export const useStyles = getStylesHook(() => ({
   place: { justifyContent: 'flex-end' },
   sheet: {
     _width: Metrics.screenWidth,
@@ -34,4 +34,4 @@ export const useStyles = getStylesHook({
     dark: { backgroundColor: Colors.mineShaft },
   },
   label: { textAlign: 'center' },
-});
+}));

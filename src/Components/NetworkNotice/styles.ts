@@ -1,7 +1,7 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Metrics, Size } from '@/Themes';
 
-export const useStyles = getStylesHook({
+export const useStyles = getStylesHook(() => ({
   // Cuts the notice off where it waits below the screen.
   screen: {
     position: 'absolute',
@@ -30,4 +30,4 @@ export const useStyles = getStylesHook({
     _backgroundColor: Colors.wispPink,
   },
   text: { fontSize: 16, marginLeft: 16, flexShrink: 1 },
-});
+}));

@@ -13,7 +13,7 @@ function State({ pages, LoadingView }: PagesPartProps) {
   const { gray } = useColors();
   if (pages.rows.length === 0) return null;
   if (pages.hasFailed) return <PagesFailure isOffline={pages.isOffline} onRetry={pages.ON_RETRY} />;
-  if (pages.isLoading && !pages.isPulled) return LoadingView ?? <Loading isLoading style={styles.loading} />;
+  if (pages.isLoadingMore) return LoadingView ?? <Loading isLoading style={styles.loading} />;
   if (!pages.isAtEnd) return null;
   return (
     <KivText type={TEXT_TYPE.TIPS_2} color={gray} style={styles.end}>

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 
 import { LayerHost } from '@/Components/Modal';
 import { setLocale } from '@/Locales';
+import { noteOpening } from '@/Navigation/service';
 import { PostActions } from '@/State/Post';
 import { serverPost } from '@/State/Post/testPost';
 import { ProfileActions } from '@/State/Profile';
@@ -89,6 +90,32 @@ test("the menu of another's post knows the follow status; a refused change leave
   expect(await screen.findByText("Can't connect to the network")).toBeTruthy();
   expect(screen.getByText('Following')).toBeTruthy();
   expect(screen.queryByText('Delete')).toBeNull();
+});
+
+test("the menu of another's post does not open over what has been opened meanwhile", async () => {
+  const answer = later<unknown>();
+  start({ getFollow: () => answer.promise }, {});
+  press('Menu');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Menu' })).toBeBusy());
+  noteOpening();
+  await act(async () => answer.resolve({ followStatus: 'ACCEPTED' }));
+  expect(screen.getByRole('button', { name: 'Menu' })).not.toBeBusy();
+  expect(screen.queryByText('Following')).toBeNull();
+});
+
+test('a post that is being deleted cannot be used; when that fails it can', async () => {
+  const answer = later<unknown>();
+  start({ deletePost: () => answer.promise }, { creator: { id: ME, name: 'Linh' } });
+  press('Menu');
+  fireEvent.press(await screen.findByText('Delete'));
+  await screen.findByText('Do you want to delete this post?');
+  press('Delete');
+  const comment = screen.getByText('Comment', { includeHiddenElements: true });
+  await act(async () => fireEvent.press(comment));
+  expect(mockNavigate).not.toHaveBeenCalled();
+  await act(async () => answer.reject(new Error('REFUSED')));
+  fireEvent.press(comment);
+  expect(mockNavigate).toHaveBeenCalled();
 });
 
 test.each([

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Device } from '@/Themes';
 
-export const useStyles = getStylesHook({
+export const useStyles = getStylesHook(() => ({
   screen: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
   fill: { flex: 1 },
   backdrop: { ...(StyleSheet.absoluteFill as object), _backgroundColor: Colors.black0 },
@@ -26,4 +26,4 @@ export const useStyles = getStylesHook({
   title: { marginBottom: 8, textAlign: 'center' },
   // Nothing shows through beneath a sheet that is held up.
   below: { position: 'absolute', top: '100%', left: 0, right: 0, backgroundColor: Colors.white },
-});
+}));

@@ -6,7 +6,7 @@ export const STICKERS_IN_ROW = 5;
 
 const emojiSide = (Metrics.screenWidth - (EMOJI_IN_ROW + 1) * Size.width16) / EMOJI_IN_ROW;
 
-export const useStyles = getStylesHook({
+export const useStyles = getStylesHook(() => ({
   panel: { flex: 1, backgroundColor: Colors.white },
   tabBar: { backgroundColor: Colors.white, shadowOpacity: 0, elevation: 0 },
   tab: { width: 'auto', minHeight: 0, padding: 4 },
@@ -27,4 +27,4 @@ export const useStyles = getStylesHook({
     paddingTop: 10,
   },
   emoji: { _width: emojiSide, _height: emojiSide, marginLeft: 16, marginBottom: 16 },
-});
+}));

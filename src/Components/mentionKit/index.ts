@@ -1,4 +1,8 @@
 export { generateValueFromPartsAndChangedText } from './changeText';
 export { getObjectLocation, isMentionPartType, mentionRegEx, parseValue } from './parseValue';
-export { generateValueWithAddedSuggestion, getMentionPartSuggestionKeywords } from './suggestions';
+export {
+  generateValueWithAddedSuggestion,
+  getMentionPartSuggestionKeywords,
+  makeMention,
+} from './suggestions';
 export type { MentionData, MentionSuggestionsProps, Part, PartType, Selection, Suggestion } from './types';

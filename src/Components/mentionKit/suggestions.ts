@@ -51,6 +51,15 @@ export const getMentionPartSuggestionKeywords = (
 const toName = (name: string) => name.replace(/[[\]]/g, '').replace(/\s+/g, ' ').trim();
 
 /**
+ * A mention as it is stored. `kind` is "user" or the key of a place ("where", "food" ...). Nothing when nobody
+ * could read it.
+ */
+export const makeMention = (trigger: string, { id, name }: Suggestion, kind: string) => {
+  const mention = `${trigger}[${toName(name)}](${kind.toLowerCase()}Id:${id})`;
+  return mentionRegEx.exec(mention)?.[0] === mention ? mention : undefined;
+};
+
+/**
  * The stored text with the mention of the suggestion in place of what was typed to find it; nothing when no
  * keyword of that trigger stands at the cursor, or when nobody could read the mention.
  */
@@ -64,8 +73,8 @@ export const generateValueWithAddedSuggestion = (
 ): string | undefined => {
   const { trigger, isInsertSpaceAfterMention } = partType;
   const keyword = getMentionPartSuggestionKeywords(parts, plainText, selection, [partType])[trigger];
-  const mention = `${trigger}[${toName(suggestion.name)}](${kind.toLowerCase()}Id:${suggestion.id})`;
-  if (keyword === undefined || mentionRegEx.exec(mention)?.[0] !== mention) return undefined;
+  const mention = makeMention(trigger, suggestion, kind);
+  if (keyword === undefined || !mention) return undefined;
 
   const end = Math.min(selection.end, plainText.length);
   const blank = isInsertSpaceAfterMention && !/^\s/.test(plainText.slice(end)) ? ' ' : '';

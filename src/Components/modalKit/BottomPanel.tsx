@@ -8,7 +8,7 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Device, Metrics, Size, TEXT_TYPE } from '@/Themes';
 import { dismissKeyboard } from '@/Utils/layout';
 
-const useStyles = getStylesHook({
+const useStyles = getStylesHook(() => ({
   place: { justifyContent: 'flex-end' },
   handle: {
     width: 39,
@@ -27,7 +27,7 @@ const useStyles = getStylesHook({
     backgroundColor: Colors.white,
   },
   title: { alignSelf: 'center', marginBottom: 12 },
-});
+}));
 
 type Props = Pick<ModalProps, 'isVisible' | 'onModalWillShow' | 'onModalHide'> & {
   title: string;

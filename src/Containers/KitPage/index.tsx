@@ -24,9 +24,11 @@ import { MediaLayouts, VideoFeed } from './media';
 import { Mentions } from './mentions';
 import { Pictures } from './pictures';
 import { PlainPosts } from './plainPosts';
+import { Posting } from './posting';
 import { Posts } from './posts';
 import { RatingAndSkeletons } from './rating';
 import { Rows } from './rows';
+import { Sheets } from './sheets';
 import { Stickers } from './stickers';
 import { Texts } from './texts';
 import { Widgets } from './widgets';
@@ -47,10 +49,12 @@ const GROUPS: Group[] = [
   { name: 'Rating', View: RatingAndSkeletons },
   { name: 'Dialogs', View: Dialogs },
   { name: 'Choices', View: Choices },
+  { name: 'Sheets', View: Sheets },
   { name: 'Filters', View: Filters },
   { name: 'Cards', View: Cards },
   { name: 'Widgets', View: Widgets },
   { name: 'Empty', View: EmptyStates },
+  { name: 'Posting', View: Posting },
   { name: 'Posts', View: Posts, scrollsItself: true },
   { name: 'Plain posts', View: PlainPosts, scrollsItself: true },
   { name: 'Lists', View: Lists, scrollsItself: true },

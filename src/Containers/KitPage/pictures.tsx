@@ -17,6 +17,7 @@ const styles = KivStyleSheet.create({
     padding: 12,
   },
   picture: { width: 100, height: 100, borderRadius: 12 },
+  small: { width: 20, height: 20 },
   cell: { alignItems: 'center' },
 });
 
@@ -28,7 +29,7 @@ const examples = [
   { name: 'HD', source: Images.map2, showHD: true },
   { name: 'loading', pictureBlur: BLUR },
   { name: 'broken', source: remote('no-such.jpg'), pictureBlur: BLUR },
-  { name: 'showError', source: remote('no-such.jpg'), showError: true },
+  { name: 'unmarked', source: remote('no-such.jpg'), showError: false },
   { name: 'empty' },
 ] as const;
 
@@ -49,6 +50,8 @@ export const Pictures = () => (
       <Avatar userId={1} size={72} />
       <Avatar userId={1} size={40} showBorder={false} />
       <Avatar userId={1} disabled />
+      <Avatar userId={1} avatar={remote('no-such.jpg')} />
+      <KivImage source={remote('no-such.jpg')} style={styles.small} />
     </View>
   </>
 );

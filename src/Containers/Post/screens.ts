@@ -11,7 +11,7 @@ export const postScreens = {
   [ROUTE_NAME.CREATE_SHARE_MY_MAP]: UnbuiltScreen,
   [ROUTE_NAME.POST_LIST]: UnbuiltScreen,
   [ROUTE_NAME.POST_DETAIL]: UnbuiltScreen,
-  [ROUTE_NAME.POST_DETAIL_IMAGE]: UnbuiltScreen,
+  [ROUTE_NAME.POST_DETAIL_IMAGE]: lazyScreen(() => import('./PostDetailImage')),
   [ROUTE_NAME.TAG_LOCATION]: UnbuiltScreen,
   [ROUTE_NAME.TAG_USER]: UnbuiltScreen,
   [ROUTE_NAME.POST_REACTION_STATISTIC]: UnbuiltScreen,

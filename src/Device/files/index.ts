@@ -1,20 +1,21 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
+import { orElse } from '../crashReporting/orElse';
 import type { Files } from './types';
 
 export const files: Files = {
   async size(uri) {
     try {
       return new File(uri).size;
-    } catch {
-      return 0;
+    } catch (error) {
+      return orElse(0)(error);
     }
   },
   async type(uri) {
     try {
       return new File(uri).type;
-    } catch {
-      return '';
+    } catch (error) {
+      return orElse('')(error);
     }
   },
   async download(url, name) {

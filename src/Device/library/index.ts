@@ -1,5 +1,6 @@
 import * as MediaLibrary from 'expo-media-library/legacy';
 import { Platform } from 'react-native';
+import { orElse } from '../crashReporting/orElse';
 import type { Asset, AssetKind, Library, LibraryPermission } from './types';
 
 const KINDS: AssetKind[] = ['photo', 'video'];
@@ -26,8 +27,13 @@ async function saveInto(title: string, uri: string) {
 export const library: Library = {
   async requestPermission(forWriting = false) {
     if (forWriting && writesFreely) return { granted: true, accessLevel: 'all' };
+    const permission = toPermission(await MediaLibrary.getPermissionsAsync(forWriting, KINDS));
+    // Android would ask those who let the app see a part of the library again each time.
+    if (permission.granted) return permission;
     return toPermission(await MediaLibrary.requestPermissionsAsync(forWriting, KINDS));
   },
+
+  chooseVisible: () => MediaLibrary.presentPermissionsPickerAsync(KINDS),
 
   listAlbums: () => MediaLibrary.getAlbumsAsync({ includeSmartAlbums: true }),
 
@@ -54,8 +60,8 @@ export const library: Library = {
       if (accessLevel === 'all') await saveInto(albumTitle, uri);
       else await MediaLibrary.createAssetAsync(uri);
       return true;
-    } catch {
-      return false;
+    } catch (error) {
+      return orElse(false)(error);
     }
   },
 

@@ -38,6 +38,9 @@ export const library: Library = {
     dev.record('library', 'requestPermission', forWriting);
     return { granted: accessLevel !== 'none', accessLevel };
   },
+  async chooseVisible() {
+    dev.record('library', 'chooseVisible');
+  },
   async listAlbums() {
     await filled();
     return shelf.albums();

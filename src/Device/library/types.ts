@@ -35,6 +35,8 @@ export type AssetQuery = {
 /** The phone's photos and videos. Reading rejects when the library fails. */
 export type Library = {
   requestPermission(forWriting?: boolean): Promise<LibraryPermission>;
+  /** With "limited" access: lets the user choose again what the app may see. */
+  chooseVisible(): Promise<void>;
   /** Smart albums included. */
   listAlbums(): Promise<Album[]>;
   /** `totalCount` counts all assets that match, also those on other pages. */

@@ -1,6 +1,6 @@
 import type { Notification } from 'expo-notifications';
 
-import { toNotice } from './notice';
+import { fromPush, toNotice } from './notice';
 
 const arrived = (trigger: unknown, data?: Record<string, unknown>) =>
   ({
@@ -35,3 +35,18 @@ test.each([
 ])('%s keeps its own data', (_, notification, expected) => {
   expect(toNotice(notification)).toMatchObject({ id: '7', title: 'Linh', body: 'Hello', ...expected });
 });
+
+test('a push that carries data alone has no texts, so that nothing of it is shown', () => {
+  // iOS reads a number where the server has sent one.
+  const notice = fromPush({ messageId: '9', data: { message: '{"id":1}', countNew: 7 as never } });
+  expect(notice).toMatchObject({ id: '9', data: { message: '{"id":1}', countNew: '7' }, isRemote: true });
+  expect([notice.title, notice.body]).toEqual([undefined, undefined]);
+});
+
+test('a push with words keeps them and its picture', () =>
+  expect(
+    fromPush({
+      notification: { title: 'Linh', body: 'Hello', ios: { subtitle: 'Hue' } },
+      data: { picture: 'https://tavuro.test/a.jpg' },
+    }),
+  ).toMatchObject({ title: 'Linh', subtitle: 'Hue', body: 'Hello', image: 'https://tavuro.test/a.jpg' }));

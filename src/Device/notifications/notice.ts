@@ -53,12 +53,15 @@ export function toNotice({ request }: Pick<Notification, 'request'>): Notice {
 }
 
 /** A push message as it reaches the scripts, whether the app is open or not. */
-export const fromPush = ({ messageId = '', notification, data = {} }: RemoteMessage): Notice => ({
-  id: messageId,
-  title: notification?.title,
-  subtitle: notification?.ios?.subtitle,
-  body: notification?.body,
-  image: notification?.android?.imageUrl ?? (data.picture as string | undefined),
-  data: textsOf(data),
-  isRemote: true,
-});
+export function fromPush({ messageId = '', notification, data: fields = {} }: RemoteMessage): Notice {
+  const data = textsOf(fields);
+  return {
+    id: messageId,
+    title: notification?.title,
+    subtitle: notification?.ios?.subtitle,
+    body: notification?.body,
+    image: notification?.android?.imageUrl ?? data.picture,
+    data,
+    isRemote: true,
+  };
+}

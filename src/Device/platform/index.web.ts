@@ -11,8 +11,6 @@ export const platform: Platform = {
   appVersion: Config.APP_VERSION,
   languageTag: globalThis.navigator?.language ?? 'en',
   timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
-  statusBarHeight: () => 0,
-  hasNotch: () => false,
   colorScheme: () => (darkQuery ? schemeOf(darkQuery.matches) : null),
   onColorScheme(changed) {
     const report = (event: MediaQueryListEvent) => changed(schemeOf(event.matches));

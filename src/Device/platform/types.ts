@@ -10,8 +10,6 @@ export type Platform = {
   languageTag: string;
   /** Such as "Asia/Ho_Chi_Minh". */
   timeZone: string;
-  statusBarHeight(): number;
-  hasNotch(): boolean;
   colorScheme(): ColorScheme | null;
   onColorScheme(changed: (scheme: ColorScheme | null) => void): Off;
 };

@@ -1,16 +1,11 @@
 import * as Clipboard from 'expo-clipboard';
 import { Share } from 'react-native';
 
+import { orElse } from '../crashReporting/orElse';
 import type { Sharing } from './types';
 
 export const sharing: Sharing = {
-  copy: (text) => Clipboard.setStringAsync(text).catch(() => false),
-  async share(text) {
-    try {
-      const { action } = await Share.share({ message: text });
-      return action === Share.sharedAction;
-    } catch {
-      return false;
-    }
-  },
+  copy: (text) => Clipboard.setStringAsync(text).catch(orElse(false)),
+  share: (text) =>
+    Share.share({ message: text }).then(({ action }) => action === Share.sharedAction, orElse(false)),
 };

@@ -3,6 +3,7 @@ import * as Apple from 'expo-apple-authentication';
 
 import { Config } from '@/Config';
 
+import { crashReporting } from '../crashReporting';
 import { platform } from '../platform';
 import type { GoogleResult, SignIn } from './types';
 
@@ -32,7 +33,9 @@ export const signIn: SignIn = {
       const { id, email, name, photo } = user;
       return { status: 'ok', user: { id, email, name: name ?? '', photo: photo ?? '' }, idToken };
     } catch (error) {
-      return { status: (isErrorWithCode(error) && FAILURES[error.code]) || 'failed' };
+      const known = isErrorWithCode(error) && FAILURES[error.code];
+      if (!known) crashReporting.recordError(error);
+      return { status: known || 'failed' };
     }
   },
   async googleRevoke() {
@@ -58,9 +61,9 @@ export const signIn: SignIn = {
         },
       };
     } catch (error) {
-      return {
-        status: isErrorWithCode(error) && error.code === 'ERR_REQUEST_CANCELED' ? 'cancelled' : 'failed',
-      };
+      if (isErrorWithCode(error) && error.code === 'ERR_REQUEST_CANCELED') return { status: 'cancelled' };
+      crashReporting.recordError(error);
+      return { status: 'failed' };
     }
   },
 };

@@ -1,4 +1,5 @@
 import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-audio';
+import { orElse } from '../crashReporting/orElse';
 import { dev } from '../dev';
 import { FILES } from './files';
 import type { Sound, SoundName } from './types';
@@ -23,10 +24,12 @@ async function playFromStart(name: SoundName) {
 
 export const sound: Sound = {
   setMode() {
-    setAudioModeAsync({ playsInSilentMode: false, interruptionMode: 'mixWithOthers' }).catch(() => undefined);
+    setAudioModeAsync({ playsInSilentMode: false, interruptionMode: 'mixWithOthers' }).catch(
+      orElse(undefined),
+    );
   },
   play(name) {
     dev.record('sound', 'play', name);
-    playFromStart(name).catch(() => undefined);
+    playFromStart(name).catch(orElse(undefined));
   },
 };

@@ -15,9 +15,12 @@ jest.mock('@/Device/signIn', () => ({ signIn: { google: jest.fn(), googleRevoke:
 jest.mock('@/Device/notifications', () => ({ notifications: { getToken: async () => 'push' } }));
 jest.mock('@/Device/network', () => ({ network: { onChange: () => () => undefined } }));
 jest.mock('@/Device/analytics', () => ({ analytics: { logEvent: jest.fn() } }));
-jest.mock('@/Navigation/service', () => ({ navigate: jest.fn(), ROUTE_NAME: { LOGIN: 'LOGIN' } }));
-const mockIsOnTop = jest.fn(() => true);
-jest.mock('../useIsOnTop', () => ({ useIsOnTop: () => mockIsOnTop }));
+const mockIsStillHere = jest.fn(() => true);
+jest.mock('@/Navigation/service', () => ({
+  navigate: jest.fn(),
+  noteScreen: () => mockIsStillHere,
+  ROUTE_NAME: { LOGIN: 'LOGIN' },
+}));
 jest.mock('@/Services/rest/authentication', () => ({ AuthServiceApi: { loginGoogle: jest.fn() } }));
 
 const user = { id: 'g', email: 'an@tavuro.test', name: 'An', photo: '' };
@@ -55,7 +58,7 @@ const currentUser = { id: 7, username: 'an' };
 const data = { accessToken: 'a', refreshToken: 'r', currentUser, isSetPassword: true };
 
 test('who has gone back meanwhile is not signed in', async () => {
-  mockIsOnTop.mockReturnValueOnce(false);
+  mockIsStillHere.mockReturnValueOnce(false);
   await signInWith({ status: 'ok', user, idToken: 'token' }, { ok: true, data });
   expect(dispatch.mock.calls.map(([{ type }]) => type)).not.toContain(ProfileActions.login.type);
 });

@@ -5,7 +5,7 @@ import { Colors, Device, Metrics } from '@/Themes';
 /** The same in both schemes. */
 const focused = { _color: Colors.azureRadiance };
 
-export const useStyles = getStylesHook({
+export const useStyles = getStylesHook(() => ({
   bar: {
     position: 'absolute',
     left: 0,
@@ -30,4 +30,4 @@ export const useStyles = getStylesHook({
   avatar: { width: 22, height: 22, borderRadius: 11 },
   label: { fontSize: 10, fontFamily: FONT_TEXT.MEDIUM, marginTop: 4 },
   labelFocused: { ...focused, fontFamily: FONT_TEXT.BOLD },
-});
+}));

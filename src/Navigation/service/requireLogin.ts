@@ -3,6 +3,8 @@ import { createRef } from 'react';
 import { getTokenFromAsyncStore } from '@/Utils/storedState';
 import { getUserToken } from '@/Utils/tokens';
 
+import { noteScreen } from './answers';
+
 export type RequireLoginModalRef = {
   showModal: () => void;
   hideModal: () => void;
@@ -24,7 +26,8 @@ export const RequireLoginService = {
   handle:
     <Given = void>(action?: (given: Given) => unknown) =>
     async (given: Given) => {
+      const isStillHere = noteScreen();
       if (await isSignedIn()) action?.(given);
-      else RequireLoginService.show();
+      else if (isStillHere()) RequireLoginService.show();
     },
 };

@@ -4,7 +4,7 @@ import { concatMap, from, lastValueFrom, of } from 'rxjs';
 
 import { ErrorCode } from '@/Config/errorCodes';
 import { listIgnoreErrorQuery } from '@/Config/ignoredErrors';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { getCurrentRoute, navigate, ROUTE_NAME } from '@/Navigation/service';
 import { getMessageError, showErrorMessage } from '@/Utils/flashMessage';
 import { getFormatToken } from '@/Utils/tokens';
 
@@ -19,7 +19,11 @@ type ErrorDetails = {
 };
 const detailsOf = (error: GraphQLFormattedError) => (error.extensions ?? {}) as ErrorDetails;
 
-const openLogin = () => navigate(ROUTE_NAME.AUTHENTICATION, { screen: ROUTE_NAME.LOGIN });
+/** Unless the user has gone on meanwhile. */
+const openLogin = () => {
+  if (getCurrentRoute().name === ROUTE_NAME.HOME)
+    navigate(ROUTE_NAME.AUTHENTICATION, { screen: ROUTE_NAME.LOGIN });
+};
 
 const leaveBlockedAccount = (error: GraphQLFormattedError) => {
   const { blockMessage = '', blockedKey = '' } = detailsOf(error).responseBody?.error ?? {};

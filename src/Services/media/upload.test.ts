@@ -45,7 +45,6 @@ jest.mock('@/Device/upload', () => ({
 }));
 jest.mock('@/Device/library', () => ({}));
 jest.mock('@/Device/pageReader', () => ({}));
-jest.mock('@/Themes/metrics', () => ({ Metrics: {} }));
 
 const picture = (name: string, more = {}) => ({
   uri: `file:///${name}`,

@@ -15,7 +15,8 @@ export const MediaPickerActions = {
   getAlbumsRequest: on<OfPicker & Callback>('getAlbumsRequest'),
   getAlbumsSuccess: on<OfPicker & { albums: LibraryAlbum[] }>('getAlbumsSuccess'),
 
-  getMediasRequest: on<OfAlbum & Callback>('getMediasRequest'),
+  /** `count` is for reading anew all that is shown; otherwise a page comes. */
+  getMediasRequest: on<OfAlbum & { count?: number } & Callback>('getMediasRequest'),
   getMediasSuccess: on<OfAlbum & { medias: LibraryMedia[] }>('getMediasSuccess'),
 
   /** The user does not let the app see the photo library. */

@@ -70,9 +70,9 @@ export const getAlbums = routine(
 export const getMedias = routine(
   A.getMediasRequest,
   undefined,
-  function* (_client, { mediaPickerType, albumId, lastMediaId }) {
+  function* (_client, { mediaPickerType, albumId, lastMediaId, count = MEDIA_PAGE }) {
     yield* needAccess();
-    const { assets } = yield* wait(query(albumId, mediaPickerType, MEDIA_PAGE, lastMediaId));
+    const { assets } = yield* wait(query(albumId, mediaPickerType, count, lastMediaId));
     const medias = assets.map(formatMedia);
     yield put(A.getMediasSuccess({ mediaPickerType, albumId, lastMediaId, medias }));
   },

@@ -4,7 +4,7 @@ import { POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { goBack, navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
+import { goBack, navigate, noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
 import { PostActions, PostSelectors, type PostRecord } from '@/State/Post';
 
 import { CHANGE_ACCESS_TYPE_TARGET, type ModalMoreProps } from './types';
@@ -22,12 +22,13 @@ export const useModalMoreLogic = (props: ModalMoreProps) => {
   const data = useDataToRef({ ...props, updatingPost });
 
   const handlers = useHandlers({
+    /** A form that is open keeps what was typed into it. */
     ON_EDIT() {
       const { dataPost: post } = data.current;
       const { id: postIdEdit, postType, location } = post;
       if (postType === POST_TYPE.REVIEW)
-        navigate(ROUTE_NAME.CREATE_LOCATION_REVIEW, { postIdEdit, data: location });
-      else navigate(ROUTE_NAME.CREATE_POST, { postIdEdit, postType, showOnMode: getShowOnMode(post) });
+        push(ROUTE_NAME.CREATE_LOCATION_REVIEW, { postIdEdit, data: location });
+      else push(ROUTE_NAME.CREATE_POST, { postIdEdit, postType, showOnMode: getShowOnMode(post) });
     },
     ON_EDIT_ACCESS_TYPE() {
       navigate(ROUTE_NAME.CHANGE_ACCESS_TYPE, {

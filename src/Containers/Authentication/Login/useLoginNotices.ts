@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
+import { noteScreen } from '@/Navigation/service';
 import { AuthServiceApi, type SignInAnswer } from '@/Services/rest/authentication';
 import { tellFailure } from '@/Utils/tellFailure';
 
@@ -31,9 +32,11 @@ export function useLoginNotices(enter: (answer: SignInAnswer) => void) {
     async OPEN_ACCOUNT_DELETE() {
       const answer = pendingAnswer.current;
       if (!answer || data.current.isUnlocking) return;
+      const isStillHere = noteScreen();
       setState({ isUnlocking: true });
       const reply = await AuthServiceApi.unlockAccount(answer.accessToken);
       setState({ isUnlocking: false });
+      if (!isStillHere()) return;
       if (reply.ok) return data.current.enter(answer);
       tellFailure(reply);
     },

@@ -1,6 +1,7 @@
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
+import { noteOpening } from '@/Navigation/service';
 import { describeFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
@@ -21,17 +22,23 @@ export function useUnblockRequest({ feedbacksUnblockAccount }: Pick<Props, 'feed
     ON_REPORT_SUBMIT(email: string, content: string) {
       if (data.current.isSubmittingReplyFeedback) return;
       setState({ isSubmittingReplyFeedback: true, submitReplyFeedbackError: '' });
-      data.current.feedbacksUnblockAccount({ content, email: email.trim(), callback: handlers.ON_ANSWER });
+      const isStillWanted = noteOpening();
+      data.current.feedbacksUnblockAccount({
+        content,
+        email: email.trim(),
+        callback: (error?: unknown) => handlers.ON_ANSWER(error, isStillWanted),
+      });
     },
-    ON_ANSWER(error?: unknown) {
+    ON_ANSWER(error: unknown, isStillWanted: () => boolean) {
       setState({ isSubmittingReplyFeedback: false });
       if (error) return setState({ submitReplyFeedbackError: describeFailure(error).message });
       // A form that was closed meanwhile does not report its hiding any more.
       const wasClosed = !data.current.isReportModalVisible;
+      const isThanked = !wasClosed || isStillWanted();
       setState({
-        isReportSuccess: true,
+        isReportSuccess: isThanked,
         isReportModalVisible: false,
-        isReportModalSuccessVisible: wasClosed,
+        isReportModalSuccessVisible: wasClosed && isThanked,
       });
     },
     ON_MODAL_REPORT_CLOSE: () => setState({ isReportModalVisible: false }),

@@ -5,7 +5,7 @@ const filling = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } a
 /** A blurred picture fades at its edges. */
 const EDGE = -24;
 
-export const useStyles = getStylesHook({
+export const useStyles = getStylesHook(() => ({
   screen: {
     flex: 1,
     overflow: 'hidden',
@@ -20,4 +20,4 @@ export const useStyles = getStylesHook({
   centred: { textAlign: 'center' },
   illustration: { width: 220, height: 220 },
   start: { alignSelf: 'stretch', marginTop: 12 },
-});
+}));

@@ -5,7 +5,7 @@ import { Colors, Device } from '@/Themes';
 const filling = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
 
 /** Everything here stands on a picture that is the same in both schemes: so are its colours. */
-export const useStyles = getStylesHook({
+export const useStyles = getStylesHook(() => ({
   screen: { flex: 1, _backgroundColor: Colors.black2 },
   picture: filling,
   veil: filling,
@@ -31,4 +31,4 @@ export const useStyles = getStylesHook({
   socialButton: { borderColor: Colors.silver },
   // A picture would else bring its own height.
   mark: { width: 18, height: 18 },
-});
+}));

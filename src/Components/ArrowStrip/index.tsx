@@ -1,0 +1,80 @@
+import { useRef, useState } from 'react';
+import type { FlatList, StyleProp, ViewStyle } from 'react-native';
+
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KivIcon } from '@/Components/KivIcon';
+import { KivList, type KivListProps } from '@/Components/KivList';
+import { Row } from '@/Components/Row';
+import { useColors } from '@/HOOK/useColors';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { KivStyleSheet, Size } from '@/Themes';
+
+export type ArrowStripProps<Item extends object> = Pick<KivListProps<Item>, 'data' | 'renderItem'> & {
+  /** How far a press on an arrow goes, in points. */
+  step: number;
+  /** Of the members' row. */
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const styles = KivStyleSheet.create({
+  strip: { width: '100%' },
+  list: { flex: 1 },
+  members: { alignItems: 'center' },
+  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});
+
+/** From here on the strip counts as scrolled. */
+const START = 5;
+
+/** Small things side by side, with arrows for those that are out of sight. */
+export const ArrowStrip = withMemo(<Item extends object>(props: ArrowStripProps<Item>) => {
+  const { data, renderItem, step, containerStyle } = props;
+  const { black, transparent } = useColors();
+  const list = useRef<FlatList<Item>>(null);
+  const place = useRef(0);
+  const [isScrolled, setScrolled] = useState(false);
+
+  const move = (distance: number) => () =>
+    list.current?.scrollToOffset({ offset: Math.max(0, place.current + distance) });
+
+  return (
+    <Row style={styles.strip}>
+      <ButtonPreventDoubleClick
+        ignoreHitSlop
+        disabled={!isScrolled}
+        style={styles.arrow}
+        accessibilityLabel={t('common.previous')}
+        onPress={move(-step)}
+        onLongPress={move(-step)}
+      >
+        <KivIcon name="back" size={Size.width20} color={isScrolled ? black : transparent} />
+      </ButtonPreventDoubleClick>
+      <KivList
+        ref={list}
+        horizontal
+        isAnimatedList={false}
+        bounces
+        data={data}
+        renderItem={renderItem}
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => {
+          place.current = nativeEvent.contentOffset.x;
+          setScrolled(place.current > START);
+        }}
+        style={styles.list}
+        contentContainerStyle={[styles.members, containerStyle]}
+      />
+      <ButtonPreventDoubleClick
+        ignoreHitSlop
+        style={styles.arrow}
+        accessibilityLabel={t('common.next')}
+        onPress={move(step)}
+      >
+        <KivIcon name="next" size={Size.width20} color={black} />
+      </ButtonPreventDoubleClick>
+    </Row>
+  );
+});

@@ -1,0 +1,50 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { KivImage } from '@/Components/KivImage';
+import { KivText } from '@/Components/KivText';
+import { SelectTypePost, type SelectTypePostProps } from '@/Components/SelectTypePost';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { Images, Styles, TEXT_TYPE } from '@/Themes';
+
+const useStyles = getStylesHook({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  avatar: Styles.circle(44),
+  texts: { flex: 1, minHeight: 44, marginLeft: 15, justifyContent: 'space-evenly' },
+  second: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+});
+
+export type AvatarUserProps = {
+  name?: string | null;
+  /** Without it the second line is left out, the chooser too. */
+  date?: string;
+  urlAvatar?: string | null;
+  containerStyle?: StyleProp<ViewStyle>;
+  accessType?: SelectTypePostProps['accessType'];
+  /** With an `accessType` this lets the user change who may see the post. */
+  onSubmitAccessType?: SelectTypePostProps['onSubmit'];
+};
+
+/** Who is writing, and for whom. */
+export const AvatarUser = withMemo((props: AvatarUserProps) => {
+  const { name, date, urlAvatar, containerStyle, accessType, onSubmitAccessType } = props;
+  const { styles } = useStyles();
+  return (
+    <View style={[styles.row, containerStyle]}>
+      <KivImage source={urlAvatar || Images.logoTav} fallback={Images.logoTav} style={styles.avatar} />
+      <View style={styles.texts}>
+        <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={1}>
+          {name}
+        </KivText>
+        {!!date && (
+          <View style={styles.second}>
+            <KivText type={TEXT_TYPE.TIPS_2}>{date}</KivText>
+            {!!accessType && onSubmitAccessType && (
+              <SelectTypePost accessType={accessType} onSubmit={onSubmitAccessType} />
+            )}
+          </View>
+        )}
+      </View>
+    </View>
+  );
+});

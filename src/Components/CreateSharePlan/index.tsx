@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+
+import { ListTask, type ListTaskProps } from '@/Components/ListTask';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+
+export type CreateSharePlanProps = {
+  dataPlan?:
+    | (Pick<ListTaskProps, 'tasks' | 'currencyId'> & { name?: string | null; price?: number | null })
+    | null;
+};
+
+/** The plan that a new post carries. */
+export const CreateSharePlan = withMemo(({ dataPlan }: CreateSharePlanProps) => (
+  <View style={{ width: '100%' }}>
+    <ListTask
+      tasks={dataPlan?.tasks}
+      planName={dataPlan?.name}
+      planPrice={dataPlan?.price}
+      currencyId={dataPlan?.currencyId}
+    />
+  </View>
+));

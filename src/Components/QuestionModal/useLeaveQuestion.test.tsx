@@ -1,0 +1,72 @@
+import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { LayerHost } from '@/Components/Modal';
+import { setLocale } from '@/Locales';
+import { startStore } from '@/State/testStore';
+
+import { useLeaveQuestion } from './useLeaveQuestion';
+
+const Stack = createStackNavigator();
+
+const openForm = (open?: (goOn: () => void) => void) => {
+  setLocale('en');
+  const navigation = createNavigationContainerRef<Record<string, undefined>>();
+  const ways = {} as { leave: (go?: () => void) => void };
+  function Form() {
+    const { leave, renderLeaveQuestion } = useLeaveQuestion({ isNeeded: true, open });
+    ways.leave = leave;
+    return renderLeaveQuestion() || null;
+  }
+  render(
+    <Provider store={startStore({})}>
+      <LayerHost>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator screenOptions={{ animation: 'none' }}>
+            <Stack.Screen name="Home">{() => <Text>Home</Text>}</Stack.Screen>
+            <Stack.Screen name="Form" component={Form} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </LayerHost>
+    </Provider>,
+  );
+  act(() => navigation.navigate('Form' as never));
+  const getPlace = () => navigation.getCurrentRoute()?.name;
+  return { navigation, ways, getPlace };
+};
+
+test('"back" asks, and asks again when the user has stayed', () => {
+  const opened: (() => void)[] = [];
+  const { navigation, getPlace } = openForm((goOn) => opened.push(goOn));
+  act(() => navigation.goBack());
+  act(() => navigation.goBack());
+  expect([opened.length, getPlace()]).toEqual([2, 'Form']);
+  act(opened[1]);
+  expect(getPlace()).toBe('Home');
+});
+
+test('the question goes on only when it is answered with yes', () => {
+  jest.useFakeTimers();
+  const { navigation, getPlace } = openForm();
+  const answer = (name: string) => {
+    act(() => navigation.goBack());
+    fireEvent.press(screen.getByText(name));
+    act(() => jest.advanceTimersByTime(1000));
+    return getPlace();
+  };
+  expect([answer('No'), answer('Discard change')]).toEqual(['Form', 'Home']);
+  jest.useRealTimers();
+});
+
+test('after saving and at log-out nobody is asked', () => {
+  const saved = openForm();
+  act(() => saved.ways.leave());
+  expect(saved.getPlace()).toBe('Home');
+  screen.unmount();
+  const left = openForm();
+  act(() => left.navigation.dispatch(CommonActions.reset({ routes: [{ name: 'Home' }] })));
+  expect(left.getPlace()).toBe('Home');
+});

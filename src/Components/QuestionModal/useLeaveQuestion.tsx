@@ -1,0 +1,81 @@
+import { useNavigation, type NavigationAction } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import { useOpening } from '@/Components/modalKit/useOpening';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { t } from '@/Locales';
+import { Colors, Images } from '@/Themes';
+
+import { QuestionModal, type QuestionModalProps } from '.';
+
+type Options = Pick<QuestionModalProps, 'questionText' | 'approveBtnText' | 'rejectBtnText'> & {
+  /** Whether leaving would lose something. */
+  isNeeded: boolean;
+  /** Asks in another way than by the question. What it gets leaves the screen, the way the user wanted to. */
+  open?: (goOn: () => void) => void;
+};
+
+const buttonStyle = { width: 'auto', minWidth: 110, paddingHorizontal: 12 } as const;
+
+/**
+ * Asks before the user leaves the screen, by whatever way: its header, the system's or the browser's "back", a
+ * notice. A log-out is not held up. `leave` goes without a question, for after saving.
+ */
+export const useLeaveQuestion = (options: Options) => {
+  const { questionText = t('post.back.edit.post'), approveBtnText = t('common.discard.change') } = options;
+  const { rejectBtnText = t('common.no') } = options;
+  const navigation = useNavigation();
+  const question = useOpening();
+  const data = useDataToRef(options);
+  const held = useRef<NavigationAction>(undefined);
+  const isFree = useRef(false);
+
+  const { goOn, leave } = useHandlers({
+    goOn() {
+      const action = held.current;
+      held.current = undefined;
+      if (!action) return;
+      isFree.current = true;
+      navigation.dispatch(action);
+      // Another screen that would go with this one may have kept both.
+      isFree.current = false;
+    },
+    /** `go` opens what comes next. Nothing moves when the user is on another screen by now. */
+    leave(go: () => void = navigation.goBack) {
+      isFree.current = true;
+      if (navigation.isFocused()) go();
+    },
+  });
+
+  const { open } = question;
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        const { action } = event.data;
+        if (isFree.current || !data.current.isNeeded || action.type === 'RESET') return;
+        event.preventDefault();
+        held.current = action;
+        if (data.current.open) data.current.open(goOn);
+        else open();
+      }),
+    [navigation, data, goOn, open],
+  );
+
+  const renderLeaveQuestion = () =>
+    question.isNeeded && (
+      <QuestionModal
+        visible={question.isVisible}
+        questionText={questionText}
+        approveBtnText={approveBtnText}
+        rejectBtnText={rejectBtnText}
+        sourceImage={Images.question}
+        colorApproveBtn={Colors.sunsetOrange}
+        btnStyle={buttonStyle}
+        onApprove={goOn}
+        onReject={question.close}
+        onCloseModal={question.close}
+      />
+    );
+  return { leave, renderLeaveQuestion };
+};

@@ -1,0 +1,61 @@
+import { EmptyState } from '@/Components/EmptyState';
+import { EMPTY_STATE_TYPE } from '@/Components/EmptyState/kinds';
+import { KivList } from '@/Components/KivList';
+import { LOCATION_KEY_ID } from '@/Config/places';
+import { MENTION_TYPE } from '@/Config/posts';
+import { KeepFocus } from '@/Device/styledInput';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import type { FriendEntry } from '@/State/Friend';
+import { getIconLocation, type LocationSearchItem } from '@/State/Location';
+import { getJsonMentionedObjectId } from '@/Utils/mentions';
+
+import { Card } from './Card';
+import { useStyles } from './styles';
+import type { SuggestionProps } from './types';
+import { UserItem } from './UserItem';
+import { useSuggestionLogic } from './useSuggestionLogic';
+
+export { Card } from './Card';
+export type { SuggestionProps } from './types';
+
+const isPlace = (item: FriendEntry | LocationSearchItem): item is LocationSearchItem =>
+  'locationType' in item;
+
+/** The friends or places that fit what is typed behind "@" or "&". `useMentionEntry` gives what it needs. */
+export const Suggestion = withMemo((props: SuggestionProps) => {
+  const { containerStyle, ON_SUGGESTION_PRESS, originalValue } = props;
+  const { styles } = useStyles();
+  const { pages, isMentionUser } = useSuggestionLogic(props);
+  const mentioned = getJsonMentionedObjectId(originalValue);
+
+  const choosePlace = (place: LocationSearchItem) => ON_SUGGESTION_PRESS(MENTION_TYPE.LOCATION, place);
+  const renderItem = ({ item }: { item: FriendEntry | LocationSearchItem }) => {
+    if (!isPlace(item))
+      return mentioned.userId?.[item.id] ? null : (
+        <UserItem item={item} ON_SUGGESTION_PRESS={ON_SUGGESTION_PRESS} />
+      );
+    const keyId = LOCATION_KEY_ID[item.locationType];
+    if (mentioned[keyId]?.[String(item[keyId])]) return null;
+    const { name, color } = getIconLocation(item.locationType);
+    return <Card item={item} icon={name} iconColor={color} onPress={choosePlace} />;
+  };
+
+  return (
+    <KeepFocus style={[styles.panel, containerStyle]}>
+      <KivList
+        key={String(isMentionUser)}
+        pages={pages}
+        renderItem={renderItem}
+        onRefresh={undefined}
+        bounces
+        nestedScrollEnabled
+        keyboardShouldPersistTaps="always"
+        keyboardDismissMode="none"
+        showsVerticalScrollIndicator={false}
+        onEndReachedThreshold={0.2}
+        style={styles.list}
+        ListEmptyComponent={<EmptyState type={EMPTY_STATE_TYPE.NOT_FOUND} style={styles.empty} />}
+      />
+    </KeepFocus>
+  );
+});

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ArrowStrip } from '@/Components/ArrowStrip';
+import { AvatarUser } from '@/Components/AvatarUser';
+import { ButtonFollow } from '@/Components/ButtonFollow';
+import { CreateSharePlan } from '@/Components/CreateSharePlan';
+import { DeleteButton } from '@/Components/DeleteButton';
+import { FollowItem } from '@/Components/FollowItem';
+import { KivButton } from '@/Components/KivButton';
+import { KivImage } from '@/Components/KivImage';
+import { KivSwipeable } from '@/Components/KivSwipeable';
+import { KivText } from '@/Components/KivText';
+import { MentionInput, useMentionEntry } from '@/Components/MentionInput';
+import { ReviewPoint } from '@/Components/ReviewPoint';
+import { SelectImage } from '@/Components/SelectImage';
+import { Suggestion } from '@/Components/Suggestion';
+import { ACCESS_TYPE } from '@/Config/posts';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { usePickMedias } from '@/HOOK/usePickMedias';
+import { t } from '@/Locales';
+import { Colors, Images, Styles } from '@/Themes';
+import type { MediaItem } from '@/Utils/mediaItem';
+
+import { Section } from './Section';
+
+const useStyles = getStylesHook({
+  stretched: { alignItems: 'stretch' },
+  field: { padding: 12, borderRadius: 12, borderWidth: 1, borderColor: Colors.black01 },
+  inFlow: { position: 'relative' },
+  swatch: { ...Styles.circle(36), marginHorizontal: 5 },
+  picture: { width: 160, height: 100, borderRadius: 12 },
+  row: { padding: 16, backgroundColor: Colors.white },
+});
+
+const COLORS = Array.from({ length: 20 }, (_, id) => ({ id, color: `hsl(${id * 18}, 70%, 60%)` }));
+const PLAN = {
+  name: 'Ba ngày ở Hà Giang',
+  price: 2_500_000,
+  currencyId: 1,
+  tasks: [{ name: '1', listTask: [] }],
+};
+
+function Writing() {
+  const { styles } = useStyles();
+  const [text, setText] = useState('');
+  const { inputProps, suggestion } = useMentionEntry();
+  return (
+    <Section title="Suggestions: type @ or &" style={styles.stretched}>
+      <MentionInput
+        {...inputProps}
+        value={text}
+        onChange={setText}
+        showSuggestion={!!suggestion}
+        placeholder={t('common.guide.mention')}
+        containerStyle={styles.field}
+      />
+      {suggestion && <Suggestion {...suggestion} originalValue={text} containerStyle={styles.inFlow} />}
+    </Section>
+  );
+}
+
+function Picking() {
+  const { styles } = useStyles();
+  const [medias, setMedias] = useState<MediaItem[]>([]);
+  const pickMedias = usePickMedias({ medias, onChange: setMedias });
+  return (
+    <Section title="Pictures of a form" style={styles.stretched}>
+      <SelectImage medias={medias} onSelectImage={pickMedias} />
+    </Section>
+  );
+}
+
+/** What writing a post is made of, and rows of people. */
+export function Posting() {
+  const { styles } = useStyles();
+  const [accessType, setAccessType] = useState<ACCESS_TYPE>(ACCESS_TYPE.PUBLIC);
+  return (
+    <>
+      <Section title="Who writes, and for whom" style={styles.stretched}>
+        <AvatarUser
+          name="Nguyễn Thị Ánh"
+          date="12 March, 2026"
+          accessType={accessType}
+          onSubmitAccessType={setAccessType}
+        />
+        <AvatarUser name="Công Tằng Tôn Nữ Hoàng Thị Phương Thảo Nguyên" />
+      </Section>
+      <Writing />
+      <Section title="ArrowStrip" style={styles.stretched}>
+        <ArrowStrip
+          data={COLORS}
+          step={200}
+          renderItem={({ item }) => <View style={[styles.swatch, { backgroundColor: item.color }]} />}
+        />
+      </Section>
+      <Section title="Rows to swipe" style={styles.stretched}>
+        {['a', 'b'].map((index) => (
+          <KivSwipeable
+            key={index}
+            index={index}
+            renderRightActions={() => <KivButton>{t('common.delete')}</KivButton>}
+          >
+            <KivText style={styles.row}>{`Row ${index}`}</KivText>
+          </KivSwipeable>
+        ))}
+      </Section>
+      <Section title="People to follow" style={styles.stretched}>
+        <ButtonFollow userId={2} />
+        <FollowItem userId={2} />
+      </Section>
+      <Section title="Places">
+        <ReviewPoint averagePoint={4.5} totalReview={1500} />
+        <ReviewPoint averagePoint={4.5} totalReview={1500} isShort />
+        <View>
+          <KivImage source={Images.onboarding_01} style={styles.picture} />
+          <DeleteButton onPress={() => undefined} />
+        </View>
+      </Section>
+      <Picking />
+      <Section title="A plan to share" style={styles.stretched}>
+        <CreateSharePlan dataPlan={PLAN} />
+      </Section>
+    </>
+  );
+}

@@ -1,0 +1,28 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+
+import type { MEDIA_PICKER_TYPE } from '@/Config/mediaPicker';
+import { MediaPickerActions, MediaPickerSelectors } from '@/State/MediaPicker';
+import type { RootState } from '@/State/reducers';
+import { connectV2, type BoundProps } from '@/Utils/connect';
+
+import { Albums } from './Albums';
+
+type ScreenProps = {
+  navigation: NavigationProp<ParamListBase>;
+  route: {
+    params: {
+      mediaPickerType?: MEDIA_PICKER_TYPE;
+      selectedAlbumId?: string;
+      onChangeAlbum?: (id: string) => void;
+    };
+  };
+};
+
+const mapStateToProps = (store: RootState, { route }: ScreenProps) => ({
+  albums: MediaPickerSelectors.selectAlbums(route.params.mediaPickerType)(store),
+  haveReadPhotoPermission: MediaPickerSelectors.selectHaveReadPhotoPermission(store),
+});
+const mapDispatchToProps = { getAlbums: MediaPickerActions.getAlbumsRequest };
+
+export type Props = ScreenProps & BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
+export default connectV2(mapStateToProps, mapDispatchToProps)(Albums);

@@ -1,0 +1,1 @@
+export { CropSingleImage as default } from './CropSingleImage';

@@ -1,0 +1,1 @@
+export { MediaAllView as default } from './MediaAllView';

@@ -1,0 +1,1 @@
+export { MediaViewer as default } from './MediaViewer';

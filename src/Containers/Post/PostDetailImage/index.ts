@@ -1,0 +1,14 @@
+import { PostSelectors } from '@/State/Post';
+import type { RootState } from '@/State/reducers';
+import { connectV2, type BoundProps } from '@/Utils/connect';
+
+import { PostDetailImage } from './PostDetailImage';
+
+type ScreenProps = { route: { params: { id: number; initializeIndexImage?: number } } };
+
+const mapStateToProps = (store: RootState, { route }: ScreenProps) => ({
+  medias: PostSelectors.selectMediasByPostId(route.params.id)(store),
+});
+
+export type Props = ScreenProps & BoundProps<typeof mapStateToProps>;
+export default connectV2(mapStateToProps)(PostDetailImage);

@@ -1,0 +1,59 @@
+import { useEffect, useRef } from 'react';
+import type { FlatList, LayoutChangeEvent } from 'react-native';
+
+import { Metrics, Size } from '@/Themes';
+
+import { useDataToRef } from './useDataToRef';
+import { useHandlers } from './useHandlers';
+
+type Measured = { width?: number; height?: number };
+
+/** Between two media. */
+export const COLUMN_GAP = Size.width8;
+/** What is seen of the one before. */
+const PEEK = 50;
+/** Until then everything above the chosen medium has its final height. */
+const SETTLING = 1000;
+
+/** Of a medium as wide as the screen; one of unknown size is a square. */
+export const getColumnHeight = ({ width = 0, height = 0 }: Measured = {}) =>
+  Metrics.screenWidth / ((height > 0 && width / height) || 1);
+
+/**
+ * For a list of media as wide as the screen, one under the other with `COLUMN_GAP`, that opens at one of them.
+ * The list knows all heights, so it can go to media that were never drawn.
+ */
+export const useMediaColumn = <Media extends Measured>(medias: readonly Media[], initialIndex = 0) => {
+  const listRef = useRef<FlatList<Media>>(null);
+  const data = useDataToRef(medias);
+  const headerHeight = useRef(0);
+  const isSettled = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const columnHandlers = useHandlers({
+    GET_LAYOUT(_data: unknown, index: number) {
+      const before = data.current.slice(0, index).map(getColumnHeight);
+      const offset = before.reduce((sum, height) => sum + height + COLUMN_GAP, headerHeight.current);
+      return { index, offset, length: getColumnHeight(data.current[index]) + COLUMN_GAP };
+    },
+    SHOW_INDEX(index: number) {
+      const { offset } = columnHandlers.GET_LAYOUT(undefined, index);
+      listRef.current?.scrollToOffset({ offset: Math.max(0, offset - PEEK), animated: false });
+    },
+    ON_HEADER_LAYOUT({ nativeEvent }: LayoutChangeEvent) {
+      headerHeight.current = nativeEvent.layout.height;
+      columnHandlers.ON_CONTENT_SIZE_CHANGE();
+    },
+    ON_CONTENT_SIZE_CHANGE() {
+      if (isSettled.current || !data.current[initialIndex]) return;
+      columnHandlers.SHOW_INDEX(initialIndex);
+      timer.current ??= setTimeout(columnHandlers.ON_SETTLED, SETTLING);
+    },
+    /** The list goes nowhere by itself any more. */
+    ON_SETTLED() {
+      isSettled.current = true;
+    },
+  });
+  return { listRef, columnHandlers };
+};

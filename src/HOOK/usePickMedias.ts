@@ -1,0 +1,51 @@
+import { MEDIA_PICKER_TYPE } from '@/Config/mediaPicker';
+import { MAX_MEDIA, MAX_VIDEO } from '@/Config/postLimits';
+import { keyboard } from '@/Device/keyboard';
+import { t } from '@/Locales';
+import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { checkNewMedias, getCountByMediaType, type MediaItem } from '@/Utils/mediaItem';
+import { getProcessedMedias } from '@/Utils/mediaSource';
+
+import { useDataToRef } from './useDataToRef';
+import { useHandlers } from './useHandlers';
+
+type Options = {
+  /** Of the form: those on the server, and those that were picked before. */
+  medias?: readonly MediaItem[] | null;
+  /** Gets all media of the form, those on the server first. */
+  onChange: (medias: MediaItem[]) => void;
+  /** For forms that take photos only: how many. */
+  photoLimit?: number;
+};
+
+/** Lets a form add photos and videos from the device. The picker shows those picked before as chosen. */
+export const usePickMedias = (options: Options) => {
+  const data = useDataToRef(options);
+  const { pickMedias, take } = useHandlers({
+    async take(picked: MediaItem[]) {
+      const playable = await getProcessedMedias(picked).catch(() => picked);
+      data.current.onChange([...checkNewMedias(data.current.medias).old, ...playable]);
+    },
+    pickMedias() {
+      const { medias, photoLimit } = data.current;
+      const { old, new: initializeMediaSelected } = checkNewMedias(medias);
+      const { image, video } = getCountByMediaType(old);
+      const shared = { initializeMediaSelected, onSelectedMedias: take };
+      keyboard.dismiss();
+      if (photoLimit !== undefined)
+        return navigate(ROUTE_NAME.MEDIAS_BY_ALBUMS, {
+          ...shared,
+          mediaPickerType: MEDIA_PICKER_TYPE.PHOTO,
+          mediaLimit: photoLimit - image,
+          messageLimit: t('errors.limit.image.count', { imageLimit: photoLimit }),
+        });
+      return navigate(ROUTE_NAME.MEDIAS_BY_ALBUMS, {
+        ...shared,
+        mediaLimit: MAX_MEDIA - image - video,
+        videoLimit: MAX_VIDEO - video,
+        messageLimit: t('errors.limit.media.createPost', { imageLimit: MAX_MEDIA, videoLimit: MAX_VIDEO }),
+      });
+    },
+  });
+  return pickMedias;
+};
