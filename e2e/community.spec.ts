@@ -173,14 +173,16 @@ test('what is pressed or read stays where it is', async ({ page, services: { wor
 
   // The next start shows the stored posts until the first, shorter page comes.
   await expect.poll(() => dev(page).stored('persist:communityPersist')).toContain('experiencePostList');
-  const pages = listenToFeed(page);
-  world.obstruct('getPostCommunity', { delay: 1500 });
+  // The second page, which follows because the reader is near the end, takes its time too.
+  world.obstruct('getPostCommunity', { delay: 2500, times: 2 });
   await page.reload();
   await page.getByRole('tab', { name: 'Community' }).tap();
   const start = await read();
-  await expect.poll(() => pages.length).toBe(1);
-  await expect.poll(() => dev(page).state(({ community }) => community.experiencePostList.length)).toBe(2);
+  const countPosts = () => dev(page).state(({ community }) => community.experiencePostList.length);
+  await expect.poll(countPosts, { intervals: [100] }).toBe(2);
   expect(await topOf('Tin ngắn 7.')).toBe(start);
+  // Reading on has sent the bar away.
+  await drag(page, 60);
   await page.getByRole('tab', { name: 'Community' }).tap();
   await expect(page.getByText('Tin ngắn 1.')).toBeInViewport();
 });

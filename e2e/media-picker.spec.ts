@@ -44,6 +44,7 @@ test('a photo of another album is zoomed and cut to the ratio of a cover; leavin
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
   const photos = page.getByRole('checkbox');
   const done = page.getByRole('button', { name: 'Done' });
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 
   await pickFor(page, 16 / 9);
   await button('Recents').tap();

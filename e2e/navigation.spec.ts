@@ -54,9 +54,9 @@ test('guests look around; the other tabs invite them to sign in, and back leads 
 });
 
 test('each tab keeps its own screens; a log-out closes them all', async ({ page, services: { world } }) => {
+  world.obstruct('GET /messages/conversation/total-unread', { answer: { total: 12 }, times: 9 });
   await start(page);
   await signIn(page, world);
-  await dev(page).dispatch('Message/getUnreadMessageTotalSuccess', { count: 12 });
   await expect(tab(page, 'message')).toContainText('9+');
 
   await tab(page, 'message').tap();
@@ -88,7 +88,7 @@ test('a list is where it was when its screen comes back, and has loaded nothing 
     page.evaluate(() => Math.max(...[...document.querySelectorAll('div')].map(({ scrollTop }) => scrollTop)));
   await start(page);
   await tab(page, 'community').tap();
-  const post = page.getByRole('button', { name: 'Comment', exact: true }).first();
+  const post = page.getByTestId('feed').getByRole('button', { name: 'Comment', exact: true }).first();
   await expect(post).toBeVisible();
   await page.mouse.move(195, 400);
   await page.mouse.wheel(0, 600);

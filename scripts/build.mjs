@@ -18,4 +18,5 @@ const build = (...options) =>
 
 const [target, ...options] = process.argv.slice(2);
 if (target !== 'phones') build('--platform', 'web', ...options);
-if (target !== 'web') build('--platform', 'ios', '--platform', 'android', '--output-dir', 'dist-phones');
+if (target !== 'web')
+  build('--platform', 'ios', '--platform', 'android', '--output-dir', 'dist-phones', ...options);

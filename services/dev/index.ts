@@ -1,4 +1,5 @@
 import type { Express, Response } from 'express';
+import { STILLS } from '../media/data.ts';
 import { text } from '../text.ts';
 import type { Push, World } from '../world.ts';
 
@@ -17,10 +18,12 @@ const libraryOf = ({ samples, address }: World) =>
   samples.flatMap(({ file, group, width, height }) => {
     const album = ALBUMS[group];
     const isVideo = file.endsWith('.mp4');
+    const still = STILLS[file];
     return album
       ? {
           url: `${address}/media-store/${file}`,
           type: isVideo ? 'video' : 'photo',
+          posterUri: still && `${address}/media-store/${still}`,
           width,
           height,
           durationMs: isVideo ? CLIP_MS : 0,

@@ -19,7 +19,7 @@ export type MediaRow = {
 export const mediaTables = () => ({ media: new Table<MediaRow>() });
 
 /** The photograph of what each clip shows. */
-const STILLS: Record<string, string> = {
+export const STILLS: Record<string, string | undefined> = {
   'clip-1.mp4': 'bay-dusk.jpg',
   'clip-2.mp4': 'beach-dusk.jpg',
   'clip-3.mp4': 'skyline-night.jpg',

@@ -3,15 +3,21 @@ export { AnimatedBlurView } from './AnimatedBlurView';
 export { AnimatedPlashScreen } from './AnimatedPlashScreen';
 export { ArrowStrip } from './ArrowStrip';
 export { Avatar } from './Avatar';
+export { AvatarBeta } from './AvatarBeta';
 export { AvatarUser } from './AvatarUser';
 export { ButtonFollow } from './ButtonFollow';
 export { ButtonIconWithBadge } from './ButtonIconWithBadge';
 export { ButtonNotification } from './ButtonNotification';
 export { ButtonPreventDoubleClick } from './ButtonPreventDoubleClick';
+export { ButtonRejectFollow } from './ButtonRejectFollow';
 export { ButtonScrollToTop } from './ButtonScrollToTop';
 export { ButtonSelect } from './ButtonSelect';
+export { CardPostLandscape } from './CardPostLandscape';
+export { CardPostProfile } from './CardPostProfile';
+export { CardPostTimeOrLocationProfile } from './CardPostTimeOrLocationProfile';
 export { CardSimple } from './CardSimple';
 export { CheckBox } from './CheckBox';
+export { ColorList } from './ColorList';
 export { ContentNotAvailable } from './ContentNotAvailable';
 export { CreatePostProgress } from './CreatePostProgress';
 export { CreateSharePlan } from './CreateSharePlan';
@@ -39,7 +45,14 @@ export { KivMasonry } from './KivMasonry';
 export { KivSwipeable } from './KivSwipeable';
 export { KivText } from './KivText';
 export { LanguageMenuTooltip } from './LanguageMenuTooltip';
-export { KivFlashList, KivListSupportPlayVideo, Sticker, VideoPlayerTrim } from './lazyOnes';
+export {
+  KivFlashList,
+  KivListSupportPlayVideo,
+  PostCard,
+  PostReviewItem,
+  Sticker,
+  VideoPlayerTrim,
+} from './lazyOnes';
 export { ListCategory } from './ListCategory';
 export { ListTask } from './ListTask';
 export { Loading } from './Loading';
@@ -82,6 +95,7 @@ export { SocialStatisticInfo } from './SocialStatisticInfo';
 export { Suggestion } from './Suggestion';
 export { SwipeDownGuide } from './SwipeDownGuide';
 export { Switch } from './Switch';
+export { TabRow } from './TabRow';
 export { TitleAndSeeMore } from './TitleAndSeeMore';
 export { TouchableRipple } from './TouchableRipple';
 export { TouchableScale } from './TouchableScale';

@@ -13,3 +13,9 @@ export const KivListSupportPlayVideo = lazyPart(() =>
 export const VideoPlayerTrim = lazyPart(() => import('./VideoPlayerTrim'));
 
 export const Sticker = lazyPart(() => import('./Sticker'));
+
+export const PostCard = lazyPart(() => import('./PostCard').then((module) => ({ default: module.PostCard })));
+
+export const PostReviewItem = lazyPart(() =>
+  import('./PostReviewItem').then((module) => ({ default: module.PostReviewItem })),
+);

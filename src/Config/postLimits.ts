@@ -19,3 +19,5 @@ export const RATIO_CROP_MAP = 0.8;
 
 /** Where a text is cut when a shortened form of it is shown. */
 export const MAX_LENGTH_TEXT = 90;
+
+export const MAX_TAGGED_USERS = 200;

@@ -35,6 +35,14 @@ export const POST_TYPE_ICON = {
   REVIEW: 'star',
 } as const;
 
+/** The sources of the full list of posts. */
+export enum POST_LIST_TYPE {
+  HOME_INTERESTING_EXPERIENCE,
+  HOME_PLAN_FASCINATING,
+  PROFILE_POST_ALL,
+  FASCINATING_EXPERIENCE_BY_AD_ID,
+}
+
 /** Where a new or edited post is shown. */
 export const SHOW_ON_MODE = {
   PROFILE: 'PROFILE',

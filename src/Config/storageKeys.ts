@@ -8,6 +8,7 @@ export const LOCATION_PERSIST_KEY = 'locationPersist';
 export const LOCATION_STORE_PERSIST_KEY = 'locationStorePersist';
 export const MESSAGE_PERSIST_KEY = 'messagePersist';
 export const NOTIFICATION_PERSIST_KEY = 'notificationPersist';
+export const POST_DRAFT_PERSIST_KEY = 'postDraftPersist';
 export const POST_PERSIST_KEY = 'postPersist';
 export const SETTING_PERSIST_KEY = 'settingPersist';
 export const STICKER_PERSIST_KEY = 'stickerPersist';

@@ -7,7 +7,7 @@ import { measureInFrame } from '@/Utils/measureInFrame';
 
 /** Where a thumbnail lies, for the viewer that opens from there. */
 export type AnimationSpec = {
-  /** Opacity of the thumbnail; the viewer sets it back to 1 when it closes. */
+  /** Opacity of the thumbnail; the viewer hides it while it is open. */
   animatedValue: SharedValue<number>;
   /** Tells the layout that the viewer shows another media. */
   onChangeIndex?: (index: number) => void;

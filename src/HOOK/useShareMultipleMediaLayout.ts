@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useRef } from 'react';
 import type { View } from 'react-native';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { formatMeasureData } from '@/Utils/layout';
@@ -52,14 +52,13 @@ export const useShareMultipleMediaLayout = <Media>({ medias, onPress, onShowInde
     };
     const openViewer = (initialIndex: number) =>
       measureThumbnail(initialIndex, () => {
+        selectedIndex.set(initialIndex);
         navigate(ROUTE_NAME.MEDIA_VIEWER_WITHIN_ANIMATION_SPEC, {
           medias,
           onChangeIndex,
           animationSpec,
           initialIndex,
         });
-        animatedValue.set(withTiming(0, { duration: 100 }));
-        selectedIndex.set(initialIndex);
       });
     return (initialIndex: number) => () =>
       latest.current.onPress ? latest.current.onPress(initialIndex) : openViewer(initialIndex);

@@ -5,8 +5,8 @@ export type Navigator = ReturnType<typeof createStackNavigator>;
 
 type Params = Record<string, unknown>;
 
-/** What pickers change about themselves. */
-const OWN_PARAMS = ['albumId', 'selectedAlbumId'];
+/** What pickers change about themselves, and where an open post began. */
+const OWN_PARAMS = ['albumId', 'selectedAlbumId', 'targetCommentId', 'targetChildCommentId'];
 /** Records that name what a screen is about. The other ones hold functions, lists and animated values. */
 const SUBJECTS = ['data', 'location', 'coordinates', 'message', 'post'];
 

@@ -1,4 +1,8 @@
+import { lifecycle } from '@/Device/lifecycle';
+
 import { queueService } from './queue';
+
+jest.mock('@/Device/lifecycle', () => ({ lifecycle: { onState: jest.fn() } }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -28,4 +32,13 @@ test('jobs start after a burst and run one by one, past a failed one and with la
   await jest.advanceTimersByTimeAsync(200);
   const inOrder = ['first starts', 'first ends', 'second starts', 'second ends', 'late starts', 'late ends'];
   expect(events).toEqual(inOrder);
+});
+
+test('what waits goes out at once when the user leaves the app: its timers stop there', async () => {
+  events.length = 0;
+  addJob('written', 10);
+  jest.mocked(lifecycle.onState).mock.calls[0][0]('background');
+  expect(events).toEqual(['written starts']);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(events).toEqual(['written starts', 'written ends']);
 });

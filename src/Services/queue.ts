@@ -1,3 +1,5 @@
+import { lifecycle } from '@/Device/lifecycle';
+
 type Job = () => Promise<unknown>;
 
 /** More jobs of one burst may follow within this time, in milliseconds. */
@@ -37,3 +39,8 @@ class QueueService {
 
 /** Sends chat messages in the order in which they were written. */
 export const queueService = new QueueService();
+
+// Android stops all timers of an app that is left: what was written just before would wait for the user's return.
+lifecycle.onState((state) => {
+  if (state !== 'active') void queueService.runNextJob();
+});

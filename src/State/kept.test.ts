@@ -5,6 +5,7 @@ import { PostActions } from './Post';
 import { ProfileActions } from './Profile';
 import { reducers, type RootState } from './reducers';
 import { inWorld } from './testWorld';
+import { until } from './until';
 
 const mockStored = new Map<string, string>();
 jest.mock('@/Device/storage', () => ({
@@ -76,9 +77,6 @@ test(
     const { dispatch, ask, read } = await open(LINH);
     const { email, phone } = world.accounts.need(LINH);
     const state = () => read((all) => all);
-    const until = async (isSo: () => boolean) => {
-      while (!isSo()) await new Promise((resolve) => setTimeout(resolve, 20));
-    };
     const privatePost = world.posts.find(
       ({ creatorId, accessType }) => creatorId === LINH && accessType === 'PRIVATE',
     )!;

@@ -1,6 +1,8 @@
 import type { Storage } from '@/Device/storage/types';
 import { getCurrentUserIdFromAsyncStore, getTokenFromAsyncStore } from '@/Utils/storedState';
 
+import { until } from './until';
+
 const mockValues = new Map<string, string>();
 const mockStorage: Storage = {
   getItem: async (key) => mockValues.get(key) ?? null,
@@ -16,21 +18,31 @@ jest.mock('@/Device/storage', () => ({
 jest.mock('./effects', () => ({ startEffects: () => undefined }));
 jest.mock('@/Device/lifecycle', () => ({ lifecycle: { restart: () => mockRestart() } }));
 
-const settle = (ms = 50) => new Promise((resolve) => setTimeout(resolve, ms));
+type App = ReturnType<typeof import('./createStore').createStore>;
+const running = new Set<App>();
 
-/** Starts the app's store as after a new launch. */
-const launch = async () => {
-  let built: ReturnType<typeof import('./createStore').createStore>;
+/** The app's store as a new launch makes it: what is stored is still on its way. */
+const start = () => {
+  let built: App;
   jest.isolateModules(() => {
     built = require('./createStore').createStore();
   });
-  await settle();
+  running.add(built!);
   return built!;
 };
-const end = async ({ persistor }: Awaited<ReturnType<typeof launch>>) => {
-  await persistor.flush();
-  persistor.pause();
+const untilRestored = ({ persistor }: App) => until(() => persistor.getState().bootstrapped);
+const launch = async () => {
+  const app = start();
+  await untilRestored(app);
+  return app;
 };
+const end = async (app: App) => {
+  running.delete(app);
+  await app.persistor.flush();
+  app.persistor.pause();
+};
+// What one leaves behind must not write into the next test.
+afterEach(() => Promise.all([...running].map(end)));
 const record = (slices: object, more = {}) =>
   JSON.stringify({
     ...Object.fromEntries(Object.entries(slices).map(([key, slice]) => [key, JSON.stringify(slice)])),
@@ -89,9 +101,10 @@ test('state of an older layout is purged and the app restarted, a first installa
   mockValues.set('reducerVersion', '1.0');
   mockValues.set('tavuro-persist', record({ profile: { token: 'old' } }));
   mockValues.set('persist:settingPersist', '{}');
-  const { store } = await launch();
+  const { store, persistor } = start();
   store.dispatch({ type: 'startup/setShowOnboarding', payload: false });
-  await settle();
+  await until(() => mockRestart.mock.calls.length > 0);
+  await persistor.flush();
   expect(mockRestart).toHaveBeenCalledTimes(1);
   expect([...mockValues]).toEqual([['reducerVersion', '2.0']]);
 });
@@ -120,26 +133,24 @@ test.each([
 ])('log-out takes the tokens off a full storage that %s', async (_name, hasRoom) => {
   const { store, persistor } = await launch();
   store.dispatch(login(1, 'secret'));
-  await settle();
-  expect(device()).toContain('secret');
+  await until(() => device().includes('secret'));
   const setItem = jest.spyOn(mockStorage, 'setItem').mockImplementation(async (key, text) => {
     if (mockValues.has(key) || !hasRoom()) throw new Error('full');
     mockValues.set(key, text);
   });
   const reported = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   store.dispatch({ type: 'Profile/logout' });
-  await settle();
-  expect(device()).not.toContain('secret');
+  await until(() => !device().includes('secret'));
+  await persistor.flush();
   expect(mockValues.has('tavuro-persist')).toBe(hasRoom());
-  persistor.pause();
   setItem.mockRestore();
   reported.mockRestore();
 });
 
 test.each([
-  ['comes late', async (answer: Promise<void>) => answer],
-  ['cannot be read', async () => Promise.reject(new Error('locked'))],
-])('stored state that %s gives way to whoever has signed in meanwhile', async (_name, delay) => {
+  ['comes late', start, async (answer: Promise<void>) => answer],
+  ['cannot be read', launch, async () => Promise.reject(new Error('locked'))],
+])('stored state that %s gives way to whoever has signed in meanwhile', async (_name, open, delay) => {
   mockValues.set('tavuro-persist', record({ profile: { token: 'former', currentUserId: 1 } }));
   mockValues.set('persist:messagePersist', record({ unreadTotal: 5 }));
   let answer!: () => void;
@@ -148,10 +159,10 @@ test.each([
     if (key !== 'reducerVersion') await delay(storageAnswers);
     return mockValues.get(key) ?? null;
   });
-  const first = await launch();
+  const first = await open();
   first.store.dispatch(login(2, 'new'));
   answer();
-  await settle();
+  await untilRestored(first);
   expect(first.store.getState().profile).toMatchObject({ token: 'new', currentUserId: 2 });
   await end(first);
   getItem.mockRestore();
@@ -172,11 +183,12 @@ test('what was chosen before a slow storage answered stays, and the rest of the 
     await storageAnswers;
     return mockValues.get(key) ?? null;
   });
-  const { store } = await launch();
+  const app = start();
+  const { store } = app;
   store.dispatch({ type: 'Setting/updateColorScheme', payload: { colorSchemeName: null } });
   store.dispatch({ type: 'startup/setRenderedFirstTime', payload: true });
   answer();
-  await settle();
+  await untilRestored(app);
   getItem.mockRestore();
   const { setting, startup } = store.getState();
   expect(setting).toMatchObject({ userColorScheme: null, locationDetailSwipeGuideVisible: false });
@@ -199,7 +211,7 @@ test('of thousands of users met in lists the user and the newest are stored', as
   for (let page = 0; page < 20; page += 1) {
     const data = Array.from({ length: 100 }, (_, place) => ({ id: 5000 - page * 100 - place, name: 'Nam' }));
     first.store.dispatch({ type: 'Follow/getFollowerListSuccess', payload: { data } });
-    await settle(1);
+    await first.persistor.flush();
   }
   await end(first);
   const users = Object.keys((await launch()).store.getState().profile.objectUsers).map(Number);

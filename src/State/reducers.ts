@@ -31,6 +31,7 @@ import { NotificationReducer } from './Notification';
 import { PersonalLocationReducer } from './PersonalLocation';
 import { PlanReducer } from './Plan';
 import { PostReducer } from './Post';
+import { PostDraftReducer } from './PostDraft';
 import { ProfileReducer } from './Profile';
 import { ReactionSocialReducer } from './ReactionSocial';
 import { RecentSearchReducer } from './RecentSearch';
@@ -71,6 +72,7 @@ const slices = combineReducers({
   friend: FriendReducer,
   relatedUser: RelatedUserReducer,
   post: PostReducer,
+  postDraft: PostDraftReducer,
   recentSearch: RecentSearchReducer,
   myLocation: MyLocationReducer,
   goods: GoodsReducer,

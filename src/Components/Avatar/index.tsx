@@ -45,6 +45,8 @@ export const Avatar = withMemo((props: AvatarProps) => {
       style={showBorder && [styles.container, containerStyle, circle(size)]}
       onPress={openProfile}
       disabled={disabled}
+      // A button that is off would take the presses that are meant for the row around it.
+      accessibilityRole={disabled ? 'none' : undefined}
       accessibilityLabel={props.accessibilityLabel ?? t('common.view.profile')}
     >
       <KivImage

@@ -1,12 +1,15 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { KivButton } from '@/Components/KivButton';
+import { QuestionModal } from '@/Components/QuestionModal';
 import { FOLLOW_STATUS_MAP, FOLLOW_STATUS_MAP_IN_FOLLOWING_PROFILE } from '@/Constants/followButton';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t, type TextKey } from '@/Locales';
 import { ProfileSelectors } from '@/State/Profile';
-import { KivStyleSheet } from '@/Themes';
+import { Images, KivStyleSheet } from '@/Themes';
+
+import { useButtonFollowLogic } from './ButtonFollow.logic';
 
 export type ButtonFollowProps = {
   userId: number;
@@ -18,20 +21,39 @@ export type ButtonFollowProps = {
 
 const styles = KivStyleSheet.create({ button: { width: 132, height: 36 } });
 
-/** How the signed-in user stands to another one. Holds the place of the button that changes it. */
+/** How the signed-in user stands to another one; a press changes it. */
 export const ButtonFollow = withMemo((props: ButtonFollowProps) => {
   const { userId, isProfileOwnerList = false, buttonStyle, textStyle } = props;
-  const status = useAppSelector(ProfileSelectors.selectFollowStatusOfMeWithOtherUser(userId));
+  const followStatus = useAppSelector(ProfileSelectors.selectFollowStatusOfMeWithOtherUser(userId));
+  const { handlers, question, loading } = useButtonFollowLogic({ userId, isProfileOwnerList, followStatus });
   const looks = isProfileOwnerList ? FOLLOW_STATUS_MAP_IN_FOLLOWING_PROFILE : FOLLOW_STATUS_MAP;
-  const look = status && looks[status];
+  const look = followStatus && looks[followStatus];
+
+  // The place of a user who is still being loaded.
+  if (!look) return <View style={[styles.button, buttonStyle]} />;
   return (
-    <KivButton
-      type={look?.type}
-      textColor={look?.textColor}
-      style={[styles.button, buttonStyle]}
-      textStyle={textStyle}
-    >
-      {look ? t(look.label as TextKey) : ''}
-    </KivButton>
+    <>
+      <KivButton
+        type={look.type}
+        loading={loading}
+        isOnlyIcon={loading}
+        style={[styles.button, buttonStyle]}
+        textStyle={textStyle}
+        onPress={() => void handlers.ON_PRESS_BUTTON()}
+      >
+        {t(look.label as TextKey)}
+      </KivButton>
+      {question.isNeeded && (
+        <QuestionModal
+          visible={question.isVisible}
+          questionText={t('profile.follow.unfollow.question')}
+          sourceImage={Images.pita_question}
+          approveBtnText={t('common.agree')}
+          onApprove={handlers.ON_UN_FOLLOW}
+          onReject={question.close}
+          onCloseModal={question.close}
+        />
+      )}
+    </>
   );
 });

@@ -1,15 +1,21 @@
+import { useState } from 'react';
 import { View } from 'react-native';
+import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
 
 import { Avatar } from '@/Components/Avatar';
 import { ButtonFollow } from '@/Components/ButtonFollow';
-import type { PictureInput } from '@/Components/KivImage';
+import { ButtonRejectFollow } from '@/Components/ButtonRejectFollow';
+import { KivImage } from '@/Components/KivImage';
 import { NameBadge } from '@/Components/NameBadge';
 import type { EMOTICON_TYPE } from '@/Config/emoticons';
-import type { FOLLOW_LIST_TYPE } from '@/Config/follow';
+import { FOLLOW_LIST_TYPE, FOLLOW_STATUS } from '@/Config/follow';
+import { REACTION_JSON } from '@/Constants/reactions';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
 import { ProfileSelectors } from '@/State/Profile';
-import { KivStyleSheet } from '@/Themes';
+
+import { useStyles } from './styles';
 
 export type FollowItemProps = {
   userId: number;
@@ -22,18 +28,46 @@ export type FollowItemProps = {
   emoticonType?: EMOTICON_TYPE;
 };
 
-const styles = KivStyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: 12, padding: 12 },
-  name: { flex: 1 },
+const FROM_BELOW: CSSAnimationKeyframes = { from: { opacity: 0, transform: [{ translateY: 25 }] } };
+const getEntering = (index: number) => ({
+  animationName: FROM_BELOW,
+  animationDuration: 300,
+  animationDelay: index * 100,
+  animationFillMode: 'backwards' as const,
 });
 
-/** A user with the way to follow them. Holds the place of the row with reactions and removal. */
-export const FollowItem = withMemo(({ userId, isProfileOwnerList }: FollowItemProps) => {
+/** A user in a list of people, with the way to follow them. */
+export const FollowItem = withMemo((props: FollowItemProps) => {
+  const { userId, typeList = FOLLOW_LIST_TYPE.FOLLOWING, isProfileOwnerList, indexEntering = 0 } = props;
+  const { styles } = useStyles();
   const user = useAppSelector(ProfileSelectors.selectUserById(userId));
+  const picture = useAppSelector(ProfileSelectors.selectUserPictureById(userId));
   const ownerId = useAppSelector(ProfileSelectors.selectCurrentUserId);
+  const [entering] = useState(() => getEntering(indexEntering));
+  const reaction = REACTION_JSON[props.emoticonType ?? ''];
+
+  const buttons =
+    typeList === FOLLOW_LIST_TYPE.FOLLOWER ? (
+      <>
+        {user?.followStatusOfMe === FOLLOW_STATUS.NONE && (
+          <ButtonFollow userId={userId} buttonStyle={styles.follow} />
+        )}
+        <ButtonRejectFollow userId={userId} />
+      </>
+    ) : (
+      <ButtonFollow userId={userId} isProfileOwnerList={isProfileOwnerList} />
+    );
+
   return (
-    <View style={styles.row}>
-      <Avatar avatar={user?.avatar as PictureInput} userId={userId} size={33} />
+    <Animated.View style={[styles.row, entering]}>
+      <View>
+        <Avatar avatar={picture} userId={userId} size={33} />
+        {reaction && (
+          <View style={styles.reaction}>
+            <KivImage source={reaction.source} accessibilityLabel={t(reaction.name)} style={styles.face} />
+          </View>
+        )}
+      </View>
       <NameBadge
         name={user?.name ?? ''}
         userId={userId}
@@ -41,7 +75,7 @@ export const FollowItem = withMemo(({ userId, isProfileOwnerList }: FollowItemPr
         numberOfLines={1}
         containerStyle={styles.name}
       />
-      {userId !== ownerId && <ButtonFollow userId={userId} isProfileOwnerList={isProfileOwnerList} />}
-    </View>
+      {userId !== ownerId && buttons}
+    </Animated.View>
   );
 });

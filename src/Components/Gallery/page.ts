@@ -69,5 +69,5 @@ export const glide = (value: SharedValue<number>, velocity: number, edge: number
   'worklet';
   const goal = clamp(value.get(), -edge, edge);
   if (edge === 0 || goal !== value.get()) value.set(withSpring(goal, SPRING));
-  else value.set(withDecay({ velocity, clamp: [-edge, edge], rubberBandEffect: true }));
+  else value.set(withDecay({ velocity, clamp: [-edge, edge], rubberBandEffect: true, rubberBandFactor: 5 }));
 };

@@ -1,11 +1,13 @@
 import { useEffect, useMemo } from 'react';
 import { Easing, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import type { AnimationSpec } from '@/HOOK/useShareMediaLayout';
 
 const FLIGHT = { duration: 280, easing: Easing.out(Easing.cubic) };
+/** The picture may need some frames until it covers its tile. */
+const HIDING = { duration: 60 };
 
 type Options = {
   /** The tile that was pressed; the one who opens the gallery keeps it at the medium that is shown. */
@@ -25,6 +27,14 @@ export const useFlight = ({ animationSpec, onClosed }: Options) => {
 
   const flight = useMemo(() => {
     const leave = () => latest.current();
+    const showTile = () => {
+      'worklet';
+      animationSpec?.get()?.animatedValue.set(1);
+    };
+    const hideTile = () => {
+      'worklet';
+      animationSpec?.get()?.animatedValue.set(withTiming(0, HIDING));
+    };
     const open = () => {
       'worklet';
       triggerAnimation.set(
@@ -43,7 +53,7 @@ export const useFlight = ({ animationSpec, onClosed }: Options) => {
       triggerAnimation.set(
         withTiming(0, FLIGHT, (isFinished) => {
           if (!isFinished) return;
-          animationSpec?.get()?.animatedValue.set(1);
+          showTile();
           scheduleOnRN(leave);
         }),
       );
@@ -52,13 +62,14 @@ export const useFlight = ({ animationSpec, onClosed }: Options) => {
       'worklet';
       return isOpen() ? 1 : triggerAnimation.get() / wholeAt.get();
     };
-    return { triggerAnimation, animationSpec, open, close, isOpen, getProgress };
+    return { triggerAnimation, animationSpec, open, close, isOpen, getProgress, showTile, hideTile };
   }, [triggerAnimation, wholeAt, animationSpec, latest]);
 
   useEffect(() => {
     flight.open();
+    scheduleOnUI(flight.hideTile);
     // The system's "back" takes the screen away without a flight.
-    return () => animationSpec?.get()?.animatedValue.set(1);
-  }, [flight, animationSpec]);
+    return () => scheduleOnUI(flight.showTile);
+  }, [flight]);
   return flight;
 };

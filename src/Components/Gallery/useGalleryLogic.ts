@@ -59,7 +59,11 @@ export const useGalleryLogic = ({ ref, data, initialIndex = 0, flight, ...told }
   });
   const gesture = useMemo(() => Gesture.Race(Gesture.Simultaneous(pan, pinch), taps), [pan, pinch, taps]);
 
-  useLayoutEffect(() => translateX.set(-currentIndex.get() * pitch), [translateX, currentIndex, pitch]);
+  useLayoutEffect(() => {
+    // Also after the phone was turned: what was zoomed shows another part there.
+    translateX.set(-currentIndex.get() * pitch);
+    pages.forEach(resetPage);
+  }, [translateX, currentIndex, pages, pitch, room.height]);
   useImperativeHandle(ref, () => ({
     setIndex(index) {
       currentIndex.set(index);

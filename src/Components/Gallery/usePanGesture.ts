@@ -31,6 +31,8 @@ export const usePanGesture = (hands: Hands) => {
     fingerY: 0,
     atEdge: true,
   });
+  /** Where the finger came down: a slow one has no speed yet when the drag begins, only a direction. */
+  const touched = useSharedValue({ x: 0, y: 0 });
 
   return useMemo(() => {
     const { pages, room, pitch, currentIndex, translateX, flight, deed, endPinch } = hands;
@@ -57,7 +59,8 @@ export const usePanGesture = (hands: Hands) => {
         deed.set('move');
         return;
       }
-      const isUpright = Math.abs(event.velocityY) > Math.abs(event.velocityX);
+      const { x: touchedX, y: touchedY } = touched.get();
+      const isUpright = Math.abs(event.y - touchedY) > Math.abs(event.x - touchedX);
       const isResting = Math.abs(strip + currentIndex.get() * pitch) < 1;
       deed.set(isUpright && isResting ? 'pull' : 'page');
       if (isUpright && isResting) stopPage(page);
@@ -112,7 +115,8 @@ export const usePanGesture = (hands: Hands) => {
     return Gesture.Pan()
       .minDistance(SLOP)
       .averageTouches(true)
-      .onBegin(() => {
+      .onBegin((event) => {
+        touched.set({ x: event.x, y: event.y });
         if (deed.get() !== 'glide') return;
         const page = pages[currentIndex.get()];
         const edges = getEdges(page.size.get(), page.scale.get(), room);
@@ -153,5 +157,5 @@ export const usePanGesture = (hands: Hands) => {
         } else return;
         deed.set('none');
       });
-  }, [hands, start]);
+  }, [hands, start, touched]);
 };

@@ -41,10 +41,6 @@ export type HeaderProps = {
   onLayout?: (event: LayoutChangeEvent) => void;
 };
 
-/** The back button of the next screen lies under the same finger. */
-const SAME_PRESS = 500;
-let lastBack = -Infinity;
-
 const startTouch = () => true;
 const dismissKeyboard = () => keyboard.dismiss();
 
@@ -74,9 +70,6 @@ export const Header = withMemo((props: HeaderProps) => {
   });
 
   const leave = () => {
-    const now = performance.now();
-    if (now - lastBack < SAME_PRESS) return;
-    lastBack = now;
     keyboard.dismiss();
     if (props.onGoBack) props.onGoBack();
     else goBack();

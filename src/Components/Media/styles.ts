@@ -8,9 +8,6 @@ export const useStyles = getStylesHook({
   cover: { ...(StyleSheet.absoluteFill as object), alignItems: 'center', justifyContent: 'center' },
   // Over a picture the colours are the same in both schemes.
   playMark: {
-    width: 45,
-    height: 45,
-    borderRadius: 22.5,
     borderWidth: 1,
     // A triangle looks off its middle without it.
     paddingStart: 2,

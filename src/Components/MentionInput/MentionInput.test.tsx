@@ -34,22 +34,18 @@ const type = (text: string) => {
   select(text.length);
 };
 
-test('the owner hears of every trigger, of keywords while its list is hidden, and once of their end', () => {
+test('the owner hears of every keyword, and once of its end', () => {
   const calls: string[] = [];
   const hear = {
-    onShowSuggest: (kind: string) => void calls.push(kind),
+    onShowSuggest: (kind: string, { keyword }: { keyword: string }) => void calls.push(`${kind} ${keyword}`),
     onHideSuggest: () => void calls.push('hide'),
   };
   render(<Host {...hear} />);
   ['&', '&N', '&Ni'].forEach(type);
-  expect(calls.splice(0)).toEqual(['LOCATION', 'LOCATION', 'LOCATION']);
-
-  screen.rerender(<Host {...hear} showSuggestion />);
-  type('&Nig');
-  expect(calls).toEqual([]);
+  expect(calls.splice(0)).toEqual(['LOCATION ', 'LOCATION N', 'LOCATION Ni']);
   // From one keyword straight into another: the list must not vanish.
   type('&Nig @A');
-  expect(calls.splice(0)).toEqual(['USER']);
+  expect(calls.splice(0)).toEqual(['USER A']);
   ['', 'x', 'xy'].forEach(type);
   expect(calls).toEqual(['hide']);
 });

@@ -5,7 +5,7 @@ import { StyledInput } from '@/Device/styledInput';
 import type { StyledInputProps } from '@/Device/styledInput/types';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
-import { InputContent } from './InputContent';
+import { ColouredParts } from './ColouredParts';
 import { useMentionInputLogic } from './MentionInput.logic';
 import { useStyles } from './styles';
 import { Suggestions } from './Suggestions';
@@ -15,6 +15,7 @@ export { KeepFocus } from '@/Device/styledInput';
 export { fitAboveKeyboard } from './fitAboveKeyboard';
 export { lineOfCursor } from './lineOfCursor';
 export type { MentionInputProps } from './types';
+export { TextCopy } from './TextCopy';
 export { useMentionEntry } from './useMentionEntry';
 
 /** A text input in which users and places can be mentioned. It edits the stored form of a text. */
@@ -25,7 +26,6 @@ export const MentionInput = withMemo((props: MentionInputProps) => {
     partTypes: _partTypes,
     inputRef,
     containerStyle,
-    showSuggestion: _showSuggestion,
     onShowSuggest: _onShowSuggest,
     onHideSuggest: _onHideSuggest,
     customTextInput: CustomInput,
@@ -57,7 +57,7 @@ export const MentionInput = withMemo((props: MentionInputProps) => {
     onFocus: handlers.ON_FOCUS,
     onBlur: handlers.ON_BLUR,
     children: (
-      <InputContent
+      <ColouredParts
         parts={parts}
         textMentionStyleProps={textMentionStyleProps}
         colorMentionUser={colorMentionUser}

@@ -25,8 +25,6 @@ export type MentionInputProps = OwnInputProps &
     partTypes?: readonly PartType[];
     inputRef?: Ref<TextInput>;
     containerStyle?: StyleProp<ViewStyle>;
-    /** Whether the caller's list of suggestions is showing. */
-    showSuggestion?: boolean;
     onShowSuggest?: (type: MENTION_TYPE, typed: TypedMention) => void;
     onHideSuggest?: () => void;
     /** Takes the place of the text field. */

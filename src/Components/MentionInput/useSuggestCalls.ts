@@ -4,7 +4,7 @@ import type { PartType, Suggestion } from '@/Components/mentionKit';
 
 import type { MentionInputProps } from './types';
 
-type Calls = Pick<MentionInputProps, 'showSuggestion' | 'onShowSuggest' | 'onHideSuggest'> & {
+type Calls = Pick<MentionInputProps, 'onShowSuggest' | 'onHideSuggest'> & {
   cursor: number;
   choose: (partType: PartType, suggestion: Suggestion, kind: string) => void;
 };
@@ -25,14 +25,13 @@ export const useSuggestCalls = (
   });
 
   useEffect(() => {
-    const { showSuggestion, onShowSuggest, onHideSuggest, cursor } = latest.current;
+    const { onShowSuggest, onHideSuggest, cursor } = latest.current;
     const hasChangedType = type !== lastType.current;
     lastType.current = type;
     if (partType && type && keyword !== undefined) {
       const choose = (suggestion: Suggestion, kind: string) =>
         latest.current.choose(partType, suggestion, kind);
-      // A list that is showing follows the keyword by itself.
-      if (hasChangedType || !keyword || !showSuggestion) onShowSuggest?.(type, { keyword, cursor, choose });
+      onShowSuggest?.(type, { keyword, cursor, choose });
     } else if (hasChangedType) onHideSuggest?.();
     // oxlint-disable-next-line react/exhaustive-deps -- the part type is known by its type
   }, [type, keyword]);

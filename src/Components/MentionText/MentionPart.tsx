@@ -18,10 +18,13 @@ const openMentioned = (id: string) => {
 
 const GuardedText = withPreventDoubleClick(PressText);
 
-type Props = { part: Part } & Pick<MentionTextProps, 'textMentionStyleProps' | 'disablePress'>;
+type Props = { part: Part } & Pick<
+  MentionTextProps,
+  'textMentionStyleProps' | 'disablePress' | 'onLongPress'
+>;
 
 /** The name of somebody or something mentioned. */
-export const MentionPart = ({ part, textMentionStyleProps, disablePress }: Props) => {
+export const MentionPart = ({ part, textMentionStyleProps, disablePress, onLongPress }: Props) => {
   const { styles } = useStyles();
   const { text, data, partType } = part;
   return (
@@ -31,6 +34,7 @@ export const MentionPart = ({ part, textMentionStyleProps, disablePress }: Props
       suppressHighlighting
       style={[styles.mention, textMentionStyleProps, partType?.textStyle]}
       onPress={disablePress || !data ? undefined : () => openMentioned(data.id)}
+      onLongPress={onLongPress}
     >
       {text}
     </GuardedText>

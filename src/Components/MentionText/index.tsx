@@ -71,6 +71,7 @@ export const MentionText = withMemo((props: MentionTextProps) => {
               part={part}
               textMentionStyleProps={textMentionStyleProps}
               disablePress={disablePress}
+              onLongPress={onLongPress}
             />
           ) : (
             <KivText

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanima
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { FlashHost } from '@/Components/FlashMessage/FlashHost';
+import { useMeantPress } from '@/HOOK/useMeantPress';
 import { t } from '@/Locales';
 import { Colors, Metrics } from '@/Themes';
 import { addModalFlashHost } from '@/Utils/flashMessage';
@@ -46,6 +47,7 @@ export function ModalView({
   onHidden,
 }: Props) {
   const progress = useSharedValue(0);
+  const pressBeside = useMeantPress(onBackdrop);
   const animation = isVisible ? animationIn : animationOut;
 
   useEffect(() => {
@@ -78,8 +80,8 @@ export function ModalView({
         <Pressable
           testID="modal-backdrop"
           style={styles.fill}
-          onPress={onBackdrop}
-          accessible={!!onBackdrop}
+          onPress={pressBeside}
+          accessible={!!pressBeside}
           accessibilityRole="button"
           accessibilityLabel={t('common.close')}
         />

@@ -24,6 +24,7 @@ export type NameBadgeProps = {
   disabled?: boolean;
   /** Called before the profile opens. */
   onPress?: () => void;
+  onLongPress?: () => void;
   /** Goes on behind the name, in the same text. */
   children?: ReactNode;
 };
@@ -47,8 +48,12 @@ export const NameBadge = withMemo((props: NameBadgeProps) => {
   return (
     <ButtonPreventDoubleClick
       disabled={disabled}
+      // A button that is off would take the presses that are meant for the row around it.
+      accessibilityRole={disabled ? 'none' : undefined}
       style={[styles.row, props.containerStyle]}
       onPress={openProfile}
+      delayLongPress={500}
+      onLongPress={props.onLongPress}
     >
       <KivText
         type={typeText}

@@ -1,11 +1,13 @@
-import { useEffect } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { listBanners, listenToBanners } from '@/Components/FlashMessage/banners';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { useHasInternet } from '@/HOOK/useHasInternet';
+import { useKeepClear } from '@/HOOK/useKeepClear';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Size, TEXT_TYPE } from '@/Themes';
@@ -19,7 +21,16 @@ const OUT_OF_SIGHT = Size.width150;
 /** Slides up above the tab bar while the internet cannot be reached; a press sends it away until the next loss. */
 export const NetworkNotice = withMemo(() => {
   const { styles } = useStyles();
-  const hasInternet = useHasInternet();
+  const isLost = useHasInternet() === false;
+  const [isSentAway, setIsSentAway] = useState(false);
+  if (isSentAway && !isLost) setIsSentAway(false);
+  const text = t('errors.network.unavailable');
+  /** A failed press says the same in a banner. */
+  const isSaid =
+    useSyncExternalStore(listenToBanners, listBanners, listBanners).at(-1)?.options.message === text;
+  const isShown = isLost && !isSentAway && !isSaid;
+  const bar = useRef<View>(null);
+  useKeepClear(bar, isShown);
   const offset = useSharedValue(OUT_OF_SIGHT);
   const opacity = useSharedValue(0);
 
@@ -28,28 +39,27 @@ export const NetworkNotice = withMemo(() => {
     return () => clearTimeout(timer);
   }, [opacity]);
   useEffect(() => {
-    offset.set(withTiming(hasInternet === false ? 0 : OUT_OF_SIGHT));
-  }, [hasInternet, offset]);
+    offset.set(withTiming(isShown ? 0 : OUT_OF_SIGHT));
+  }, [isShown, offset]);
 
   const placeStyle = useAnimatedStyle(() => ({
     opacity: opacity.get(),
     transform: [{ translateY: offset.get() }],
   }));
-  const isLost = hasInternet === false;
 
   return (
-    <View style={styles.screen} aria-hidden={!isLost} accessibilityLiveRegion="polite">
-      <Animated.View style={[styles.place, placeStyle]}>
+    <View style={styles.screen} aria-hidden={!isShown} accessibilityLiveRegion="polite">
+      <Animated.View ref={bar} style={[styles.place, placeStyle]}>
         <TouchableScale
           style={styles.bar}
           minScale={0.97}
           // A browser would scroll the waiting notice into sight.
-          focusable={isLost}
-          onPress={() => offset.set(withTiming(OUT_OF_SIGHT))}
+          focusable={isShown}
+          onPress={() => setIsSentAway(true)}
         >
           <KivIcon name="bansvg" color={Colors.crimson} />
           <KivText type={TEXT_TYPE.BODY_1} color={Colors.crimson} style={styles.text}>
-            {t('errors.network.unavailable')}
+            {text}
           </KivText>
         </TouchableScale>
       </Animated.View>

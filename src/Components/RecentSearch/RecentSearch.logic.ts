@@ -3,12 +3,13 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useKeyboard } from '@/HOOK/useKeyboard';
 import type { RecentSearchEntry } from '@/State/RecentSearch';
-import { HEADER_HEIGHT, Metrics, Size } from '@/Themes';
+import { Metrics, Size } from '@/Themes';
 
 import type { RecentSearchViewProps } from './types';
 
 /** What else stands above and below the list on a screen with a search field. */
-const TAKEN = HEADER_HEIGHT + Size.sizeHeight(130) + (IS_ANDROID ? Metrics.bottomTabBarHeight : 0);
+const getTaken = () =>
+  Metrics.headerHeight + Size.sizeHeight(130) + (IS_ANDROID ? Metrics.bottomTabBarHeight : 0);
 
 export function useRecentSearchLogic(props: RecentSearchViewProps) {
   const data = useDataToRef(props);
@@ -28,7 +29,7 @@ export function useRecentSearchLogic(props: RecentSearchViewProps) {
     recentSearchListFilter: filterText
       ? recentSearchList.filter(({ keyword }) => keyword.includes(filterText) && keyword !== filterText)
       : recentSearchList,
-    maxHeight: Metrics.screenHeight - keyboardHeight - TAKEN,
+    maxHeight: Metrics.screenHeight - keyboardHeight - getTaken(),
     handlers,
   };
 }

@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated';
 
 import { KivText } from '@/Components/KivText';
 import { HIT_SLOP } from '@/Constants/press';
+import { useMeantPress } from '@/HOOK/useMeantPress';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Metrics, Size, TEXT_TYPE } from '@/Themes';
@@ -31,13 +32,14 @@ export const SheetScreen = withMemo((props: SheetScreenProps) => {
   const { styles } = useStyles();
   const height = isTall ? Metrics.screenHeight - Metrics.headerHeight : Size.sizeWidth(376);
   const { close, panGesture, sheetStyle, backdropStyle } = useSheet({ height, dimming, canRise });
+  const pressBeside = useMeantPress(close);
 
   return (
     <View style={styles.screen}>
       <Animated.View style={[styles.backdrop, backdropStyle]}>
         <Pressable
           style={styles.fill}
-          onPress={close}
+          onPress={pressBeside}
           accessibilityRole="button"
           accessibilityLabel={t('common.close')}
         />

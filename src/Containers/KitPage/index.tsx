@@ -25,6 +25,7 @@ import { Mentions } from './mentions';
 import { Pictures } from './pictures';
 import { PlainPosts } from './plainPosts';
 import { Posting } from './posting';
+import { PostCards } from './postCards';
 import { Posts } from './posts';
 import { RatingAndSkeletons } from './rating';
 import { Rows } from './rows';
@@ -56,6 +57,7 @@ const GROUPS: Group[] = [
   { name: 'Empty', View: EmptyStates },
   { name: 'Posting', View: Posting },
   { name: 'Posts', View: Posts, scrollsItself: true },
+  { name: 'Post cards', View: PostCards },
   { name: 'Plain posts', View: PlainPosts, scrollsItself: true },
   { name: 'Lists', View: Lists, scrollsItself: true },
   { name: 'Rows', View: Rows, scrollsItself: true },

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { ArrowStrip } from '@/Components/ArrowStrip';
+import { AvatarBeta } from '@/Components/AvatarBeta';
 import { AvatarUser } from '@/Components/AvatarUser';
 import { ButtonFollow } from '@/Components/ButtonFollow';
 import { CreateSharePlan } from '@/Components/CreateSharePlan';
@@ -15,10 +16,13 @@ import { MentionInput, useMentionEntry } from '@/Components/MentionInput';
 import { ReviewPoint } from '@/Components/ReviewPoint';
 import { SelectImage } from '@/Components/SelectImage';
 import { Suggestion } from '@/Components/Suggestion';
+import { FOLLOW_LIST_TYPE, FOLLOW_STATUS } from '@/Config/follow';
 import { ACCESS_TYPE } from '@/Config/posts';
 import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useAppDispatch } from '@/HOOK/useAppStore';
 import { usePickMedias } from '@/HOOK/usePickMedias';
 import { t } from '@/Locales';
+import { ProfileActions } from '@/State/Profile';
 import { Colors, Images, Styles } from '@/Themes';
 import type { MediaItem } from '@/Utils/mediaItem';
 
@@ -51,7 +55,6 @@ function Writing() {
         {...inputProps}
         value={text}
         onChange={setText}
-        showSuggestion={!!suggestion}
         placeholder={t('common.guide.mention')}
         containerStyle={styles.field}
       />
@@ -68,6 +71,28 @@ function Picking() {
     <Section title="Pictures of a form" style={styles.stretched}>
       <SelectImage medias={medias} onSelectImage={pickMedias} />
     </Section>
+  );
+}
+
+const STRANGERS = [
+  { id: 2, name: 'Nguyễn Thị Ánh', followStatusOfMe: FOLLOW_STATUS.NONE },
+  { id: 3, name: 'Công Tằng Tôn Nữ Hoàng Thị Phương Thảo Nguyên', followStatusOfMe: FOLLOW_STATUS.ACCEPTED },
+];
+
+function People() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    for (const user of STRANGERS) dispatch(ProfileActions.getProfileSuccess(user as never));
+  }, [dispatch]);
+  return (
+    <>
+      <ButtonFollow userId={2} />
+      <FollowItem userId={2} emoticonType="LOVE" />
+      <FollowItem userId={3} />
+      <FollowItem userId={2} typeList={FOLLOW_LIST_TYPE.FOLLOWER} />
+      <FollowItem userId={3} typeList={FOLLOW_LIST_TYPE.FOLLOWER} />
+      <AvatarBeta />
+    </>
   );
 }
 
@@ -106,8 +131,7 @@ export function Posting() {
         ))}
       </Section>
       <Section title="People to follow" style={styles.stretched}>
-        <ButtonFollow userId={2} />
-        <FollowItem userId={2} />
+        <People />
       </Section>
       <Section title="Places">
         <ReviewPoint averagePoint={4.5} totalReview={1500} />

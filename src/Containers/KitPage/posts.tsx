@@ -14,10 +14,9 @@ const lookOf = ({ postType, mediaContents, backgroundPost, sourcePost }: ServerP
 
 const GONE = { id: 0 };
 
-/** One card for each look that the posts of the services have, and one of a post that is gone. */
-export function Posts() {
+/** One post of each look that those of the services have, and one that is gone. */
+export const useSamplePosts = () => {
   const dispatch = useAppDispatch();
-  const dynamicColors = useColors();
   const [ids, setIds] = useState<{ id: number }[]>([]);
 
   useEffect(() => {
@@ -27,7 +26,12 @@ export function Posts() {
       setIds([...posts.map(({ id }) => ({ id })), GONE]);
     });
   }, [dispatch]);
+  return ids;
+};
 
+export function Posts() {
+  const dynamicColors = useColors();
+  const ids = useSamplePosts();
   return (
     <KivFlashList
       testID="posts"

@@ -13,7 +13,7 @@ export type Props = { route: { params?: object }; navigation: NavigationHandle }
 /** A field nearer than this to the bottom has its list above itself. */
 const ROOM_BELOW = 250;
 /** Kept free below the list, or its last choices could not be reached. */
-const FOOT = Device.BOTTOM_BAR_HEIGHT + Size.width8;
+const getFoot = () => Device.BOTTOM_BAR_HEIGHT + Size.width8;
 
 export function useSuggestionKivInputLogic({ route, navigation }: Props) {
   const params = route.params as SuggestionParams;
@@ -53,7 +53,7 @@ export function useSuggestionKivInputLogic({ route, navigation }: Props) {
     left: x - state.screenX,
     top: isBelow ? bottom : top - state.listHeight,
     width: widthItem,
-    maxHeight: isBelow ? state.screenHeight - bottom - FOOT : undefined,
+    maxHeight: isBelow ? state.screenHeight - bottom - getFoot() : undefined,
   };
   return { screen, params, handlers, position };
 }

@@ -6,6 +6,7 @@ import { TabView } from 'react-native-tab-view';
 import { ButtonNotification } from '@/Components/ButtonNotification';
 import { Header } from '@/Components/Header';
 import { KivButton } from '@/Components/KivButton';
+import { TabRow } from '@/Components/TabRow';
 import { TAB_COMMUNITY } from '@/Config/community';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { HIT_SLOP } from '@/Constants/press';
@@ -14,7 +15,7 @@ import { t } from '@/Locales';
 import { Metrics } from '@/Themes';
 
 import type { Props } from '.';
-import { ListCommunity, ListPostFollowing, TabRow } from './components';
+import { ListCommunity, ListPostFollowing } from './components';
 import { useTabCommunityLogic, type CommunityRoute } from './TabCommunity.logic';
 import { useStyles } from './TabCommunity.styles';
 
@@ -64,7 +65,12 @@ export const TabCommunity = withMemo((props: Props) => {
         swipeEnabled={isScreenFocused}
       />
       <Animated.View style={[styles.tabRow, animatedStyleHeader]}>
-        <TabRow routes={routes} index={state.index} onPress={handlers.ON_SET_INDEX} />
+        <TabRow
+          routes={routes}
+          index={state.index}
+          labelWidth={Metrics.screenWidth / 4}
+          onPress={handlers.ON_SET_INDEX}
+        />
       </Animated.View>
       <View style={styles.statusBar} />
       <Header

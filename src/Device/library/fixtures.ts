@@ -7,6 +7,7 @@ export type Fixture = {
   /** Without it the last part of the address. */
   filename?: string;
   type: AssetKind;
+  posterUri?: string;
   width: number;
   height: number;
   durationMs: number;

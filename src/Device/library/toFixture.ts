@@ -7,12 +7,26 @@ const measurePhoto = async (url: string) => {
   return { width: image.naturalWidth, height: image.naturalHeight, durationMs: 0 };
 };
 
+/** Browsers show no video as a picture: this is its first frame. */
+function drawPoster(video: HTMLVideoElement) {
+  const { videoWidth: width, videoHeight: height } = video;
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  canvas.getContext('2d')?.drawImage(video, 0, 0);
+  return canvas.toDataURL('image/jpeg', 0.7);
+}
+
 const measureVideo = (url: string) =>
-  new Promise<{ width: number; height: number; durationMs: number }>((resolve, reject) => {
+  new Promise<Pick<Fixture, 'width' | 'height' | 'durationMs' | 'posterUri'>>((resolve, reject) => {
     const video = document.createElement('video');
-    video.preload = 'metadata';
-    video.onloadedmetadata = () =>
-      resolve({ width: video.videoWidth, height: video.videoHeight, durationMs: video.duration * 1000 });
+    video.muted = true;
+    video.preload = 'auto';
+    video.onloadeddata = () =>
+      resolve({
+        width: video.videoWidth,
+        height: video.videoHeight,
+        durationMs: video.duration * 1000,
+        posterUri: drawPoster(video),
+      });
     video.onerror = () => reject(new Error('The browser cannot read this video'));
     video.src = url;
   });

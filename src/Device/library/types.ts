@@ -6,6 +6,8 @@ export type Asset = {
   id: string;
   filename: string;
   uri: string;
+  /** Of a video, where its own address cannot be shown as a picture. */
+  posterUri?: string;
   mediaType: AssetKind;
   width: number;
   height: number;

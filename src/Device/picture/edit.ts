@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { finishInBackground } from '../finishInBackground';
 import { makeQueue } from '../makeQueue';
 import type { Picture, PictureChange } from './types';
 
@@ -32,7 +33,7 @@ async function drawSmall(uri: string, changes: PictureChange[]) {
 /** In its own size a photo may take hundreds of megabytes: several at once would end the app. */
 const inTurn = makeQueue();
 
-export const edit: Picture['edit'] = async (uri, changes, { format = 'jpeg', quality = 1 } = {}) => {
+const write: Picture['edit'] = async (uri, changes, { format = 'jpeg', quality = 1 } = {}) => {
   // Android's loader gives a moving picture, such as a GIF, in a form that cannot be edited.
   const small = await drawSmall(uri, changes).catch(() => null);
   const picture = small ?? (await inTurn(() => draw(uri, changes)));
@@ -43,3 +44,5 @@ export const edit: Picture['edit'] = async (uri, changes, { format = 'jpeg', qua
     picture.release();
   }
 };
+
+export const edit: Picture['edit'] = (...given) => finishInBackground(() => write(...given));

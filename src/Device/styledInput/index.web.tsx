@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, Text, TextInput, View, type TextStyle } from 'react-native';
+import { StyleSheet, Text, TextInput, View, type TextInputScrollEvent, type TextStyle } from 'react-native';
 import type { StyledInputProps } from './types';
 
 export { KeepFocus } from './KeepFocus';
@@ -31,14 +31,21 @@ function splitStyle(style: TextStyle = {}) {
 }
 
 /** A text area shows plain text only, so it lies, with clear letters, over a coloured copy that gives the height. */
-export function StyledInput({ children, style, ...props }: StyledInputProps) {
+export function StyledInput({ children, style, onScroll, ...props }: StyledInputProps) {
   const box = useRef<View>(null);
   const copy = useRef<Text>(null);
   const { placing, text } = splitStyle(StyleSheet.flatten(style));
+  const latest = useRef(onScroll);
+  useEffect(() => {
+    latest.current = onScroll;
+  });
   useEffect(() => {
     const element = box.current as unknown as HTMLElement;
     const follow = ({ target }: Event) => {
-      (copy.current as unknown as HTMLElement).scrollTop = (target as HTMLElement).scrollTop;
+      const { scrollLeft: x, scrollTop: y } = target as HTMLElement;
+      (copy.current as unknown as HTMLElement).scrollTop = y;
+      // The browser's own event does not say how far.
+      latest.current?.({ nativeEvent: { contentOffset: { x, y } } } as TextInputScrollEvent);
     };
     // Scrolling does not bubble, but can be caught on its way down.
     element.addEventListener('scroll', follow, true);

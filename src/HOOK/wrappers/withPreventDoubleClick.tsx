@@ -2,6 +2,8 @@ import { memo, useCallback, useRef, type ComponentType, type Ref } from 'react';
 
 import { IS_ANDROID } from '@/Constants/platform';
 
+import { isStrayPress } from '../useMeantPress';
+
 /** How long nobody may press before a press counts again. */
 const QUIET_SPELL = IS_ANDROID ? 1000 : 500;
 
@@ -19,7 +21,8 @@ export const withPreventDoubleClick = <Props extends object>(Pressable: Componen
     latestOnPress.current = onPress;
     const lastPress = useRef(-Infinity);
 
-    const press = useCallback(() => {
+    const press = useCallback((event?: Parameters<typeof isStrayPress>[1]) => {
+      if (isStrayPress(lastPress, event)) return;
       const now = performance.now();
       const isFirst = now - lastPress.current >= QUIET_SPELL;
       lastPress.current = now;

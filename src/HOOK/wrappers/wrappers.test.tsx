@@ -60,3 +60,27 @@ test('one press of a burst reaches the handler of the latest drawing, without it
   expect(first).not.toHaveBeenCalled();
   jest.useRealTimers();
 });
+
+test('the second press of a double press does nothing to what has come under the finger', () => {
+  jest.useFakeTimers();
+  const Guarded = withPreventDoubleClick(Pressable);
+  const [open, stray] = [jest.fn(), jest.fn()];
+  render(
+    <>
+      <Guarded testID="opens" onPress={open} />
+      <Guarded testID="came" onPress={stray} />
+    </>,
+  );
+  const press = (name: string, pageX: number, wait = 0) => {
+    jest.advanceTimersByTime(wait);
+    fireEvent.press(screen.getByTestId(name), { nativeEvent: { pageX, pageY: 40 } });
+  };
+  press('opens', 30);
+  press('came', 34, 150);
+  press('came', 34, 150);
+  expect([open, stray].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  press('came', 34, 600);
+  press('opens', 200, 100);
+  expect([open, stray].map(({ mock }) => mock.calls.length)).toEqual([2, 1]);
+  jest.useRealTimers();
+});

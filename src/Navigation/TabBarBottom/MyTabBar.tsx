@@ -29,9 +29,8 @@ export const MyTabBar = withMemo(({ state, descriptors, navigation }: BottomTabB
   const dispatch = useAppDispatch();
   const { styles } = useStyles();
   const isHidden = checkTabBarHide({ state }) || !isBarWanted(state);
-  const slideStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: withTiming(isHidden ? Metrics.bottomTabBarHeight : 0) }],
-  }));
+  const wayOut = isHidden ? Metrics.bottomTabBarHeight : 0;
+  const slideStyle = useAnimatedStyle(() => ({ transform: [{ translateY: withTiming(wayOut) }] }));
 
   const press = ({ key, name }: Route, index: number) => {
     playButtonSound();

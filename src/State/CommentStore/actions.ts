@@ -3,7 +3,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { MediaItem } from '@/Utils/mediaItem';
 
 import type { Callback } from '../routine';
-import type { CommentCount, CommentRecord } from './records';
+import type { CommentCount, CommentDraft, CommentRecord } from './records';
 
 /** `previewData` is shown at once, under a temporary id. */
 export type NewComment = {
@@ -40,7 +40,7 @@ export type CommentPageRequest = Direction & {
   idGte?: number;
   childCommentIdLte?: number;
   ignoreCommentIdList?: number[];
-};
+} & Callback;
 export type CommentPage = {
   refresh?: boolean;
   isLoadPrev?: boolean;
@@ -61,7 +61,7 @@ export type ChildCommentPageRequest = Omit<Direction, 'refresh'> & {
   createdAtGt?: string;
   createdAtLt?: string;
   ignoreChildCommentIdList?: number[];
-};
+} & Callback;
 export type ChildCommentPage = Omit<Direction, 'refresh'> & {
   commentId: number;
   data: CommentRecord[];
@@ -108,4 +108,7 @@ export const CommentStoreActions = {
   updateChildCommentRequest: on<UpdateChildComment>('updateChildCommentRequest'),
   updateChildCommentSuccess: on<Updated & InComment>('updateChildCommentSuccess'),
   updateChildCommentFailure: on<Omit<Updated, 'imageId'> & InComment>('updateChildCommentFailure'),
+
+  /** Keeps what was typed when the post is left; without a draft there is none any more. */
+  keepDraft: on<{ postId: number; draft?: CommentDraft }>('keepDraft'),
 };

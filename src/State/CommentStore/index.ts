@@ -5,5 +5,5 @@ export {
   handleChildCommentListFromServer,
   handleCommentListFromServer,
 } from './formatters';
-export type { CommentCount, CommentRecord } from './records';
+export type { CommentCount, CommentDraft, CommentRecord } from './records';
 export { CommentStoreReducer, CommentStoreSelectors } from './slice';

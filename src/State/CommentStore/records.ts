@@ -3,6 +3,7 @@ import type { EMOTICON_TYPE } from '@/Config/emoticons';
 import type { MediaItem } from '@/Utils/mediaItem';
 
 import type { ReactionCount } from '../Post/reactions';
+import type { StickerRecord } from '../Sticker';
 
 /** A comment or a reply. It is a reply exactly when `id` differs from `commentId`. */
 export type CommentRecord = {
@@ -41,3 +42,14 @@ export type CommentRecord = {
 
 /** How many entries lie beyond the loaded ones: newer ones before, older ones after. */
 export type CommentCount = { prev: number; next: number };
+
+/** A comment that is still being written. */
+export type CommentDraft = {
+  /** With mention markup. */
+  content: string;
+  /** A picked photo, or the one that the comment has. */
+  image?: MediaItem;
+  sticker?: StickerRecord;
+  /** Whom the comment answers, and in which thread. */
+  replyInformation?: { userId?: number; userName?: string | null; commentId: number };
+};

@@ -9,6 +9,10 @@ import { initialState, type CommentState } from './state';
 import { addWriteCases } from './writeCases';
 
 export const CommentStoreReducer = createReducer(initialState, (builder) => {
+  builder.addCase(A.keepDraft, (state, { payload: { postId, draft } }) => {
+    if (draft) state.draftJson[postId] = draft;
+    else delete state.draftJson[postId];
+  });
   addPageCases(builder);
   addWriteCases(builder);
   addReactions(builder);
@@ -43,5 +47,9 @@ export const CommentStoreSelectors = {
   selectChildCommentPreviousLoading: flag('childCommentPreviousLoadingJson'),
   selectChildCommentCount: count('childCommentCountJson'),
   selectCreateCommentLoading: flag('createCommentLoading'),
+  selectDraft:
+    (postId: number) =>
+    ({ commentStore }: Store) =>
+      commentStore.draftJson[postId],
   selectDeleteCommentLoading: ({ commentStore }: Store) => commentStore.deleteCommentLoading,
 };

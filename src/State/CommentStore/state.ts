@@ -2,7 +2,7 @@ import type { EMOTICON_TYPE } from '@/Config/emoticons';
 
 import type { EarlyChanges } from '../earlyChanges';
 import type { CommentPlace } from './actions';
-import type { CommentCount, CommentRecord } from './records';
+import type { CommentCount, CommentDraft, CommentRecord } from './records';
 
 export const initialState = {
   /** The loaded comments of each post, the oldest first. */
@@ -21,6 +21,8 @@ export const initialState = {
   /** Whether a comment or reply of a post is being sent or changed. */
   createCommentLoading: {} as Record<number, boolean>,
   deleteCommentLoading: false,
+  /** The unfinished comment of each post that was left. */
+  draftJson: {} as Record<number, CommentDraft | undefined>,
   earlyReactions: {} as EarlyChanges<EMOTICON_TYPE | undefined>,
 };
 export type CommentState = typeof initialState;

@@ -20,6 +20,10 @@ export const initialState = {
 
   /** One for the three searches. */
   loadingSearch: false,
+  /** What each of them was asked for last: open screens take the lists in turns. */
+  usersSearchText: '',
+  postsSearchText: '',
+  locationsSearchText: '',
   usersSearch: [] as CommunityUser[],
   totalUsersSearch: 0,
   postsSearch: [] as FeedEntry[],

@@ -74,7 +74,8 @@ export const FollowActions = {
   getFollowFailed: on('getFollowFailed'),
 
   removeFollower: on<FollowPair>('removeFollower'),
-  removeFollowing: on<FollowPair>('removeFollowing'),
+  /** `followStatus` is how the user stood to the other one before: who was only asked was no follow yet. */
+  removeFollowing: on<FollowPair & { followStatus?: FOLLOW_STATUS }>('removeFollowing'),
   removeSuggestFollow: on<{ followingId: number }>('removeSuggestFollow'),
   clearDataFollowerSearch: on('clearDataFollowerSearch'),
   clearDataFollowingSearch: on('clearDataFollowingSearch'),

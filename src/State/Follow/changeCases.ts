@@ -1,5 +1,7 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
+import { FOLLOW_STATUS } from '@/Config/follow';
+
 import { FollowActions as A } from './actions';
 import { formatFollowRequest } from './formatters';
 import type { FollowState } from './state';
@@ -55,19 +57,17 @@ export const addChangeCases = (builder: ActionReducerMapBuilder<FollowState>) =>
     .addCase(A.removeFollowerRequest, (state, { payload }) => dropRequestsOf(state, payload.userId))
 
     .addCase(A.removeFollower, (state, { payload: { followingId, userId } }) => {
-      if (state.followerSearchList.length > 0) {
-        state.followerSearchList = state.followerSearchList.filter(isOther(followingId));
-        return;
-      }
+      state.followerSearchList = state.followerSearchList.filter(isOther(followingId));
       state.followerList[userId] = (state.followerList[userId] ?? []).filter(isOther(followingId));
       addToTotal(state.totalFollower, userId, -1);
     })
-    .addCase(A.removeFollowing, (state, { payload: { followingId, userId } }) => {
+    .addCase(A.removeFollowing, (state, { payload: { followingId, userId, followStatus } }) => {
       state.followingRequest = state.followingRequest.filter(({ following }) => following.id !== followingId);
-      if (state.followingSearchList.length > 0) {
-        state.followingSearchList = state.followingSearchList.filter(isOther(followingId));
+      if (followStatus === FOLLOW_STATUS.REQUESTED) {
+        state.totalFollowingRequest = Math.max(0, state.totalFollowingRequest - 1);
         return;
       }
+      state.followingSearchList = state.followingSearchList.filter(isOther(followingId));
       state.followingList[userId] = (state.followingList[userId] ?? []).filter(isOther(followingId));
       addToTotal(state.totalFollowing, userId, -1);
     })

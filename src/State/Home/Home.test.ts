@@ -2,6 +2,7 @@ import { DishStoreSelectors } from '../DishStore';
 import { LocationStoreActions, LocationStoreSelectors } from '../LocationStore';
 import { PostSelectors } from '../Post';
 import { inWorld, type Phone } from '../testWorld';
+import { until } from '../until';
 import { HomeActions as A, HomeSelectors as S } from '.';
 
 const mockStored = new Map<string, string>();
@@ -14,9 +15,6 @@ jest.mock('@/Device/storage', () => ({
 }));
 beforeEach(() => mockStored.clear());
 
-const until = async (isSo: () => boolean) => {
-  while (!isSo()) await new Promise((resolve) => setTimeout(resolve, 20));
-};
 const SECTIONS = [
   ['famous places', S.selectLocationFamousList, S.selectLocationFamousTotal, A.getLocationFamousRequest],
   ['favourites', S.selectLocationFavoriteList, S.selectLocationFavoriteTotal, A.getLocationFavoriteRequest],

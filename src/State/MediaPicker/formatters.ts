@@ -12,7 +12,7 @@ export const formatMedia = (asset: Asset): LibraryMedia => {
     ...asset,
     uri,
     url: uri,
-    urlBackground: uri,
+    urlBackground: asset.posterUri ?? uri,
     metadata: JSON.stringify({ width, height }),
     resourceType: mediaType === MEDIA_PICKER_TYPE.VIDEO ? RESOURCE_TYPE.VIDEO : RESOURCE_TYPE.IMAGE,
   };

@@ -52,7 +52,9 @@ const describeAlbum = async (album: Album, type?: MEDIA_PICKER_TYPE): Promise<Li
   if (!first) return [];
   // A GIF moves only when it is read from its own file.
   const isMoving = first.filename.toLowerCase().includes('.gif');
-  return [{ ...album, assetCount, thumbnail: isMoving ? await getAssetUri(first) : first.uri }];
+  return [
+    { ...album, assetCount, thumbnail: isMoving ? await getAssetUri(first) : (first.posterUri ?? first.uri) },
+  ];
 };
 
 export const getAlbums = routine(

@@ -1,5 +1,6 @@
 import { ProfileActions } from '../Profile';
 import { inWorld, type Phone } from '../testWorld';
+import { until } from '../until';
 import { MessageActions as A, MessageSelectors as S } from '.';
 
 const [LINH, MINH] = [1, 2];
@@ -7,13 +8,6 @@ const PAIR = `pair-${LINH}-${MINH}`;
 jest.mock('./service/times', () => ({ RECONNECT_AFTER: 200, RESEND_AFTER: 500 }));
 
 const pause = (duration: number) => new Promise<void>((resolve) => void setTimeout(resolve, duration));
-const until = async (isSo: () => boolean) => {
-  const end = Date.now() + 15_000;
-  while (!isSo()) {
-    if (Date.now() > end) throw new Error(`It never came to ${isSo}`);
-    await pause(20);
-  }
-};
 
 const messagesOf = (phone: Phone) => phone.read(S.selectMessages(PAIR));
 const textsOf = (phone: Phone, count: number) =>

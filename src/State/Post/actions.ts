@@ -76,7 +76,7 @@ export const PostActions = {
   deleteItemPostJson: on<{ postId?: number }>('deleteItemPostJson'),
   /** Takes the id of the post. */
   getPostById: on<number>('getPostById'),
-  getPostByIdFailure: on('getPostByIdFailure'),
+  getPostByIdFailure: on<number>('getPostByIdFailure'),
 
   deletePostRequest: on<{ postId: number; postType: POST_TYPE } & Callback>('deletePostRequest'),
   /** `location` is there for a review. */
@@ -89,7 +89,7 @@ export const PostActions = {
   updatePostSuccess: on<{ id: number; showOnMode?: SHOW_ON_MODE | null }>('updatePostSuccess'),
   updatePostFailure: on('updatePostFailure'),
 
-  getTaggedUserPostRequest: on<{ postId: number; input: { limit: number; offset: number } }>(
+  getTaggedUserPostRequest: on<{ postId: number; input: { limit: number; offset: number } } & Callback>(
     'getTaggedUserPostRequest',
   ),
   getTaggedUserPostSuccess: on<TaggedUserPage>('getTaggedUserPostSuccess'),

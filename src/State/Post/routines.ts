@@ -22,7 +22,7 @@ import { PostSelectors } from './selectors';
 
 export const getPostById = routine(
   A.getPostById,
-  () => A.getPostByIdFailure(),
+  (id: number) => A.getPostByIdFailure(id),
   function* (client, id) {
     const { getPost } = yield* wait(query(GET_POST_QUERY, { filter: { where: { id } } }, client));
     // Nothing comes for a post that is gone or no longer meant for the viewer.

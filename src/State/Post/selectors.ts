@@ -49,6 +49,7 @@ export const PostSelectors = {
   selectLoadingTaggedUser: ({ post }: Store) => post.getTaggedUserLoading,
   selectTotalTaggedUser: ({ post }: Store) => post.totalTaggedUser,
   selectLoadingPost: ({ post }: Store) => post.loadingPost,
+  selectHasPostFailed: (id?: number | null) => (store: Store) => !!store.post.unansweredPosts[id ?? 0],
   selectDeletingPost: ({ post }: Store) => post.deletingPost,
   selectIsDeletingPost: (id?: number | null) => (store: Store) => !!store.post.deletingPosts[id ?? 0],
   selectUpdatingPost: ({ post }: Store) => post.updatingPost,

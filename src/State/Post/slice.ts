@@ -53,6 +53,12 @@ const addCacheCases = (builder: Builder) =>
     .addCase(A.deleteItemPostJson, (state, { payload: { postId } }) => {
       if (postId) delete state.postJson[postId];
     })
+    .addCase(A.getPostById, (state, { payload: id }) => {
+      delete state.unansweredPosts[id];
+    })
+    .addCase(A.getPostByIdFailure, (state, { payload: id }) => {
+      state.unansweredPosts[id] = true;
+    })
     .addCase(A.deletePostRequest, (state, { payload }) => {
       state.deletingPosts[payload.postId] = true;
     })

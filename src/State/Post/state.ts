@@ -16,6 +16,8 @@ export const initialState = {
   /** Every post that the app has met: lists hold ids. */
   postJson: {} as PostJson,
   loadingPost: false,
+  /** By post: nobody knows whether it is still there, as the last request for it got no answer. */
+  unansweredPosts: {} as Record<number, true>,
   deletingPost: false,
   /** By post: nobody can use one whose deletion is on its way. */
   deletingPosts: {} as Record<number, true>,

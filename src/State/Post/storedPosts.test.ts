@@ -5,6 +5,7 @@ import { storage } from '@/Device/storage';
 import { Images } from '@/Themes/images';
 
 import { CommunityActions, CommunityReducer } from '../Community';
+import { until } from '../until';
 import { PostActions, PostReducer } from '.';
 import { formatPostList } from './postLists';
 import { serverPost } from './testPost';
@@ -24,7 +25,7 @@ const launch = async () => {
   const reducer = combineReducers({ post: PostReducer, community: CommunityReducer });
   const store = configureStore({ reducer, middleware: () => new Tuple() });
   const persistor = persistStore(store);
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await until(() => persistor.getState().bootstrapped);
   return { store, persistor };
 };
 

@@ -38,6 +38,8 @@ export type ProfileChanges = {
 export type UpdateProfilePayload = { data: ProfileChanges } & Callback;
 
 type Page<Entry> = { offset: number; count: number; data: Entry[] };
+/** Whose posts are listed, and from which one on. */
+export type PostListFilter = { userId: number; createdAtLte?: string };
 
 const on = <Payload = void>(name: string) => createAction<Payload>(`Profile/${name}`);
 
@@ -90,9 +92,7 @@ export const ProfileActions = {
   getPostLocationDetailSuccess: on<{ data: PostGroup[]; isSearch: boolean }>('getPostLocationDetailSuccess'),
   getPostLocationDetailFailure: on('getPostLocationDetailFailure'),
 
-  getListPostProfileRequest: on<{ userId: number; offset: number; createdAtLte?: string }>(
-    'getListPostProfileRequest',
-  ),
+  getListPostProfileRequest: on<PostListFilter & { offset: number } & Callback>('getListPostProfileRequest'),
   getListPostProfileSuccess: on<Page<PostEntry>>('getListPostProfileSuccess'),
   getListPostProfileFailure: on('getListPostProfileFailure'),
   clearListPostProfile: on('clearListPostProfile'),

@@ -28,6 +28,11 @@ export const ProfileSelectors = {
   selectUserById: (id?: number | null) => (store: Store) => userById(store, id),
   selectUserCoverById: (id: number) => (store: Store) => userById(store, id)?.cover,
   selectUserAvatarById: (id: number) => (store: Store) => userById(store, id)?.avatar ?? null,
+  /** The address of the picture, small enough for rows. */
+  selectUserPictureById: (id: number) => (store: Store) => {
+    const avatar = userById(store, id)?.avatar as Partial<StoredMedia> | undefined;
+    return avatar?.urlOptimize || avatar?.url;
+  },
   selectUserNameById: (id: number) => (store: Store) => userById(store, id)?.name ?? null,
   selectFollowStatusOfMeWithOtherUser: (id: number) => (store: Store) =>
     userById(store, id)?.followStatusOfMe,
@@ -54,6 +59,7 @@ export const ProfileSelectors = {
   selectLoadingPostLocationDetail: field('loadingPostLocationDetail'),
   selectRefreshingPostLocationDetail: field('refreshingPostLocationDetail'),
   selectListPostProfile: field('listPostProfile'),
+  selectListPostProfileKey: field('listPostProfileKey'),
   selectTotalListPostProfile: field('totalListPostProfile'),
   selectLoadingListPostProfile: field('loadingListPostProfile'),
 };

@@ -43,6 +43,8 @@ export const initialState = {
   loadingPostLocationDetail: false,
   refreshingPostLocationDetail: false,
   listPostProfile: [] as PostEntry[],
+  /** What that list shows: open screens take it in turns. */
+  listPostProfileKey: '',
   totalListPostProfile: 0,
   loadingListPostProfile: false,
 };

@@ -32,15 +32,17 @@ export const ReactionSocialActions = {
   /** Shown at once by the domain that holds what is reacted to. */
   reactionSocialRequest: on<ReactionRequest>('reactionSocialRequest'),
 
-  getReactionsRequest: on<{ filter: ReactionFilter }>('getReactionsRequest'),
-  getReactionsSuccess: on<{ type?: EMOTICON_TYPE | ''; listUser: ServerReaction[]; offset: number }>(
-    'getReactionsSuccess',
-  ),
+  getReactionsRequest: on<{ filter: ReactionFilter } & Callback>('getReactionsRequest'),
+  getReactionsSuccess: on<{ filter: ReactionFilter; listUser: ServerReaction[] }>('getReactionsSuccess'),
   getReactionsFailed: on('getReactionsFailed'),
   clearDataReaction: on('clearDataReaction'),
 
-  getSharesRequest: on<{ postId: number; filter: { limit: number; offset: number } }>('getSharesRequest'),
-  getSharesSuccess: on<{ listUser: ServerShare[]; count: number; offset: number }>('getSharesSuccess'),
+  getSharesRequest: on<{ postId: number; filter: { limit: number; offset: number } } & Callback>(
+    'getSharesRequest',
+  ),
+  getSharesSuccess: on<{ postId: number; listUser: ServerShare[]; count: number; offset: number }>(
+    'getSharesSuccess',
+  ),
   getSharesFailed: on('getSharesFailed'),
   clearDataSharesStatistic: on('clearDataSharesStatistic'),
 };

@@ -29,8 +29,7 @@ export const getUserReaction = routine(
   function* (client, { filter }) {
     const answer = yield* unlessClosed(() => query(GET_REACTIONS, { filter }, client), A.clearDataReaction);
     if (!answer) return;
-    const { emoticonType: type } = filter.where;
-    yield put(A.getReactionsSuccess({ listUser: answer.getReactions.data, type, offset: filter.offset }));
+    yield put(A.getReactionsSuccess({ filter, listUser: answer.getReactions.data }));
   },
   ({ filter }) => filter.where.emoticonType,
 );
@@ -45,7 +44,7 @@ export const getUserShare = routine(
     );
     if (!answer) return;
     const { data, count } = answer.getUserIdShareByPostId;
-    yield put(A.getSharesSuccess({ listUser: data, count, offset: filter.offset }));
+    yield put(A.getSharesSuccess({ postId, listUser: data, count, offset: filter.offset }));
   },
 );
 

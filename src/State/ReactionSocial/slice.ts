@@ -3,7 +3,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { addEarlyFollows, type EarlyFollows } from '../Follow/earlyFollows';
 import { addLoadingFlags } from '../loadingFlags';
 import { addPage, pagedList } from '../pagedList';
-import { ReactionSocialActions as A } from './actions';
+import { ReactionSocialActions as A, type ReactionFilter } from './actions';
 import {
   formatUserReaction,
   formatUserShare,
@@ -14,10 +14,13 @@ import {
 
 const initialState = {
   listUserReactions: {} as Partial<Record<ReactionKey, ReactionUserRecord[]>>,
+  /** What these lists are about. */
+  reactionSubject: '',
   loadingReactions: false,
   listUserShares: [] as ReactionUserRecord[],
   loadingShares: false,
   countListUserShares: 0,
+  sharedPostId: null as number | null,
   earlyFollows: {} as EarlyFollows,
 };
 type Slice = typeof initialState;
@@ -27,24 +30,43 @@ const shares = pagedList<Slice, ReactionUserRecord>({
   list: 'listUserShares',
   loading: 'loadingShares',
   total: 'countListUserShares',
+  filter: 'sharedPostId',
 });
+const getSubject = ({ where }: ReactionFilter) =>
+  [where.postId, where.commentId, where.childCommentId].join();
 
 export const ReactionSocialReducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(A.getReactionsSuccess, (state, { payload: { type, listUser, offset } }) => {
-      const key = type || ObjectReactions.ALL;
+    .addCase(A.getReactionsRequest, (state, { payload: { filter } }) => {
+      const subject = getSubject(filter);
+      if (state.reactionSubject === subject) return;
+      state.reactionSubject = subject;
+      state.listUserReactions = {};
+    })
+    .addCase(A.getReactionsSuccess, (state, { payload: { filter, listUser } }) => {
+      if (state.reactionSubject !== getSubject(filter)) return;
+      const key = filter.where.emoticonType ?? ObjectReactions.ALL;
       const page = formatUserReaction(listUser);
-      state.listUserReactions[key] = addPage(state.listUserReactions[key], page, offset === 0);
+      state.listUserReactions[key] = addPage(state.listUserReactions[key], page, filter.offset === 0);
     })
     .addCase(A.clearDataReaction, (state) => {
       state.listUserReactions = {};
     })
 
-    .addCase(A.getSharesRequest, (state) => shares.request(state))
-    .addCase(A.getSharesSuccess, (state, { payload: { listUser, count, offset } }) =>
-      shares.success(state, { isFirst: offset === 0, data: formatUserShare(listUser), total: count }),
+    .addCase(A.getSharesRequest, (state, { payload: { postId } }) =>
+      shares.request(state, { filter: postId }),
     )
-    .addCase(A.getSharesFailed, (state) => shares.failure(state))
+    .addCase(A.getSharesSuccess, (state, { payload: { postId, listUser, count, offset } }) =>
+      shares.success(state, {
+        isFirst: offset === 0,
+        filter: postId,
+        data: formatUserShare(listUser),
+        total: count,
+      }),
+    )
+    .addCase(A.getSharesFailed, (state) => {
+      state.loadingShares = false;
+    })
     .addCase(A.clearDataSharesStatistic, (state) => {
       state.loadingShares = false;
       state.listUserShares = [];

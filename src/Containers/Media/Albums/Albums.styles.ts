@@ -3,7 +3,7 @@ import { Colors, Device, Size } from '@/Themes';
 
 const ITEM_SIZE = Size.width70;
 
-export const useStyles = getStylesHook({
+export const useStyles = getStylesHook(() => ({
   screen: { flex: 1, overflow: 'hidden' },
   panel: { flex: 1, backgroundColor: Colors.white },
   list: { paddingTop: 20, paddingHorizontal: 20, _paddingBottom: Device.BOTTOM_BAR_HEIGHT },
@@ -19,4 +19,4 @@ export const useStyles = getStylesHook({
   texts: { flex: 1, paddingHorizontal: 18 },
   title: { fontSize: 18, lineHeight: 24, color: Colors.black },
   count: { fontSize: 18, marginTop: 5, color: Colors.gray },
-});
+}));

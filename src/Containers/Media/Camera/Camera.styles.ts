@@ -4,7 +4,7 @@ import { Colors, Device, Size } from '@/Themes';
 const round = { alignItems: 'center', justifyContent: 'center' } as const;
 
 /** The same in both schemes: what counts is the picture. */
-export const useStyles = getStylesHook({
+export const useStyles = getStylesHook(() => ({
   screen: {
     flex: 1,
     alignItems: 'center',
@@ -25,4 +25,4 @@ export const useStyles = getStylesHook({
   busy: { opacity: 0.5 },
   flashPlace: { ...round, position: 'absolute', top: 0, bottom: 0, left: '50%', right: 0 },
   flash: { ...round, width: 45, height: 45 },
-});
+}));

@@ -16,6 +16,14 @@ export const useStyles = getStylesHook({
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   done: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
 
+  // Readable on a white photo too.
+  doneText: {
+    _color: Colors.white,
+    _textShadowColor: Colors.black06,
+    textShadowRadius: 4,
+    textShadowOffset: { width: 0, height: 0 },
+  },
+
   cover: { ...fill, pointerEvents: 'none' },
   shade: { flex: 1, _backgroundColor: Colors.black, opacity: 0.4 },
   topLeft: { ...corner, top: 0, left: 0, borderTopWidth: thick, borderLeftWidth: thick },

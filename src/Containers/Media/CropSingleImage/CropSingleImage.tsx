@@ -45,7 +45,7 @@ export const CropSingleImage = withMemo((props: Props) => {
             {isWorking ? (
               <ActivityIndicator color={Colors.white} />
             ) : (
-              <KivText type={TEXT_TYPE.HEADING_3} color={Colors.white}>
+              <KivText type={TEXT_TYPE.HEADING_3} style={styles.doneText}>
                 {t('common.done')}
               </KivText>
             )}

@@ -9,7 +9,7 @@ const MEDIA_ITEM_SIZE = (Size.screenWidth - 4 * MEDIA_ITEM_MARGIN) / 3;
 
 const centered = { alignItems: 'center', justifyContent: 'center' } as const;
 
-export const useStyles = getStylesHook({
+export const useStyles = getStylesHook(() => ({
   container: { flex: 1, backgroundColor: Colors.white },
   done: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
   disabled: { opacity: 0.4 },
@@ -73,4 +73,4 @@ export const useStyles = getStylesHook({
   empty: { ...centered, paddingHorizontal: 30, paddingTop: 120, gap: 12 },
   emptyText: { textAlign: 'center' },
   emptyPicture: { width: 120, height: 120, marginVertical: 12 },
-});
+}));

@@ -50,7 +50,7 @@ export const MediasByAlbum = withMemo((props: Props) => {
         scrollEnabled={!isRefused}
         onEndReachedThreshold={0.2}
         contentContainerStyle={[styles.grid, !showQuality && styles.aboveSystemBar]}
-        ListHeaderComponent={<LimitedAccess hasAlbums={!!props.albumId} onChange={handlers.ON_REFRESH} />}
+        ListHeaderComponent={<LimitedAccess isRead={albums === 'read'} onChange={handlers.ON_REFRESH} />}
         ListEmptyComponent={<NoMedias albums={albums} handlers={handlers} isRefused={isRefused} />}
         renderItem={({ item }) => {
           const selectedIndex = selected.findIndex(({ id }) => id === item.id);

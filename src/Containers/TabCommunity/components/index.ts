@@ -1,3 +1,2 @@
 export { ListCommunity } from './ListCommunity';
 export { ListPostFollowing } from './ListPostFollowing';
-export { TabRow } from './TabRow';

@@ -6,7 +6,7 @@ import { KivText } from '@/Components/KivText';
 import { NameBadge } from '@/Components/NameBadge';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { PostLocation, PostRecord } from '@/State/Post';
 import { TEXT_TYPE } from '@/Themes';
 import { getLongName } from '@/Utils/textFormat';
@@ -44,7 +44,7 @@ export const Tag = withMemo(({ user = [], location, postId, content, showLocatio
               />
             </View>
             {others > 0 && (
-              <ButtonPreventDoubleClick onPress={() => navigate(ROUTE_NAME.TAG_USER_STATISTIC, { postId })}>
+              <ButtonPreventDoubleClick onPress={() => push(ROUTE_NAME.TAG_USER_STATISTIC, { postId })}>
                 <KivText type={TEXT_TYPE.TAG} style={styles.word}>
                   {`${t('post.and')} ${others} ${t('post.other.people')}`}
                 </KivText>

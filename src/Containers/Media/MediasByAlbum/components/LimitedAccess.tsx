@@ -14,13 +14,13 @@ import { TEXT_TYPE } from '@/Themes';
 import { useStyles } from '../MediasByAlbum.styles';
 
 type Props = {
-  /** Before that the user may still be asked for access. */
-  hasAlbums: boolean;
+  /** The albums have been read: before that the user may still be asked for access, and it may change with them. */
+  isRead: boolean;
   onChange: () => void;
 };
 
 /** For those who let the app see a part of their library: what is missing here can be added. */
-export const LimitedAccess = withMemo(({ hasAlbums, onChange }: Props) => {
+export const LimitedAccess = withMemo(({ isRead, onChange }: Props) => {
   const { styles } = useStyles();
   const [isLimited, setLimited] = useState(false);
   const { read, choose } = useHandlers({
@@ -29,13 +29,12 @@ export const LimitedAccess = withMemo(({ hasAlbums, onChange }: Props) => {
     },
     async choose() {
       await library.chooseVisible();
-      await read();
       onChange();
     },
   });
   useEffect(() => {
-    if (hasAlbums) read().catch(NOOP);
-  }, [read, hasAlbums]);
+    if (isRead) read().catch(NOOP);
+  }, [read, isRead]);
   if (!isLimited) return null;
   return (
     <View style={styles.limited}>

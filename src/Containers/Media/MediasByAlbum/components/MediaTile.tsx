@@ -47,7 +47,7 @@ export const MediaTile = withMemo(({ item, selectedIndex, isMeasuring, isError, 
       accessibilityLabel={label}
       onPress={() => onPress(item)}
     >
-      <Media url={item.uri} resourceType={item.resourceType} mediaStyle={styles.picture}>
+      <Media url={item.urlBackground} resourceType={item.resourceType} mediaStyle={styles.picture}>
         {isVideo && (
           <>
             <LinearGradient colors={SHADE} style={styles.shade} />

@@ -8,7 +8,7 @@ import { Colors, Metrics, TEXT_TYPE } from '@/Themes';
 const useStyles = getStylesHook({
   row: { flexDirection: 'row', backgroundColor: Colors.white },
   tab: { flex: 1, alignItems: 'center' },
-  label: { _width: Metrics.screenWidth / 4, height: 50, alignItems: 'center', justifyContent: 'center' },
+  label: { height: 50, alignItems: 'center', justifyContent: 'center' },
   labelFocused: { borderBottomWidth: 1, borderColor: Colors.azureRadiance },
   // The longest title needs room at both sides of its quarter.
   title: { fontSize: 13, color: Colors.black, dark: { color: Colors.gray } },
@@ -19,9 +19,13 @@ type Props = {
   routes: { key: string; title: string }[];
   index: number;
   onPress: (index: number) => void;
+  /** In points; a shorter one stands in the middle of its tab. */
+  labelWidth?: number;
 };
 
-export const TabRow = withMemo(({ routes, index, onPress }: Props) => {
+/** The titles of a few pages of equal rank, over all of the screen's width. */
+export const TabRow = withMemo((props: Props) => {
+  const { routes, index, onPress, labelWidth = Metrics.screenWidth / routes.length } = props;
   const { styles } = useStyles();
   return (
     <View style={styles.row} role="tablist">
@@ -36,7 +40,7 @@ export const TabRow = withMemo(({ routes, index, onPress }: Props) => {
             aria-selected={isFocused}
             onPress={() => !isFocused && onPress(position)}
           >
-            <View style={[styles.label, isFocused && styles.labelFocused]}>
+            <View style={[styles.label, { width: labelWidth }, isFocused && styles.labelFocused]}>
               <KivText
                 type={isFocused ? TEXT_TYPE.BUTTON_2 : TEXT_TYPE.BODY_2}
                 numberOfLines={1}

@@ -12,7 +12,7 @@ type Props = Omit<MentionLook, 'textStyleProps'> & { parts: readonly Part[] };
  * The text in an input: mentions and links have colours, but the letters of the rest, or the cursor would
  * stand beside the place where a browser puts it.
  */
-export const InputContent = (props: Props) => {
+export const ColouredParts = (props: Props) => {
   const { parts, textMentionStyleProps, colorMentionUser, colorMentionLocation } = props;
   const { backgroundColor, textDecorationLine } = StyleSheet.flatten(textMentionStyleProps) ?? {};
   return parts.map(({ text, data, partType }, index) => {

@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+
+import { PEOPLE } from '../services/accounts/samples';
+import type { World } from '../services/world';
+import { dev, expect, test } from './test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const writing = (page: Page) => page.getByRole('textbox', { name: /Use "@"/ });
+const banner = (page: Page) => page.getByRole('alert').last();
+const findPosts = (world: World, text: string) =>
+  world.posts.where(({ rawContent }) => !!rawContent?.includes(text));
+
+const compose = async (page: Page) => {
+  await button(page, 'Share your trip').tap();
+  await writing(page).tap();
+};
+
+test.beforeEach(async ({ page, services: { world } }) => {
+  world.accounts.need(PEOPLE.main).settings = { language: 'en' };
+  await page.goto('/');
+  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
+  await dev(page).dispatch('startup/setShowOnboarding', false);
+  await dev(page).dispatch('Profile/login', { token, ...session });
+  await page.getByRole('tab', { name: 'Community' }).tap();
+});
+
+test('a post with mentions, pictures, a friend and a place comes on top of the feed, and is edited there', async ({
+  page,
+  services: { world },
+}) => {
+  test.slow();
+  await compose(page);
+  await page.keyboard.type('Chào @minh');
+  await button(page, 'Nguyễn Đức Minh').tap();
+  await page.keyboard.type(' ở &cau rong');
+  await button(page, /^Cầu Rồng/).tap();
+  await expect(writing(page)).toHaveValue('Chào Nguyễn Đức Minh ở Cầu Rồng');
+
+  await button(page, 'Add photos/video').tap();
+  for (const at of [0, 1]) await page.getByRole('checkbox').nth(at).tap();
+  await button(page, 'Done (2)').tap();
+  await button(page, 'Tag User').tap();
+  await page.getByRole('checkbox', { name: 'Lê Ngọc Mai' }).tap();
+  await button(page, 'Finish').tap();
+  await button(page, 'Tag Location').tap();
+  await button(page, /^Bà Nà Hills/).tap();
+  await expect(page.getByText('Bà Nà Hills')).toBeVisible();
+
+  world.obstruct('POST /media-contents/upload', { refuse: 'INTERNAL_SERVER_ERROR', status: 500 });
+  await button(page, 'Post').tap();
+  await button(page, 'Agree').tap();
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  await button(page, 'Retry').tap();
+  await expect(banner(page)).toHaveText('Post uploaded successfully');
+  const [post, ...others] = findPosts(world, 'Chào');
+  expect(others).toEqual([]);
+  expect(post).toMatchObject({ showOnProfile: true, isPublicCommunity: true });
+  expect(post.mediaIds).toHaveLength(2);
+
+  await expect(page.getByText('Chào Nguyễn Đức Minh ở Cầu Rồng')).toBeInViewport();
+  await page.getByRole('button', { name: 'Menu' }).first().tap();
+  await button(page, 'Edit').tap();
+  await expect(writing(page)).toHaveValue('Chào Nguyễn Đức Minh ở Cầu Rồng');
+  await writing(page).press('End');
+  await page.keyboard.type('!');
+  await button(page, 'Finish').tap();
+  await expect(page.getByText('Chào Nguyễn Đức Minh ở Cầu Rồng!')).toBeInViewport();
+  expect(findPosts(world, 'Chào')).toHaveLength(1);
+});
+
+test('what could not be sent stands in the next post, and what was given up does not', async ({
+  page,
+  services: { world },
+}) => {
+  await compose(page);
+  await page.keyboard.type('Mưa ở Huế');
+  world.obstruct('CREATE_POST_MUTATION', { refuse: 'INTERNAL_SERVER_ERROR' });
+  await button(page, 'Post').tap();
+  await button(page, 'Cancel').tap();
+  await expect(button(page, 'Retry')).toBeVisible();
+
+  await compose(page);
+  await expect(writing(page)).toHaveValue('Mưa ở Huế');
+  await button(page, 'Back').tap();
+  await button(page, 'Cancel post').tap();
+  await compose(page);
+  await expect(writing(page)).toHaveValue('');
+});

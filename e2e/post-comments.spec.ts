@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test';
+
+import { PEOPLE } from '../services/accounts/samples';
+import type { World } from '../services/world';
+import { dev, expect, test } from './test';
+
+const POST = 42;
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Opens the post as a tapped notice does. */
+const open = async (page: Page, world: World, params: object = {}) => {
+  world.accounts.need(PEOPLE.main).settings = { language: 'en' };
+  await page.goto('/');
+  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
+  await dev(page).dispatch('startup/setShowOnboarding', false);
+  await dev(page).dispatch('Profile/login', { token, ...session });
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.evaluate(
+    (given) => (globalThis as unknown as { dev: { open: Function } }).dev.open('POST_DETAIL', given),
+    { id: POST, ...params },
+  );
+};
+const hold = async (page: Page, text: string) => {
+  const comment = page.getByText(text, { exact: true });
+  // Until the list stands still.
+  await comment.tap({ trial: true });
+  const { x, y, width, height } = (await comment.boundingBox())!;
+  const touch = await page.context().newCDPSession(page);
+  const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  await expect(button(page, 'Copy')).toBeVisible();
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+};
+const write = async (page: Page, text: string) => {
+  await page.getByPlaceholder('Enter text').tap();
+  await page.keyboard.type(text);
+  await button(page, 'Send').tap();
+};
+/** What the app shows of the discussion, and what a new answer of the service makes of it. */
+const readComments = (page: Page) =>
+  dev(page).state(({ commentStore, post }) => ({
+    ids: commentStore.commentListJson[POST].map(({ id }: { id: number }) => id),
+    total: post.postJson[POST].social.totalComment as number,
+  }));
+
+test('comments are read backwards, written, retried, changed and deleted; a refresh changes nothing', async ({
+  page,
+  services: { world },
+}) => {
+  await open(page, world);
+  await page.getByText('8 other comments...').tap();
+  await page.getByText('3 other comments...').tap();
+  await expect.poll(async () => (await readComments(page)).ids.length).toBe(13);
+  const { total } = await readComments(page);
+
+  world.obstruct('createComment', { refuse: 'INTERNAL_SERVER_ERROR' });
+  await write(page, 'Hẹn gặp lại');
+  await button(page, 'Retry').tap();
+  await expect(button(page, 'Retry')).toBeHidden();
+  await expect(page.getByText('Hẹn gặp lại', { exact: true })).toBeInViewport();
+  await expect.poll(async () => (await readComments(page)).total).toBe(total + 1);
+
+  await hold(page, 'Hẹn gặp lại');
+  await button(page, 'Edit').tap();
+  await expect(page.getByPlaceholder('Enter text')).toBeFocused();
+  await page.keyboard.type(' nhé');
+  await button(page, 'Send').tap();
+  const own = () =>
+    world.comments.where(({ userId, rawContent }) => userId === PEOPLE.main && /^Hẹn/.test(rawContent));
+  await expect.poll(() => own().map(({ rawContent }) => rawContent)).toEqual(['Hẹn gặp lại nhé']);
+
+  const { ids } = await readComments(page);
+  await page.reload();
+  await open(page, world);
+  await expect.poll(async () => (await readComments(page)).ids).toEqual(ids.slice(-5));
+  expect((await readComments(page)).total).toBe(total + 1);
+
+  await page.getByText('Hẹn gặp lại nhé', { exact: true }).scrollIntoViewIfNeeded();
+  await hold(page, 'Hẹn gặp lại nhé');
+  await button(page, 'Delete').tap();
+  await expect(page.getByText('Do you want to delete this comment?')).toBeVisible();
+  await button(page, 'Delete').tap();
+  await expect(page.getByText('Hẹn gặp lại nhé', { exact: true })).toBeHidden();
+  await expect.poll(async () => (await readComments(page)).total).toBe(total);
+  expect(own()).toEqual([]);
+});
+
+test('a notice leads to the very reply, with the newer comments behind it', async ({
+  page,
+  services: { world },
+}) => {
+  const [thread] = world.comments.where(
+    ({ id, postId }) => postId === POST && world.comments.where((row) => row.commentId === id).length > 5,
+  );
+  const [, , reply] = world.comments.where(({ commentId }) => commentId === thread.id);
+  await open(page, world, { targetCommentId: thread.id, targetChildCommentId: reply.id });
+  await expect(page.getByText(reply.rawContent.split('\n')[0])).toBeInViewport();
+
+  const { length } = world.comments.where(({ postId, commentId }) => postId === POST && !commentId);
+  await expect(async () => {
+    await page.getByTestId('comments').evaluate((list) => (list.scrollTop = list.scrollHeight));
+    const { ids } = await readComments(page);
+    const older = await dev(page).state(({ commentStore }) => commentStore.commentCountJson[POST].next);
+    expect(ids.length + older).toBe(length);
+  }).toPass({ intervals: [200] });
+  const { ids } = await readComments(page);
+  expect(ids).toEqual([...ids].sort((one, other) => one - other));
+});

@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test';
+
+import { PEOPLE } from '../services/accounts/samples';
+import { dev, expect, test } from './test';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const LOVERS = Array.from({ length: 12 }, (_, index) => 60 + index);
+
+test('those who reacted are read by kind and followed; a refused follow goes back', async ({
+  page,
+  services: { world },
+}) => {
+  const post = world.posts.add({
+    creatorId: PEOPLE.partner,
+    createdAt: new Date().toISOString(),
+    postType: 'EXPERIENCE',
+    accessType: 'PUBLIC',
+    showOnProfile: true,
+    isPublicCommunity: true,
+    rawContent: 'Vừa tới Huế, trời đổ mưa',
+    mediaIds: [],
+    taggedUserIds: [],
+    reactions: new Map([[50, 'WOW'], ...LOVERS.map((id) => [id, 'LOVE'] as const)]),
+  });
+  const names = LOVERS.map((id) => world.accounts.need(id).name!);
+  const findFollow = (id: number) =>
+    world.follows.find(({ userId, followingId }) => userId === PEOPLE.main && followingId === id);
+  for (const id of LOVERS) {
+    const follow = findFollow(id);
+    if (follow) world.follows.delete(follow.id);
+  }
+  world.accounts.need(PEOPLE.main).settings = { language: 'en' };
+  await page.goto('/');
+  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
+  await dev(page).dispatch('startup/setShowOnboarding', false);
+  await dev(page).dispatch('Profile/login', { token, ...session });
+  await page.getByRole('tab', { name: 'Community' }).tap();
+
+  await button(page, '13 Like').first().tap();
+  await expect(page.getByRole('tab', { name: 'All 13' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('tab', { name: 'Love 12' }).tap();
+  const newest = page.getByText(names.at(-1)!, { exact: true }).last();
+  await expect(newest).toBeInViewport();
+  // The second page.
+  await expect(async () => {
+    await page.getByText(names[2], { exact: true }).last().scrollIntoViewIfNeeded({ timeout: 300 });
+    await expect(page.getByText(names[0], { exact: true }).last()).toBeInViewport({ timeout: 300 });
+  }).toPass({ intervals: [100] });
+
+  const row = page
+    .locator('div', { hasText: names[0] })
+    .filter({ has: button(page, 'View profile') })
+    .last();
+  world.obstruct('followUser', { refuse: 'INTERNAL_SERVER_ERROR', delay: 400 });
+  await row.getByRole('button', { name: 'Follow', exact: true }).tap();
+  await expect(row.getByRole('button', { name: 'Requested' })).toBeVisible();
+  await expect(row.getByRole('button', { name: 'Follow', exact: true })).toBeVisible();
+  expect(findFollow(LOVERS[0])).toBeUndefined();
+
+  await row.getByRole('button', { name: 'Follow', exact: true }).tap();
+  await expect.poll(() => findFollow(LOVERS[0])?.followStatus).toBe('REQUESTED');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(button(page, '13 Like').first()).toBeInViewport();
+  expect(post.reactions.size).toBe(13);
+});

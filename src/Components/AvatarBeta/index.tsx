@@ -1,0 +1,51 @@
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KivImage, type PictureInput } from '@/Components/KivImage';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { Colors, Images, Size, Styles } from '@/Themes';
+
+const useStyles = getStylesHook({
+  ring: { ...Styles.contentCenter, overflow: 'hidden', backgroundColor: Colors.azureRadiance02 },
+});
+
+export type AvatarBetaProps = {
+  source?: PictureInput;
+  /** Shown blurred until the picture is there. */
+  urlBlur?: PictureInput;
+  /** Diameter of the picture in lengths of the design, without the ring. */
+  size?: number;
+  borderWidth?: number;
+  onPress?: () => void;
+  /** Top, right, bottom, left; what is missing follows the opposite side, as in a style sheet of the web. */
+  margin?: readonly [number, number?, number?, number?];
+};
+
+/** A user's picture in a coloured ring. */
+export const AvatarBeta = withMemo((props: AvatarBetaProps) => {
+  const { source = Images.avatarDefault, urlBlur = Images.avatarDefault } = props;
+  const { size = 34, borderWidth = 2, onPress, margin = [0] } = props;
+  const { styles } = useStyles();
+  const [top, right = top, bottom = top, left = right] = margin.map((side) => Size.sizeWidth(side ?? 0));
+  return (
+    <ButtonPreventDoubleClick
+      activeOpacity={0.2}
+      accessibilityLabel={t('common.view.profile')}
+      accessibilityRole={onPress ? 'button' : 'none'}
+      disabled={!onPress}
+      style={[
+        styles.ring,
+        Styles.circle(Size.sizeWidth(size + 2 * borderWidth)),
+        Styles.margin(top, right, bottom, left),
+      ]}
+      onPress={onPress}
+    >
+      <KivImage
+        source={source}
+        pictureBlur={urlBlur}
+        fallback={Images.avatarDefault}
+        style={Styles.circle(Size.sizeWidth(size))}
+      />
+    </ButtonPreventDoubleClick>
+  );
+});

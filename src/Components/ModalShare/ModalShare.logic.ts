@@ -1,0 +1,65 @@
+import { useRef } from 'react';
+import type { LayoutChangeEvent, TextInputScrollEvent } from 'react-native';
+
+import { useMentionEntry } from '@/Components/MentionInput';
+import { ACCESS_TYPE } from '@/Config/posts';
+import { sharing } from '@/Device/sharing';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { useMergingState } from '@/HOOK/useMergingState';
+import { t } from '@/Locales';
+import { navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
+import { Size } from '@/Themes';
+import { showErrorMessage } from '@/Utils/flashMessage';
+import { getUrlPostPreLoadFb } from '@/Utils/links';
+
+import { getShareInput } from './getShareInput';
+import type { ModalShareViewProps } from './types';
+
+type State = { content: string; accessType: ACCESS_TYPE };
+
+/** The sheet has gone by then. */
+const HIDING = 300;
+
+export const useModalShareLogic = (props: ModalShareViewProps) => {
+  const [state, setState] = useMergingState<State>({ content: '', accessType: ACCESS_TYPE.PUBLIC });
+  const data = useDataToRef({ ...props, state });
+  const measures = useRef({ box: 0, scroll: 0 });
+
+  const { inputProps, suggestion, onTextLayout } = useMentionEntry({
+    /** Below the line of the cursor. */
+    findPlace(lineTop) {
+      const { box, scroll } = measures.current;
+      return { top: box + lineTop - scroll + Size.width30, height: Size.sizeHeight(170) };
+    },
+  });
+
+  const handlers = useHandlers({
+    ON_CHANGE_TEXT: (content: string) => setState({ content }),
+    ON_SUBMIT_ACCESS_TYPE: (accessType: ACCESS_TYPE) => setState({ accessType }),
+    ON_SHARE_POST() {
+      const { dataPost, createSharePost, onModalHide, state: entry } = data.current;
+      const input = getShareInput(dataPost, entry);
+      if (!input) return showErrorMessage({ message: t('post.content.not.available'), intoModal: true });
+      const onRetry = () => createSharePost({ input, onRetry });
+      onRetry();
+      return onModalHide();
+    },
+    ON_SHARE_TO_MESSAGE() {
+      const { dataPost: post, onModalHide } = data.current;
+      onModalHide();
+      if (!post.postId) return;
+      const isStillHere = noteScreen();
+      setTimeout(() => isStillHere() && navigate(ROUTE_NAME.MESSAGE_FORWARD, { post }), HIDING);
+    },
+    ON_SHARE_OTHER_APP: () => sharing.share(getUrlPostPreLoadFb(data.current.dataPost)),
+    ON_BOX_LAYOUT({ nativeEvent }: LayoutChangeEvent) {
+      measures.current.box = nativeEvent.layout.y;
+    },
+    ON_SCROLL({ nativeEvent }: TextInputScrollEvent) {
+      measures.current.scroll = nativeEvent.contentOffset.y;
+    },
+  });
+
+  return { state, handlers, inputProps, suggestion, onTextLayout };
+};

@@ -1,0 +1,20 @@
+import { PostActions } from '@/State/Post';
+import { ProfileSelectors } from '@/State/Profile';
+import { connectV2 } from '@/Utils/connect';
+
+import { ModalShareView } from './ModalShare';
+
+const mapStateToProps = {
+  currentUser: ProfileSelectors.selectCurrentUser,
+  avatar: ProfileSelectors.selectCurrentUserAvatar,
+};
+
+const mapDispatchToProps = {
+  createSharePost: PostActions.createSharePostRequest,
+};
+
+/** Shares a post: on the own profile, in a chat or with another app. */
+export const ModalShare = connectV2(mapStateToProps, mapDispatchToProps)(ModalShareView);
+
+export type { ModalShareProps } from './types';
+export default ModalShare;

@@ -1,0 +1,3 @@
+export { Medias } from './Medias';
+export { Rating as RatingInfo } from './Rating';
+export { SocialInfo } from './SocialInfo.component';

@@ -1,0 +1,126 @@
+import { ScrollView, View } from 'react-native';
+import Animated, { ZoomInRotate } from 'react-native-reanimated';
+
+import { AvatarUser } from '@/Components/AvatarUser';
+import { CreateSharePlan } from '@/Components/CreateSharePlan';
+import { Header } from '@/Components/Header';
+import { KivButton } from '@/Components/KivButton';
+import { InputContent } from '@/Components/InputContent';
+import { KeyboardSpace } from '@/Components/Modal/KeyboardSpace';
+import { BodyPostShare } from '@/Components/PostDetailItem/components';
+import { QuestionModal } from '@/Components/QuestionModal';
+import { Suggestion } from '@/Components/Suggestion';
+import { POST_TYPE } from '@/Config/posts';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { Images } from '@/Themes';
+
+import type { Props } from './Content';
+import { MediaView, TabBar, TagLocation, TagUser, Toggle } from './components';
+import { useCreatePostLogic } from './CreatePost.logic';
+import { useStyles } from './CreatePost.styles';
+
+const ENTERING = ZoomInRotate.delay(200);
+
+/** Writes a post of any kind, or changes one. */
+export const CreatePostContent = withMemo((props: Props) => {
+  const { params, dataEdit, currentUser, avatar, backgroundDefault } = props;
+  const { postType, rattingPoints = 0 } = params;
+  const { styles } = useStyles();
+  const logic = useCreatePostLogic(props);
+  const { draft, handlers, cursor, submission, isEdit, isShowOnlyInput, isShowInputLongText } = logic;
+  const { content, medias, location, background, tagUser } = draft;
+  const { suggestion, inputProps } = cursor.entry;
+  const newTitle = rattingPoints > 0 ? 'create.review' : 'create.post';
+
+  return (
+    <View style={styles.screen}>
+      <Header
+        title={t(isEdit ? 'edit.post' : newTitle)}
+        RightComponent={
+          <Animated.View entering={ENTERING}>
+            <KivButton
+              type={BUTTON_TYPE.SOLID_SMALL}
+              loading={submission.isSending}
+              onPress={submission.handlers.ON_NEXT}
+            >
+              {t(isEdit ? 'common.finish' : 'create.post.post')}
+            </KivButton>
+          </Animated.View>
+        }
+      />
+      <ScrollView
+        ref={cursor.scrollViewRef}
+        style={styles.page}
+        keyboardShouldPersistTaps="handled"
+        scrollEnabled={!suggestion}
+        scrollEventThrottle={16}
+        onScroll={cursor.handlers.ON_SCREEN_SCROLL}
+        onLayout={cursor.handlers.ON_SCREEN_LAYOUT}
+      >
+        <AvatarUser
+          name={currentUser?.name}
+          urlAvatar={avatar}
+          date={logic.date}
+          containerStyle={styles.author}
+          accessType={logic.isCreateAtProfile ? draft.accessType : undefined}
+          onSubmitAccessType={handlers.ON_SUBMIT_ACCESS_TYPE}
+        />
+        {tagUser.length > 0 && <TagUser listUser={tagUser} />}
+        {!!location && <TagLocation location={location} rattingPoint={rattingPoints} />}
+        <InputContent
+          {...inputProps}
+          value={content}
+          onChangeText={handlers.ON_CHANGE_TEXT}
+          isShowInputLongText={isShowInputLongText}
+          backgroundSelect={background}
+          onSelectionChange={cursor.handlers.ON_SELECT_CHANGE}
+          onBoxLayout={cursor.handlers.ON_BOX_LAYOUT}
+          onTextLayout={cursor.handlers.ON_TEXT_LAYOUT}
+          onTextDefaultLayout={
+            isShowOnlyInput || medias.length > 0 ? undefined : handlers.ON_TEXT_DEFAULT_LAYOUT
+          }
+        />
+        {postType === POST_TYPE.SHARED && <BodyPostShare content="" sourcePost={dataEdit?.sourcePost} />}
+        {postType === POST_TYPE.SHARE_PLAN && <CreateSharePlan dataPlan={logic.plan} />}
+        {medias.length > 0 && (
+          <MediaView medias={medias} onDelete={isShowOnlyInput ? undefined : handlers.ON_DELETE_MEDIA} />
+        )}
+        {medias.length === 0 && <View style={styles.spacer} />}
+      </ScrollView>
+      <View style={styles.below}>
+        {medias.length === 0 && !isShowOnlyInput && (
+          <Toggle
+            item={backgroundDefault[0]}
+            selectedUrl={background?.url}
+            onPressItem={handlers.ON_CHOOSE_IMAGE_BACKGROUND}
+            onChooseColor={handlers.ON_CHOOSE_COLOR}
+          />
+        )}
+        <TabBar
+          postType={postType}
+          isShowOnlyInput={isShowOnlyInput}
+          onImage={handlers.ON_SHOW_SELECT_MEDIA}
+          onTagUser={handlers.ON_SELECT_TAG_USER}
+          onTagLocation={handlers.ON_SELECT_TAG_LOCATION}
+        />
+      </View>
+      <KeyboardSpace />
+      {suggestion && <Suggestion {...suggestion} originalValue={content} />}
+      {submission.question.isNeeded && (
+        <QuestionModal
+          visible={submission.question.isVisible}
+          questionText={t('create.post.question.confirm')}
+          sourceImage={Images.question}
+          approveBtnText={t('common.agree')}
+          btnStyle={styles.answer}
+          onApprove={submission.handlers.ON_SUBMIT_CONFIRM}
+          onReject={submission.handlers.ON_REJECT_SHARE_TO_PROFILE}
+          onCloseModal={submission.question.close}
+        />
+      )}
+      {logic.renderLeaveQuestion()}
+    </View>
+  );
+});

@@ -1,0 +1,79 @@
+import { useRef } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+
+import { fitAboveKeyboard, useMentionEntry } from '@/Components/MentionInput';
+import { lineOfCursor } from '@/Components/MentionInput/lineOfCursor';
+import type { TextLine } from '@/Device/textLines/types';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { useKeyboard } from '@/HOOK/useKeyboard';
+import { Metrics } from '@/Themes';
+
+import { findLine } from '@/Components/InputContent/metrics';
+
+const GAP = 8;
+
+type Lines = { nativeEvent: { lines: TextLine[] } };
+type Selected = { nativeEvent: { selection: { end: number } } };
+
+/** Scrolls with the cursor, and puts the list of people and places under its line. */
+export const useCursorInView = (isLong: boolean) => {
+  const [keyboardHeight] = useKeyboard();
+  const scrollViewRef = useRef<ScrollView>(null);
+  const data = useDataToRef({ isLong, keyboardHeight });
+  const page = useRef({
+    lines: [] as readonly TextLine[],
+    cursor: 0,
+    offset: 0,
+    height: 0,
+    box: { y: 0, height: 0 },
+    isFocused: false,
+  });
+
+  const getLine = (lineTop: number) => {
+    const { lines, box } = page.current;
+    return findLine(lineTop, lines, box, data.current.isLong);
+  };
+  const scrollTo = (y: number, animated: boolean) => scrollViewRef.current?.scrollTo({ y, animated });
+
+  const entry = useMentionEntry({
+    findPlace(lineTop) {
+      const { offset } = page.current;
+      const top = Metrics.headerHeight + getLine(lineTop).bottom + GAP - offset;
+      const { place, overflow } = fitAboveKeyboard(top, data.current.keyboardHeight);
+      if (overflow > 0) scrollTo(offset + overflow, false);
+      return place;
+    },
+  });
+
+  const handlers = useHandlers({
+    showCursor() {
+      const { lines, cursor, offset, height, isFocused } = page.current;
+      if (!isFocused || !height) return;
+      const { top, bottom } = getLine(lineOfCursor(lines, cursor));
+      if (top < offset) scrollTo(Math.max(0, top - GAP), true);
+      else if (bottom + GAP > offset + height) scrollTo(bottom + GAP - height, true);
+    },
+    ON_TEXT_LAYOUT(event: Lines) {
+      page.current.lines = event.nativeEvent.lines;
+      entry.onTextLayout(event);
+      handlers.showCursor();
+    },
+    ON_BOX_LAYOUT({ nativeEvent }: LayoutChangeEvent) {
+      page.current.box = nativeEvent.layout;
+    },
+    ON_SELECT_CHANGE({ nativeEvent }: Selected) {
+      page.current.cursor = nativeEvent.selection.end;
+      page.current.isFocused = true;
+    },
+    ON_SCREEN_LAYOUT({ nativeEvent }: LayoutChangeEvent) {
+      page.current.height = nativeEvent.layout.height;
+      handlers.showCursor();
+    },
+    ON_SCREEN_SCROLL({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      page.current.offset = nativeEvent.contentOffset.y;
+    },
+  });
+
+  return { scrollViewRef, entry, handlers };
+};

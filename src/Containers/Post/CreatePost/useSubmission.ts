@@ -1,0 +1,116 @@
+import {
+  StackActions,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import { useOpening } from '@/Components/modalKit/useOpening';
+import { POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { useMergingState } from '@/HOOK/useMergingState';
+import { t } from '@/Locales';
+import { navigate } from '@/Navigation/service';
+import { CheckOnlyCreateOnePostAtOneTime, PostActions } from '@/State/Post';
+import type { PostDraft } from '@/State/PostDraft';
+import { showErrorMessage } from '@/Utils/flashMessage';
+import { checkPermissionAndGetMyCoordinate } from '@/Utils/position';
+import { useAppDispatch } from '@/HOOK/useAppStore';
+
+import { checkIsEmpty, getChangedPost, getNewPost, getSharedPlan } from './requests';
+import type { CreatePostParams } from './types';
+
+type Options = {
+  draft: PostDraft;
+  params: CreatePostParams;
+  creatorId?: number;
+  leave: (go?: () => void) => void;
+  /** Gives the callback of the request. */
+  sendDraft: (draft: PostDraft) => (error?: unknown) => void;
+};
+
+/** Sends what was written and closes the screen: the rest of the app tells what becomes of it. */
+export const useSubmission = (options: Options) => {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const dispatch = useAppDispatch();
+  const data = useDataToRef(options);
+  const question = useOpening();
+  const [{ isSending }, setState] = useMergingState({ isSending: false });
+  /** The post that waits for the position; gone once the user has begun to leave. */
+  const waiting = useRef<object>(undefined);
+
+  const leave = (isReturningToStart: boolean) => {
+    data.current.leave(isReturningToStart ? () => navigation.dispatch(StackActions.popToTop()) : undefined);
+    // Something was opened over it meanwhile, which stays.
+    if (!navigation.isFocused())
+      navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+  };
+  /** Sends the same again as often as it is called. */
+  const send = <Payload extends object>(
+    create: (payload: Payload) => Parameters<typeof dispatch>[0],
+    payload: Payload,
+  ) => {
+    const callback = data.current.sendDraft(data.current.draft);
+    const onRetry = () => void dispatch(create({ ...payload, callback, onRetry }));
+    onRetry();
+  };
+
+  const handlers = useHandlers({
+    stop() {
+      waiting.current = undefined;
+      setState({ isSending: false });
+    },
+    async ON_SUBMIT_POST(showOnMode?: SHOW_ON_MODE) {
+      if (waiting.current) return;
+      const own = {};
+      waiting.current = own;
+      setState({ isSending: true });
+      const coordinates = await checkPermissionAndGetMyCoordinate({
+        shouldThrowError: false,
+        needToCheckMockLocation: true,
+      });
+      if (waiting.current !== own) return;
+      handlers.stop();
+      CheckOnlyCreateOnePostAtOneTime(() => {
+        const { params } = data.current;
+        send(PostActions.createPostRequest, getNewPost(data.current, showOnMode, coordinates));
+        leave(params.postType === POST_TYPE.REVIEW);
+      })();
+    },
+    ON_SUBMIT_SHARE_PLAN(showOnMode?: SHOW_ON_MODE) {
+      const { goBackRouteName } = data.current.params;
+      send(PostActions.createSharePlanPostRequest, getSharedPlan(data.current, showOnMode));
+      if (goBackRouteName) data.current.leave(() => navigate(goBackRouteName));
+      else leave(true);
+    },
+    ON_SUBMIT_EDIT(id: number) {
+      send(PostActions.updatePostRequest, getChangedPost(data.current, id));
+      leave(data.current.params.postType === POST_TYPE.REVIEW);
+    },
+    ON_SUBMIT(showOnMode?: SHOW_ON_MODE) {
+      if (data.current.params.postType === POST_TYPE.SHARE_PLAN) handlers.ON_SUBMIT_SHARE_PLAN(showOnMode);
+      else void handlers.ON_SUBMIT_POST(showOnMode);
+    },
+    ON_SUBMIT_CONFIRM: () => handlers.ON_SUBMIT(SHOW_ON_MODE.ALL),
+    ON_REJECT_SHARE_TO_PROFILE() {
+      question.close();
+      handlers.ON_SUBMIT(data.current.params.showOnMode);
+    },
+    ON_NEXT() {
+      const { draft, params } = data.current;
+      if (checkIsEmpty(draft, params.postType))
+        return showErrorMessage({ message: t('common.not.empty.content') });
+      if (params.postIdEdit) return handlers.ON_SUBMIT_EDIT(params.postIdEdit);
+      return CheckOnlyCreateOnePostAtOneTime(() => {
+        if (params.showOnMode === SHOW_ON_MODE.PROFILE) handlers.ON_SUBMIT(SHOW_ON_MODE.PROFILE);
+        else question.open();
+      })();
+    },
+  });
+
+  useEffect(() => navigation.addListener('beforeRemove', handlers.stop), [navigation, handlers]);
+
+  return { isSending, question, handlers };
+};

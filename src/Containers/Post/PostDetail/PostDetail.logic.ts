@@ -1,0 +1,105 @@
+import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useMemo, useRef, useState } from 'react';
+
+import { lifecycle } from '@/Device/lifecycle';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { dispatch, goBack, ROUTE_NAME } from '@/Navigation/service';
+import type { CommentRecord } from '@/State/CommentStore';
+import { toId } from '@/Utils/toId';
+
+import type { Props } from '.';
+import type { CommentInputProps, CommentInputRef } from './components';
+import { useCommentPages } from './useCommentPages';
+import { getRowKey, useReveal } from './useReveal';
+
+/** Until all rows and pictures have their places. */
+const SETTLED = 1000;
+
+const home = { key: ROUTE_NAME.TAB_HOME, name: ROUTE_NAME.TAB_HOME, params: { screen: ROUTE_NAME.HOME } };
+
+export const usePostDetailLogic = (props: Props) => {
+  const { params } = props.route;
+  const postId = toId(params?.id);
+  const data = useDataToRef(props);
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const inputRef = useRef<CommentInputProps['inputRef']['current']>(null);
+  const commentInputRef = useRef<CommentInputRef>(null);
+  const ignoreChildCommentIdList = useRef<number[]>([]);
+  const { listRef, frameRef, reveal } = useReveal();
+
+  const { onFirstPage } = useHandlers({
+    onFirstPage() {
+      const { targetCommentId, targetChildCommentId, autoFocusCommentInput } =
+        data.current.route.params ?? {};
+      const commentId = toId(targetCommentId);
+      const show = () => {
+        if (!commentId) return;
+        const hasReply = reveal.showTarget({ commentId, id: toId(targetChildCommentId) ?? commentId });
+        if (!hasReply) reveal.showTarget({ commentId, id: commentId });
+      };
+      if (commentId) lifecycle.afterInteractions(() => reveal.later(show, SETTLED));
+      else if (autoFocusCommentInput) lifecycle.afterInteractions(handlers.ON_SCROLL_TO_TOP);
+    },
+  });
+  const { pages, commentHandlers } = useCommentPages({ ...props, postId, onFirstPage });
+
+  const handlers = useHandlers({
+    ON_GO_BACK() {
+      if (navigation.canGoBack()) goBack();
+      else dispatch(CommonActions.reset({ index: 0, routes: [home] }));
+    },
+    ON_REPLY(comment: CommentRecord) {
+      commentInputRef.current?.setReplyInformation(comment);
+      inputRef.current?.focus();
+      reveal.showAboveKeyboard(comment);
+    },
+    /** Goes to the end: there the newest comments stand, and the user's own. */
+    ON_SCROLL_TO_TOP: () => reveal.showEnd(SETTLED),
+    ON_CREATE_CHILD_COMMENT_SUCCESS({ childCommentId }: { childCommentId: number }) {
+      ignoreChildCommentIdList.current = [...ignoreChildCommentIdList.current, childCommentId];
+    },
+  });
+
+  // The post's own button for comments comes back to this screen with new parameters.
+  const openedWith = useRef(params);
+  useEffect(() => {
+    if (openedWith.current === params || !params?.autoFocusCommentInput) return;
+    openedWith.current = params;
+    inputRef.current?.focus();
+    reveal.showEnd(0);
+  }, [params, reveal]);
+
+  // A slide over the reactions must not begin to swipe the screen away.
+  useEffect(() => navigation.setOptions({ gestureEnabled: isFocused }), [navigation, isFocused]);
+
+  const [target] = useState(params);
+  const commentProps = useMemo(() => {
+    const commentId = toId(target?.targetCommentId);
+    return {
+      postId: postId ?? 0,
+      commentInputRef,
+      ignoreChildCommentIdList,
+      onReply: handlers.ON_REPLY,
+      onRow: reveal.onRow,
+      onCreateCommentSuccess: commentHandlers.ON_CREATE_COMMENT_SUCCESS,
+      onCreateChildCommentSuccess: handlers.ON_CREATE_CHILD_COMMENT_SUCCESS,
+      targetKey: commentId
+        ? getRowKey({ commentId, id: toId(target?.targetChildCommentId) ?? commentId })
+        : undefined,
+    };
+  }, [postId, handlers, commentHandlers, reveal, target]);
+
+  return {
+    postId,
+    pages,
+    isFocused,
+    inputRef,
+    listRef,
+    frameRef,
+    commentInputRef,
+    commentProps,
+    handlers: { ...handlers, ...commentHandlers, ON_SCROLL: reveal.ON_SCROLL },
+  };
+};

@@ -1,0 +1,37 @@
+import { getCursor } from '@/Containers/Post/PostDetail/cursor';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { tellFailure } from '@/Utils/tellFailure';
+
+import type { Props } from '.';
+
+const tell = (error?: unknown) => {
+  if (error) tellFailure(error);
+};
+
+export const useCommentLogic = (props: Props) => {
+  const data = useDataToRef(props);
+  return useHandlers({
+    ON_VIEW_MORE_REPLY_COMMENT() {
+      const { item, childCommentList, childCommentCount, ignoreChildCommentIdList, ...now } = data.current;
+      if (now.childCommentLoading || now.getChildCommentPreviousLoading || !childCommentCount.next) return;
+      now.getChildComment({
+        commentId: item.id,
+        createdAtLt: getCursor(childCommentList, ignoreChildCommentIdList.current, 'oldest'),
+        isLoadNext: true,
+        callback: tell,
+      });
+    },
+    ON_LOAD_PREVIOUS() {
+      const { item, childCommentList, childCommentCount, ignoreChildCommentIdList, ...now } = data.current;
+      if (now.childCommentLoading || now.getChildCommentPreviousLoading || !childCommentCount.prev) return;
+      now.getChildComment({
+        commentId: item.id,
+        createdAtGt: getCursor(childCommentList, ignoreChildCommentIdList.current, 'newest'),
+        isLoadPrev: true,
+        ignoreChildCommentIdList: ignoreChildCommentIdList.current,
+        callback: tell,
+      });
+    },
+  });
+};

@@ -1,0 +1,46 @@
+import type { Ref, RefObject } from 'react';
+
+import type { MentionInputProps } from '@/Components/MentionInput';
+import type { CommentDraft, CommentRecord, CommentStoreActions } from '@/State/CommentStore';
+import type { UserRecord } from '@/State/Profile';
+import type { StickerActions } from '@/State/Sticker';
+
+type Send<Name extends keyof typeof CommentStoreActions> = (
+  payload: Parameters<(typeof CommentStoreActions)[Name]>[0],
+) => void;
+
+/** The handle of the text field. */
+export type FieldRef = Extract<MentionInputProps['inputRef'], RefObject<unknown>>;
+
+/** What the screen tells the bar. */
+export type CommentInputRef = {
+  /** The next comment answers this one. */
+  setReplyInformation: (comment: CommentRecord) => void;
+  /** Puts a comment of the user's own into the bar, to be changed. */
+  onUpdateComment: (comment: CommentRecord) => void;
+};
+
+/** The bar and its stickers lie at the foot of the view they stand in: give them the screen's own. */
+export type CommentInputProps = {
+  ref?: Ref<CommentInputRef>;
+  postId: number;
+  inputRef: FieldRef;
+  /** Brings the new comment into view. */
+  scrollToTop: () => void;
+  onCreateCommentSuccess: (ids: { commentId: number; tempCommentId: number }) => void;
+  onCreateChildCommentSuccess: (ids: { childCommentId: number; tempChildCommentId: number }) => void;
+};
+
+export type CommentInputViewProps = CommentInputProps & {
+  avatar?: string | null;
+  currentUser: UserRecord | null;
+  createCommentLoading: boolean;
+  /** What was typed when the screen was left. */
+  draft?: CommentDraft;
+  createComment: Send<'createCommentRequest'>;
+  createChildComment: Send<'createChildCommentRequest'>;
+  updateComment: Send<'updateCommentRequest'>;
+  updateChildComment: Send<'updateChildCommentRequest'>;
+  keepDraft: Send<'keepDraft'>;
+  addStickerRecent: (payload: Parameters<typeof StickerActions.addStickerRecent>[0]) => void;
+};

@@ -1,0 +1,104 @@
+import type { ComponentProps } from 'react';
+import { View, type LayoutChangeEvent } from 'react-native';
+import { GestureDetector, type PanGesture } from 'react-native-gesture-handler';
+
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KivImage } from '@/Components/KivImage';
+import { KivText } from '@/Components/KivText';
+import { MessageValidate } from '@/Components/MessageValidate';
+import { COMMENT_STATUS } from '@/Config/community';
+import { defaultEmoticon } from '@/Config/emoticons';
+import { REACTION_JSON } from '@/Constants/reactions';
+import { getPressedState } from '@/Device/pressedState';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import type { CommentRecord } from '@/State/CommentStore';
+import { getEmoticonColorByEmoticonType, getEmoticonNameByEmoticonType } from '@/State/Post';
+import { Colors, TEXT_TYPE } from '@/Themes';
+import { getFromNowWithFormatLanguage } from '@/Utils/relativeTimes';
+
+import { useStyles } from './styles';
+
+type Props = {
+  item: CommentRecord;
+  panGesture: PanGesture;
+  handlers: Record<'ON_LIKE' | 'ON_REACTION' | 'ON_REPLY' | 'ON_RETRY' | 'ON_VIEW_STATISTIC', () => void> & {
+    ON_POSITION_REACTION: (event: LayoutChangeEvent) => void;
+  };
+};
+
+const WAITING = {
+  [COMMENT_STATUS.POSTING]: 'common.posting',
+  [COMMENT_STATUS.UPDATING]: 'common.updating',
+} as const;
+
+function Action(props: Omit<ComponentProps<typeof ButtonPreventDoubleClick>, 'componentType' | 'style'>) {
+  const { styles } = useStyles();
+  return <ButtonPreventDoubleClick {...(props as object)} style={styles.action} />;
+}
+
+/** Below a comment: how its sending goes, and afterwards what can be done with it. */
+export const StatusLine = withMemo(({ item, panGesture, handlers }: Props) => {
+  const { styles, dynamicColors } = useStyles();
+  const { status, emoticonReacted, totalLike, statisticReaction } = item;
+
+  if (status === COMMENT_STATUS.POSTING || status === COMMENT_STATUS.UPDATING)
+    return (
+      <View style={styles.line}>
+        <KivText type={TEXT_TYPE.TIPS_2} color={Colors.gray}>
+          {t(WAITING[status])}
+        </KivText>
+      </View>
+    );
+  if (status === COMMENT_STATUS.FAILURE)
+    return (
+      <View style={styles.line}>
+        <Action onPress={handlers.ON_RETRY}>
+          <MessageValidate message={t('common.retry')} touched containerStyle={styles.retry} />
+        </Action>
+      </View>
+    );
+
+  const faces = statisticReaction.length > 0 ? statisticReaction : defaultEmoticon;
+  return (
+    <View style={styles.line} onLayout={handlers.ON_POSITION_REACTION}>
+      <GestureDetector gesture={panGesture}>
+        <View collapsable={false}>
+          <Action
+            {...getPressedState(!!emoticonReacted)}
+            onPress={handlers.ON_LIKE}
+            onLongPress={handlers.ON_REACTION}
+          >
+            <KivText
+              type={emoticonReacted ? TEXT_TYPE.TIPS_4 : TEXT_TYPE.TIPS_2}
+              color={emoticonReacted ? getEmoticonColorByEmoticonType(emoticonReacted) : dynamicColors.black}
+            >
+              {t(getEmoticonNameByEmoticonType(emoticonReacted))}
+            </KivText>
+          </Action>
+        </View>
+      </GestureDetector>
+      <Action onPress={handlers.ON_REPLY}>
+        <KivText type={TEXT_TYPE.TIPS_2} color={dynamicColors.black}>
+          {t('common.reply')}
+        </KivText>
+      </Action>
+      <KivText type={TEXT_TYPE.TIPS_2} color={Colors.gray} numberOfLines={1} style={styles.age}>
+        {getFromNowWithFormatLanguage(item.createdAt)}
+      </KivText>
+      {totalLike > 0 && (
+        <Action accessibilityLabel={`${totalLike} ${t('common.like')}`} onPress={handlers.ON_VIEW_STATISTIC}>
+          <KivText type={TEXT_TYPE.TIPS_2}>{totalLike}</KivText>
+          {faces.slice(0, 2).map(({ emoticonType }) => (
+            <KivImage
+              key={emoticonType}
+              source={REACTION_JSON[emoticonType]?.source}
+              resizeMode="contain"
+              style={styles.face}
+            />
+          ))}
+        </Action>
+      )}
+    </View>
+  );
+});

@@ -1,0 +1,1 @@
+export { SearchCommunity as default } from './SearchCommunity';

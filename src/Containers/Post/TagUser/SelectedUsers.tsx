@@ -1,0 +1,36 @@
+import { useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import type { DraftUser } from '@/State/PostDraft';
+
+import { AvatarBadge } from './AvatarBadge';
+import { useStyles } from './TagUser.styles';
+
+type Props = { users: readonly DraftUser[]; onRemove: (id: number) => void };
+
+/** A strip of those who were chosen. Who is added comes into view. */
+export const SelectedUsers = withMemo(({ users, onRemove }: Props) => {
+  const { styles } = useStyles();
+  const strip = useRef<ScrollView>(null);
+  const width = useRef(Infinity);
+  return (
+    <Animated.ScrollView
+      ref={strip as never}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.strip}
+      contentContainerStyle={styles.badges}
+      onContentSizeChange={(now) => {
+        if (now > width.current) strip.current?.scrollToEnd();
+        width.current = now;
+      }}
+    >
+      {users.map(({ id, name, avatar }) => (
+        <AvatarBadge key={id} id={id} name={name} urlAvatar={avatar} onRemove={onRemove} />
+      ))}
+    </Animated.ScrollView>
+  );
+});

@@ -1,0 +1,26 @@
+import { SheetScreen } from '@/Components/SheetScreen';
+import { PAGE_LIMIT } from '@/Config/paging';
+import { PeopleList } from '@/Containers/Post/PeopleList';
+import { usePages } from '@/HOOK/usePages';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+
+import type { Props } from '.';
+
+/** Who was there too, by the writer's word. */
+export const TagUserStatistic = withMemo((props: Props) => {
+  const { listTaggedUser, totalList, getTaggedUserPostRequest } = props;
+  const { postId } = props.route.params;
+  const pages = usePages({
+    rows: listTaggedUser,
+    hasMore: listTaggedUser.length < totalList,
+    ask: ({ offset, callback }) =>
+      getTaggedUserPostRequest({ postId, input: { limit: PAGE_LIMIT.NORMAL, offset }, callback }),
+  });
+
+  return (
+    <SheetScreen title={t('common.who.tagged')} isTall canRise dimming={0.4}>
+      <PeopleList pages={pages} />
+    </SheetScreen>
+  );
+});

@@ -1,0 +1,13 @@
+import { PostActions, PostSelectors } from '@/State/Post';
+import { connectV2, type BoundProps } from '@/Utils/connect';
+
+import { TagUserStatistic } from './TagUserStatistic';
+
+const selectors = {
+  listTaggedUser: PostSelectors.selectListTaggedUser,
+  totalList: PostSelectors.selectTotalTaggedUser,
+};
+const actions = { getTaggedUserPostRequest: PostActions.getTaggedUserPostRequest };
+
+export type Props = { route: { params: { postId: number } } } & BoundProps<typeof selectors, typeof actions>;
+export default connectV2(selectors, actions)(TagUserStatistic);

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+
+/** Longer than the pause within a double press, in milliseconds. */
+const DOUBLE_PRESS = 500;
+/** How far the finger moves meanwhile, in points. */
+const SAME_PLACE = 24;
+
+/** What a press tells; keyboards and screen readers press without a place. */
+type Press = { nativeEvent?: { pageX?: number; pageY?: number } };
+
+let last = { control: {}, time: -Infinity, x: 0, y: 0 };
+
+/**
+ * Whether a press was meant for what stood under the finger before: the second one of a double press lands on
+ * the screen or dialog that the first one has opened, or has brought back.
+ */
+export const isStrayPress = (control: object, event?: Press) => {
+  const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
+  if (!x || !y) return false;
+  const time = performance.now();
+  const isStray =
+    last.control !== control &&
+    time - last.time < DOUBLE_PRESS &&
+    Math.hypot(x - last.x, y - last.y) < SAME_PLACE;
+  last = { control: isStray ? last.control : control, time, x, y };
+  return isStray;
+};
+
+/** For a plain pressable around or behind others, such as the dimmed screen behind a dialog. */
+export const useMeantPress = (onPress?: () => void) => {
+  const [control] = useState({});
+  return onPress && ((event?: Press) => void (isStrayPress(control, event) || onPress()));
+};

@@ -1,0 +1,2 @@
+export { PostDraftActions, PostDraftReducer, PostDraftSelectors } from './slice';
+export type { DraftBackground, DraftLocation, DraftUser, PostDraft } from './slice';

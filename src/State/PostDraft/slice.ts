@@ -1,0 +1,72 @@
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+
+import { POST_DRAFT_PERSIST_KEY } from '@/Config/storageKeys';
+import type { ACCESS_TYPE } from '@/Config/posts';
+import type { MediaItem } from '@/Utils/mediaItem';
+
+import type { PlaceIds } from '../Location/kinds';
+import { keepRecent } from '../boundedStorage';
+import { persistSlice } from '../persistence';
+
+export type DraftUser = { id: number; name?: string | null; avatar?: string | null };
+export type DraftLocation = PlaceIds & {
+  id?: number;
+  name?: string | null;
+  locationType?: string | null;
+  averagePoint?: number | null;
+  totalReview?: number | null;
+  storeId?: number | null;
+  transportId?: number | null;
+};
+export type DraftBackground = Partial<
+  Record<'url' | 'color' | 'colorMentionUser' | 'colorMentionLocation', string | null>
+>;
+
+/** Everything that the user has put into a post. */
+export type PostDraft = {
+  content: string;
+  accessType: ACCESS_TYPE;
+  medias: readonly MediaItem[];
+  tagUser: readonly DraftUser[];
+  location?: DraftLocation;
+  background?: DraftBackground;
+};
+
+/** `key` tells what is being written: a new post, the change of one, the review of a place. */
+type Entry = { key: string; draft: PostDraft };
+
+const initialState = { draftJson: {} as Record<string, PostDraft> };
+type PostDraftState = typeof initialState;
+type Store = { postDraft: PostDraftState };
+
+const slice = createSlice({
+  name: 'PostDraft',
+  initialState,
+  reducers: {
+    keepDraft(state, { payload: { key, draft } }: PayloadAction<Entry>) {
+      (state as PostDraftState).draftJson[key] = draft;
+    },
+    /** Leaves a newer one alone. */
+    dropDraft(state, { payload: { key, draft } }: PayloadAction<Entry>) {
+      if (original(state)?.draftJson[key] === draft) delete state.draftJson[key];
+    },
+  },
+});
+
+const keepTen = keepRecent<PostDraft>(10);
+/** Files that were picked may be gone after a restart. */
+const withoutFiles = (draft: PostDraft) => ({ ...draft, medias: draft.medias.filter(({ uri }) => !uri) });
+
+export const PostDraftActions = slice.actions;
+export const PostDraftReducer = persistSlice(POST_DRAFT_PERSIST_KEY, ['draftJson'], slice.reducer, {
+  draftJson: (drafts, state) =>
+    Object.fromEntries(
+      Object.entries(keepTen(drafts, state)).map(([key, draft]) => [key, withoutFiles(draft)]),
+    ),
+});
+export const PostDraftSelectors = {
+  selectDraft:
+    (key: string) =>
+    ({ postDraft }: Store): PostDraft | undefined =>
+      postDraft.draftJson[key],
+};
