@@ -25,11 +25,14 @@ test('one word finds people, posts and places; a post opens, and somebody found 
     if (search && sent.includes('"offset":0')) asked.push(search);
   });
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  const [tuan] = world.accounts.where(({ name }) => name === 'Ngô Quang Tuấn');
   await openSignedIn(page, world);
   await tab('Community').tap();
   await page.getByRole('button', { name: 'Search', exact: true }).tap();
 
-  await page.getByRole('searchbox').pressSequentially('an', { delay: 30 });
+  // Who comes to search can type at once.
+  await expect(page.getByRole('searchbox')).toBeFocused();
+  await page.keyboard.type('an', { delay: 30 });
   const person = page.getByRole('button', { name: /^Ngô Quang Tuấn, \d+ Follower/ });
   await expect(person).toBeVisible();
   await tab('Location').tap();
@@ -47,10 +50,15 @@ test('one word finds people, posts and places; a post opens, and somebody found 
   await goBack(page);
   await tab('User').tap();
 
-  const conversations = world.conversations.all().length;
   await page.getByRole('button', { name: 'Inbox' }).first().tap();
+  const writtenTo = () =>
+    world.conversations.where(
+      ({ type, memberIds }) =>
+        type === 'PAIR' && memberIds.includes(PEOPLE.main) && memberIds.includes(tuan.id),
+    )[0]?.code;
+  await expect.poll(writtenTo).toBeTruthy();
+  // The chat has taken the place of the search.
   await expect(page.getByRole('searchbox')).not.toBeInViewport();
-  expect(conversations).toBe(world.conversations.all().length);
 });
 
 test("one user's posts stay where they were while another user's are read above them", async ({
@@ -71,18 +79,24 @@ test("one user's posts stay where they were while another user's are read above 
   await expect(page.getByRole('button', { name: 'Search', exact: true })).toBeVisible();
   await open(PEOPLE.main);
   const list = page.getByTestId('posts').first();
+  const post = list.getByText('Chiều nay Mỹ Khê vắng đến lạ');
   await expect(list.getByRole('button', { name: 'Menu' }).first()).toBeVisible();
-  await list.evaluate((view) => (view.scrollTop = 1500));
-  await page.waitForTimeout(500);
-  const before = await page.screenshot();
+  await expect(async () => {
+    await list.evaluate((view) => (view.scrollTop += 300));
+    await expect(post).toBeInViewport({ timeout: 300 });
+  }).toPass({ intervals: [100] });
+  const place = () => post.boundingBox();
+  const before = await place();
+
   await open(PEOPLE.partner);
   await expect(page.getByTestId('posts').last().getByText('Nguyễn Đức Minh').first()).toBeVisible();
   await goBack(page);
   await expect(page.getByTestId('posts')).toHaveCount(1);
-  await page.waitForTimeout(800);
-  require('node:fs').writeFileSync('/tmp/h/cards/shots/before.png', before);
-  await page.screenshot({ path: '/tmp/h/cards/shots/after.png' });
-  await list.evaluate((view) => (view.scrollTop += 90000));
-  await page.waitForTimeout(1500);
-  await page.screenshot({ path: '/tmp/h/cards/shots/after2.png' });
+  // Its first page comes anew.
+  await expect.poll(() => dev(page).state(({ profile }) => profile.listPostProfile.length)).toBe(5);
+  expect(await place()).toEqual(before);
+  await expect(async () => {
+    await list.evaluate((view) => (view.scrollTop += 3000));
+    await expect(list.getByText('Hạ Long trong sương')).toBeInViewport({ timeout: 300 });
+  }).toPass({ intervals: [100] });
 });

@@ -7,6 +7,11 @@ import { dev, expect, test } from './test';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const writing = (page: Page) => page.getByRole('textbox', { name: /Use "@"/ });
 const banner = (page: Page) => page.getByRole('alert').last();
+const card = (page: Page, text: string) =>
+  page
+    .locator('div', { hasText: text })
+    .filter({ has: page.getByRole('button', { name: 'Menu' }) })
+    .last();
 const findPosts = (world: World, text: string) =>
   world.posts.where(({ rawContent }) => !!rawContent?.includes(text));
 
@@ -58,8 +63,8 @@ test('a post with mentions, pictures, a friend and a place comes on top of the f
   expect(post.mediaIds).toHaveLength(2);
 
   await expect(page.getByText('Chào Nguyễn Đức Minh ở Cầu Rồng')).toBeInViewport();
-  await page.getByRole('button', { name: 'Menu' }).first().tap();
-  await button(page, 'Edit').tap();
+  await card(page, 'Chào').getByRole('button', { name: 'Menu' }).tap();
+  await button(page, 'Edit post').tap();
   await expect(writing(page)).toHaveValue('Chào Nguyễn Đức Minh ở Cầu Rồng');
   await writing(page).press('End');
   await page.keyboard.type('!');
@@ -74,7 +79,7 @@ test('what could not be sent stands in the next post, and what was given up does
 }) => {
   await compose(page);
   await page.keyboard.type('Mưa ở Huế');
-  world.obstruct('CREATE_POST_MUTATION', { refuse: 'INTERNAL_SERVER_ERROR' });
+  world.obstruct('createPost', { refuse: 'INTERNAL_SERVER_ERROR' });
   await button(page, 'Post').tap();
   await button(page, 'Cancel').tap();
   await expect(button(page, 'Retry')).toBeVisible();

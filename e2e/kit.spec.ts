@@ -45,3 +45,22 @@ test('former searches lie above the list that follows, and a list says when it f
   await field.fill('b');
   await expect(page.getByText('B 7')).toBeVisible();
 });
+
+test('of the rows that are swiped aside one stays open', async ({ page }) => {
+  await open(page, 'Posting');
+  const swipe = async (text: string) => {
+    const row = page.getByText(text, { exact: true });
+    await row.scrollIntoViewIfNeeded();
+    const { x, y, width, height } = (await row.boundingBox())!;
+    await page.mouse.move(x + width - 20, y + height / 2);
+    await page.mouse.down();
+    await page.mouse.move(x + width - 200, y + height / 2, { steps: 8 });
+    await page.mouse.up();
+    return async () => Math.round((await row.boundingBox())!.x - x);
+  };
+  const shiftOfA = await swipe('Row a');
+  await expect.poll(shiftOfA).toBeLessThan(-30);
+  const shiftOfB = await swipe('Row b');
+  await expect.poll(shiftOfB).toBeLessThan(-30);
+  await expect.poll(shiftOfA).toBe(0);
+});

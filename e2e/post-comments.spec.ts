@@ -39,8 +39,8 @@ const write = async (page: Page, text: string) => {
 /** What the app shows of the discussion, and what a new answer of the service makes of it. */
 const readComments = (page: Page) =>
   dev(page).state(({ commentStore, post }) => ({
-    ids: commentStore.commentListJson[POST].map(({ id }: { id: number }) => id),
-    total: post.postJson[POST].social.totalComment as number,
+    ids: (commentStore.commentListJson[POST] ?? []).map(({ id }: { id: number }) => id),
+    total: post.postJson[POST]?.social.totalComment as number,
   }));
 
 test('comments are read backwards, written, retried, changed and deleted; a refresh changes nothing', async ({
@@ -48,9 +48,14 @@ test('comments are read backwards, written, retried, changed and deleted; a refr
   services: { world },
 }) => {
   await open(page, world);
-  await page.getByText('8 other comments...').tap();
-  await page.getByText('3 other comments...').tap();
-  await expect.poll(async () => (await readComments(page)).ids.length).toBe(13);
+  // A press that comes at once after another one does not count.
+  await expect(async () => {
+    await page
+      .getByText(/^[83] other comments/)
+      .first()
+      .tap({ timeout: 500 });
+    expect((await readComments(page)).ids.length).toBe(13);
+  }).toPass({ intervals: [600] });
   const { total } = await readComments(page);
 
   world.obstruct('createComment', { refuse: 'INTERNAL_SERVER_ERROR' });
@@ -71,7 +76,6 @@ test('comments are read backwards, written, retried, changed and deleted; a refr
 
   const { ids } = await readComments(page);
   await page.reload();
-  await open(page, world);
   await expect.poll(async () => (await readComments(page)).ids).toEqual(ids.slice(-5));
   expect((await readComments(page)).total).toBe(total + 1);
 

@@ -4,7 +4,7 @@ import { PEOPLE } from '../services/accounts/samples';
 import { dev, expect, test } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const LOVERS = Array.from({ length: 12 }, (_, index) => 60 + index);
+const LOVERS = Array.from({ length: 12 }, (_, index) => 140 + index);
 
 test('those who reacted are read by kind and followed; a refused follow goes back', async ({
   page,
@@ -47,18 +47,19 @@ test('those who reacted are read by kind and followed; a refused follow goes bac
     await expect(page.getByText(names[0], { exact: true }).last()).toBeInViewport({ timeout: 300 });
   }).toPass({ intervals: [100] });
 
+  // Above the message that tells of the refusal.
   const row = page
-    .locator('div', { hasText: names[0] })
+    .locator('div', { hasText: names[3] })
     .filter({ has: button(page, 'View profile') })
     .last();
-  world.obstruct('followUser', { refuse: 'INTERNAL_SERVER_ERROR', delay: 400 });
+  world.obstruct('followUser', { refuse: 'INTERNAL_SERVER_ERROR', delay: 700 });
   await row.getByRole('button', { name: 'Follow', exact: true }).tap();
   await expect(row.getByRole('button', { name: 'Requested' })).toBeVisible();
   await expect(row.getByRole('button', { name: 'Follow', exact: true })).toBeVisible();
-  expect(findFollow(LOVERS[0])).toBeUndefined();
+  expect(findFollow(LOVERS[3])).toBeUndefined();
 
   await row.getByRole('button', { name: 'Follow', exact: true }).tap();
-  await expect.poll(() => findFollow(LOVERS[0])?.followStatus).toBe('REQUESTED');
+  await expect.poll(() => findFollow(LOVERS[3])?.followStatus).toBe('REQUESTED');
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(button(page, '13 Like').first()).toBeInViewport();

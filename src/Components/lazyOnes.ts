@@ -19,3 +19,7 @@ export const PostCard = lazyPart(() => import('./PostCard').then((module) => ({ 
 export const PostReviewItem = lazyPart(() =>
   import('./PostReviewItem').then((module) => ({ default: module.PostReviewItem })),
 );
+
+export const Map = lazyPart(() => import('./Map'));
+
+export const PlaceSheet = lazyPart(() => import('./PlaceSheet'));

@@ -5,8 +5,11 @@ const DOUBLE_PRESS = 500;
 /** How far the finger moves meanwhile, in points. */
 const SAME_PLACE = 24;
 
-/** What a press tells; keyboards and screen readers press without a place. */
-type Press = { nativeEvent?: { pageX?: number; pageY?: number } };
+/**
+ * What a press tells. Keyboards and screen readers press without a place; a browser counts the presses of a
+ * burst in `detail`.
+ */
+type Press = { nativeEvent?: { pageX?: number; pageY?: number; detail?: number } };
 
 let last = { control: {}, time: -Infinity, x: 0, y: 0 };
 
@@ -15,11 +18,12 @@ let last = { control: {}, time: -Infinity, x: 0, y: 0 };
  * the screen or dialog that the first one has opened, or has brought back.
  */
 export const isStrayPress = (control: object, event?: Press) => {
-  const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
+  const { pageX: x, pageY: y, detail } = event?.nativeEvent ?? {};
   if (!x || !y) return false;
   const time = performance.now();
   const isStray =
     last.control !== control &&
+    detail !== 1 &&
     time - last.time < DOUBLE_PRESS &&
     Math.hypot(x - last.x, y - last.y) < SAME_PLACE;
   last = { control: isStray ? last.control : control, time, x, y };

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { getNumberOnly } from './numbers';
 import { isEqual } from './isEqual';
 import { getIn, toName, updateIn, type Path } from './paths';
@@ -31,8 +31,14 @@ const toText = (value: unknown) => (value === null || value === undefined ? '' :
 
 const useFieldProps = (name: string, form: FormHolder, toValue: (text: string) => unknown) => {
   const value = (form.values as Record<string, unknown>)[name];
+  const latestToValue = useRef(toValue);
+  useLayoutEffect(() => {
+    latestToValue.current = toValue;
+  });
   // The handlers stay the same over renderings, so that inputs are not drawn again for new ones.
-  const [onChangeText] = useState(() => (text: string) => void form.setFieldValue(name, toValue(text)));
+  const [onChangeText] = useState(
+    () => (text: string) => void form.setFieldValue(name, latestToValue.current(text)),
+  );
   const onBlur = useCallback(() => {
     form.setFieldTouched(name);
     if (typeof value === 'string') form.setFieldValue(name, value.trim());
@@ -115,9 +121,9 @@ export const areEqualFormik = ({
       isEqual(readMarks(former.touched, key), readMarks(form.touched, key)),
   );
 
-/** Price inputs group digits by "," in both languages, which Vietnamese would read as a decimal mark. */
+/** Price inputs have "," for groups and "." for cents in both languages; Vietnamese would read them otherwise. */
 const readTypedNumber = (text: string) =>
-  /^\d{1,3}(,\d{3})+(\.\d+)?$/.test(text) ? Number(text.replaceAll(',', '')) : getNumberOnly(text);
+  /^\d{1,3}(,\d{3})*(\.\d{0,2})?$/.test(text) ? Number(text.replaceAll(',', '')) : getNumberOnly(text);
 
 /** A rule for fields whose number must be above `min`. */
 export const minBy =

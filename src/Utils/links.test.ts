@@ -26,6 +26,10 @@ test.each([
 test.each([
   ['https://WWW.Example.com:80/a', 'Example.com'],
   ['http://user@example.com/a@b', 'example.com'],
+  ['https://evil.example?x@facebook.com', 'evil.example'],
+  ['https://evil.example/x@facebook.com', 'evil.example'],
+  ['https://evil.example\\@facebook.com', 'evil.example'],
+  ['https://facebook.com@evil.example', 'evil.example'],
   [undefined, ''],
 ])('%p lies on %p', (address, domain) => expect(getDomain(address)).toBe(domain));
 
@@ -33,7 +37,7 @@ test('a site without an icon at the icon service shows its own, if any', async (
   const head = jest.spyOn(pageReader, 'head').mockResolvedValue(null);
   expect(await getFaviconURL('https://a.com/?x=1&sz=9')).toBeUndefined();
   expect(head.mock.calls.map(([url]) => url)).toEqual([
-    expect.stringContaining('domain=https%3A%2F%2Fa.com%2F%3Fx%3D1%26sz%3D9&sz=256'),
+    expect.stringContaining('domain=a.com&sz=256'),
     'https://a.com/favicon.ico',
   ]);
 });

@@ -5,16 +5,18 @@ import { pageReader } from '@/Device/pageReader';
 import { emitEvent } from './eventBus';
 import { toId } from './toId';
 
-/** The host without "www."; empty when there is none. */
+/** The host without "www."; empty when there is none. Only what stands before the path may name a user. */
 export const getDomain = (address?: string | null): string =>
-  /^(?:https?:\/\/)?(?:[^@/\n]+@)?(?:www\.)?([^:/\n]+)/i.exec(address ?? '')?.[1] ?? '';
+  /^(?:https?:\/\/)?(?:[^/\\?#\n]*@)?(?:www\.)?([^:/\\?#\n]+)/i.exec(address ?? '')?.[1] ?? '';
 
-/** The address of a site's icon, or nothing. */
+/** The address of a site's icon, or nothing. The icon service learns the host alone. */
 export const getFaviconURL = async (address?: string | null): Promise<string | undefined> => {
-  const scheme = address?.includes('https') ? 'https' : 'http';
+  const host = getDomain(address);
+  if (!host) return undefined;
+  const scheme = /^https:/i.test(address ?? '') ? 'https' : 'http';
   const candidates = [
-    `${Config.FAVICON_URL}?domain=${encodeURIComponent(address ?? '')}&sz=256`,
-    `${scheme}://${getDomain(address)}/favicon.ico`,
+    `${Config.FAVICON_URL}?domain=${encodeURIComponent(host)}&sz=256`,
+    `${scheme}://${host}/favicon.ico`,
   ];
   for (const candidate of candidates) {
     if (await pageReader.head(candidate)) return candidate;

@@ -27,6 +27,8 @@ export const VIDEO_KEEP_PLAYING_ROUTES: readonly string[] = [ROUTE_NAME.REACTION
 export const TAB_BAR_HIDDEN_ROUTES: readonly string[] = [
   ROUTE_NAME.CREATE_POST,
   ROUTE_NAME.CREATE_SHARE_MY_MAP,
+  ROUTE_NAME.TAG_LOCATION,
+  ROUTE_NAME.TAG_USER,
   ROUTE_NAME.CHOOSE_LOCATION,
   ROUTE_NAME.CREATE_LOCATION_REVIEW,
   ROUTE_NAME.POST_DETAIL,
@@ -87,12 +89,13 @@ export const removeScreens = (
   }
 };
 
-/** Whether this conversation, or any one when no code is given, is in front. */
+/** Whether this conversation, or any one when no code is given, is in front. The menu of a message hides none. */
 export const isMessageDetailScreenOnTop = (conversationCode?: string | null) => {
   const { name, params } = getCurrentRoute();
-  return (
-    name === ROUTE_NAME.MESSAGE_DETAIL && (!conversationCode || params?.conversationCode === conversationCode)
-  );
+  const isMenu = name === ROUTE_NAME.MESSAGE_REACTION;
+  if (!isMenu && name !== ROUTE_NAME.MESSAGE_DETAIL) return false;
+  const shown = (isMenu ? params?.message : params) as Params;
+  return !conversationCode || shown?.conversationCode === conversationCode;
 };
 
 export const checkPauseVideo = (previousRoute?: string, currentRoute?: string) =>

@@ -99,13 +99,19 @@ test('without an exchange rate a price stays in its own currency', () => {
   expect(getPriceText({ minPrice: 50.5, currencyId: 2 })).toBe('$50.5');
 });
 
-test('a typed price keeps its digits only', () => {
+test.each([
+  [1, '1234567', '1,234,567'],
+  [1, '12a,345', '12,345'],
+  [1, '2.5', '25'],
+  [1, '', '0'],
+  [2, '2.', '2.'],
+  [2, '2,', '2.'],
+  [2, '2.0', '2.0'],
+  [2, '1,2345.678', '12,345.67'],
+  [2, '1.2.3', '1.23'],
+])('in currency %p a typed %s becomes %s', (currencyId, value, text) => {
   showPricesIn('VND');
-  expect(['1234567', '12a,345', ''].map((value) => formatCurrencyInput({ value, currencyId: '1' }))).toEqual([
-    '1,234,567',
-    '12,345',
-    '0',
-  ]);
+  expect(formatCurrencyInput({ value, currencyId })).toBe(text);
 });
 
 test('a filter counts as set when one of its bounds moved', () => {

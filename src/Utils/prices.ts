@@ -53,12 +53,29 @@ export const getPriceText = ({
   return unit ? `${price} / ${unit}` : price;
 };
 
-/** What a price input shows while the user types. */
-export const formatCurrencyInput = ({ value, currencyId }: { value: string; currencyId: number | string }) =>
-  formatByPattern(
-    Number(value.replace(/\D/g, '')),
-    getCurrencyFormatString(getCurrencySymbolById(currencyId)),
-  );
+const getDigits = (text: string) => text.replace(/\D/g, '');
+const group = (digits: string) => formatByPattern(Number(digits), '0,0');
+
+/**
+ * What a price input shows while the user types: groups of digits, and cents where the currency has them. Some
+ * keyboards have a comma in place of the point; the groups' own never stand at the end.
+ */
+export const formatCurrencyInput = ({
+  value,
+  currencyId,
+}: {
+  value: string;
+  currencyId: number | string;
+}) => {
+  if (getCurrencySymbolById(currencyId) !== '$') return group(getDigits(value));
+  const [whole, ...cents] = value.replace(/,$/, '.').split('.');
+  const amount = group(getDigits(whole));
+  return cents.length > 0 ? `${amount}.${getDigits(cents.join('')).slice(0, 2)}` : amount;
+};
+
+/** The number in a price input; nothing when it is empty. */
+export const readCurrencyInput = (text?: string | null) =>
+  text ? Number(text.replaceAll(',', '')) || 0 : undefined;
 
 /** Whether a filter of places is set to anything but its defaults. */
 export const checkIsFiltering = (filter: { point: number; fromPrice: number; toPrice: number }) => {

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
-import type { FlatList, StyleProp, ViewStyle } from 'react-native';
+import { TouchableOpacity, type FlatList, type StyleProp, type ViewStyle } from 'react-native';
 
-import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivList, type KivListProps } from '@/Components/KivList';
 import { Row } from '@/Components/Row';
@@ -40,8 +39,8 @@ export const ArrowStrip = withMemo(<Item extends object>(props: ArrowStripProps<
 
   return (
     <Row style={styles.strip}>
-      <ButtonPreventDoubleClick
-        ignoreHitSlop
+      <TouchableOpacity
+        accessibilityRole="button"
         disabled={!isScrolled}
         style={styles.arrow}
         accessibilityLabel={t('common.previous')}
@@ -49,7 +48,7 @@ export const ArrowStrip = withMemo(<Item extends object>(props: ArrowStripProps<
         onLongPress={move(-step)}
       >
         <KivIcon name="back" size={Size.width20} color={isScrolled ? black : transparent} />
-      </ButtonPreventDoubleClick>
+      </TouchableOpacity>
       <KivList
         ref={list}
         horizontal
@@ -67,14 +66,14 @@ export const ArrowStrip = withMemo(<Item extends object>(props: ArrowStripProps<
         style={styles.list}
         contentContainerStyle={[styles.members, containerStyle]}
       />
-      <ButtonPreventDoubleClick
-        ignoreHitSlop
+      <TouchableOpacity
+        accessibilityRole="button"
         style={styles.arrow}
         accessibilityLabel={t('common.next')}
         onPress={move(step)}
       >
         <KivIcon name="next" size={Size.width20} color={black} />
-      </ButtonPreventDoubleClick>
+      </TouchableOpacity>
     </Row>
   );
 });

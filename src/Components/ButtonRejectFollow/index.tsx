@@ -14,7 +14,7 @@ import { showErrorMessage, showSuccessMessage } from '@/Utils/flashMessage';
 import { QuietFailure } from '@/Utils/tellFailure';
 
 const useStyles = getStylesHook({
-  button: { height: 36, paddingHorizontal: 16, backgroundColor: Colors.silver, borderColor: Colors.silver },
+  button: { height: 36, paddingHorizontal: 12, backgroundColor: Colors.silver, borderColor: Colors.silver },
 });
 
 /** Takes one of the signed-in user's followers away, after a question. */

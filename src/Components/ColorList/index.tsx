@@ -13,14 +13,16 @@ export const colors = (
 const useStyles = getStylesHook({
   button: { width: 35, height: 43, alignItems: 'center', justifyContent: 'center' },
   swatch: Styles.circle(25),
-  light: { borderWidth: 0.5, _borderColor: Colors.gray },
+  // Otherwise it would not be seen on the bar.
+  outlined: { borderWidth: 0.5, _borderColor: Colors.gray },
 });
 
 export type ColorListProps = { onChooseColor?: (color: string) => void };
 
 /** The colours that a text may have on a background picture. */
 export const ColorList = withMemo(({ onChooseColor }: ColorListProps) => {
-  const { styles } = useStyles();
+  const { styles, isDarkMode } = useStyles();
+  const faint = isDarkMode ? Colors.black : Colors.white;
   return (
     <ArrowStrip
       data={colors}
@@ -32,7 +34,7 @@ export const ColorList = withMemo(({ onChooseColor }: ColorListProps) => {
           accessibilityLabel={name}
           onPress={() => onChooseColor?.(name)}
         >
-          <View style={[styles.swatch, { backgroundColor: name }, name === Colors.white && styles.light]} />
+          <View style={[styles.swatch, { backgroundColor: name }, name === faint && styles.outlined]} />
         </ButtonPreventDoubleClick>
       )}
     />

@@ -21,5 +21,5 @@ export const useStyles = getStylesHook({
     pointerEvents: 'none',
   },
   face: { width: 18, height: 18 },
-  follow: { width: 100 },
+  follow: { width: 86 },
 });

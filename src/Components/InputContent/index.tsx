@@ -67,7 +67,7 @@ export const InputContent = withMemo((props: InputContentProps) => {
       <Pressable
         accessible={false}
         focusable={false}
-        style={[styles.area, !isLong && styles.centred]}
+        style={[styles.area, isLong ? styles.plain : styles.centred]}
         onPress={() => input.current?.focus()}
       >
         <MentionInput

@@ -1,29 +1,19 @@
 import { View } from 'react-native';
 
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivButton } from '@/Components/KivButton';
+import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
-import { getStylesHook } from '@/HOOK/getStylesHook';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import type { PlanDay } from '@/State/Plan';
-import { Colors, TEXT_TYPE } from '@/Themes';
+import { Images, TEXT_TYPE } from '@/Themes';
 import { getPriceText } from '@/Utils/prices';
 
-const useStyles = getStylesHook({
-  box: {
-    rowGap: 8,
-    margin: 12,
-    marginTop: 0,
-    padding: 12,
-    borderRadius: 12,
-    backgroundColor: Colors.concrete,
-    dark: { _backgroundColor: Colors.tundora },
-  },
-  task: { flexDirection: 'row', columnGap: 12 },
-  time: { minWidth: 42 },
-  name: { flex: 1 },
-  buttons: { flexDirection: 'row', columnGap: 12 },
-});
+import { useStyles } from './styles';
+import { TaskHeader } from './TaskHeader';
+import { TaskItem } from './TaskItem';
 
 export type ListTaskProps = {
   tasks?: PlanDay[];
@@ -36,45 +26,57 @@ export type ListTaskProps = {
   onSeeMorePlan?: () => void;
 };
 
-/** The days of a plan with what happens when. Holds the place of the timeline that is still to be built. */
-export function ListTask(props: ListTaskProps) {
+/** The days of a plan and its places along a line. */
+export const ListTask = withMemo((props: ListTaskProps) => {
   const { tasks = [], planName, planPrice, currencyId, onSeeMap, showSeeMore, onSeeMorePlan } = props;
   const { styles } = useStyles();
-  const price = getPriceText({ minPrice: planPrice, maxPrice: planPrice, currencyId });
+  const hasPrice = planPrice != null;
   return (
-    <View style={styles.box}>
-      {!!planName && (
-        <KivText type={TEXT_TYPE.HEADING_3} numberOfLines={2}>
-          {planName}
-        </KivText>
-      )}
-      {planPrice != null && <KivText>{`${t('common.estimated.costs')}: ${price}`}</KivText>}
-      {tasks.map(({ listTask }, day) => (
-        // oxlint-disable-next-line react/no-array-index-key -- a day is known by its place alone
-        <View key={day}>
-          <KivText type={TEXT_TYPE.TITLE_1}>{`${t('common.day')} ${day + 1}`}</KivText>
-          {listTask.map(({ id, beginTime, name }) => (
-            <View key={id} style={styles.task}>
-              <KivText style={styles.time}>{beginTime}</KivText>
-              <KivText numberOfLines={1} style={styles.name}>
-                {name}
+    <View style={styles.card}>
+      {(!!planName || hasPrice) && (
+        <View style={styles.head}>
+          {!!planName && (
+            <KivText type={TEXT_TYPE.HEADING_3} numberOfLines={2}>
+              {planName}
+            </KivText>
+          )}
+          {hasPrice && (
+            <KivText>
+              {`${t('common.estimated.costs')}: `}
+              <KivText type={TEXT_TYPE.BUTTON_1}>
+                {getPriceText({ minPrice: planPrice, maxPrice: planPrice, currencyId })}
               </KivText>
-            </View>
-          ))}
+            </KivText>
+          )}
         </View>
-      ))}
-      <View style={styles.buttons}>
-        {showSeeMore && (
-          <KivButton type={BUTTON_TYPE.SOLID_SMALL} onPress={onSeeMorePlan}>
-            {t('common.see.more')}
-          </KivButton>
-        )}
-        {onSeeMap && (
-          <KivButton type={BUTTON_TYPE.OUTLINE_SMALL} onPress={onSeeMap}>
-            {t('common.see.map')}
-          </KivButton>
-        )}
-      </View>
+      )}
+      {tasks.map(({ name, listTask }, day) => {
+        const isLastDay = day === tasks.length - 1;
+        return (
+          // oxlint-disable-next-line react/no-array-index-key -- a day is known by its place alone
+          <View key={day}>
+            {day === 0 && !!onSeeMap && (
+              <ButtonPreventDoubleClick
+                ignoreHitSlop
+                style={styles.seeMap}
+                accessibilityLabel={t('common.see.map')}
+                onPress={onSeeMap}
+              >
+                <KivImage source={Images.map} style={styles.map} />
+              </ButtonPreventDoubleClick>
+            )}
+            <TaskHeader index={day} name={name} isLast={isLastDay && listTask.length === 0} />
+            {listTask.map((task, index) => (
+              <TaskItem key={task.id} task={task} isLast={isLastDay && index === listTask.length - 1} />
+            ))}
+          </View>
+        );
+      })}
+      {showSeeMore && (
+        <KivButton type={BUTTON_TYPE.SOLID_SMALL} style={styles.seeMore} onPress={onSeeMorePlan}>
+          {t('common.see.more')}
+        </KivButton>
+      )}
     </View>
   );
-}
+});

@@ -5,8 +5,12 @@ import type { Part } from '@/Components/mentionKit';
 import { LINK_COLOR_RULES } from '@/Components/MentionText/linkRules';
 import type { MentionLook } from '@/Components/MentionText/types';
 import { MENTION_TYPE } from '@/Config/posts';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 type Props = Omit<MentionLook, 'textStyleProps'> & { parts: readonly Part[] };
+
+/** Of a long text only the piece that changes is searched for links. */
+const PlainPart = withMemo(ParsedParts);
 
 /**
  * The text in an input: mentions and links have colours, but the letters of the rest, or the cursor would
@@ -18,7 +22,7 @@ export const ColouredParts = (props: Props) => {
   return parts.map(({ text, data, partType }, index) => {
     if (!data) {
       // oxlint-disable-next-line react/no-array-index-key -- a piece is known by its place alone
-      return <ParsedParts key={index} text={text} parse={LINK_COLOR_RULES} />;
+      return <PlainPart key={index} text={text} parse={LINK_COLOR_RULES} />;
     }
     const color = partType?.type === MENTION_TYPE.USER ? colorMentionUser : colorMentionLocation;
     return (

@@ -1,7 +1,8 @@
-import { useDeferredValue } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { MentionText, type MentionTextProps } from '@/Components/MentionText';
+import { useDebounced } from '@/HOOK/useDebounced';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 type Props = Required<Pick<MentionTextProps, 'onTextLayout'>> &
@@ -17,16 +18,24 @@ const styles = StyleSheet.create({
   copy: { position: 'absolute', top: 0, opacity: 0 },
 });
 
-/** A text is broken into lines out of sight, a moment after the letters show: typing never waits for it. */
-export const TextCopy = withMemo(({ content, style, inset = 0, ...measure }: Props) => (
-  <View pointerEvents="none" aria-hidden style={[styles.copy, { left: inset, right: inset }]}>
-    <MentionText
-      {...measure}
-      content={useDeferredValue(content)}
-      disablePress
-      selectable={false}
-      textStyleProps={style}
-      textMentionStyleProps={style}
-    />
-  </View>
-));
+/** Longer than the time between two letters, shorter than a pause between words. */
+const PAUSE = 250;
+
+/** Breaks a text into lines out of sight. A long one takes a while, so typing never waits for it. */
+export const TextCopy = withMemo(({ content, style, inset = 0, ...measure }: Props) => {
+  const [settled, setSettled] = useState(content);
+  const settle = useDebounced(setSettled, PAUSE);
+  useEffect(() => settle(content), [settle, content]);
+  return (
+    <View pointerEvents="none" aria-hidden style={[styles.copy, { left: inset, right: inset }]}>
+      <MentionText
+        {...measure}
+        content={useDeferredValue(settled)}
+        disablePress
+        selectable={false}
+        textStyleProps={style}
+        textMentionStyleProps={style}
+      />
+    </View>
+  );
+});

@@ -14,7 +14,7 @@ import type { MentionInputProps } from './types';
 export { KeepFocus } from '@/Device/styledInput';
 export { fitAboveKeyboard } from './fitAboveKeyboard';
 export { lineOfCursor } from './lineOfCursor';
-export type { MentionInputProps } from './types';
+export type { FieldRef, MentionInputProps } from './types';
 export { TextCopy } from './TextCopy';
 export { useMentionEntry } from './useMentionEntry';
 

@@ -1,4 +1,4 @@
-import type { ComponentType, Ref } from 'react';
+import type { ComponentType, Ref, RefObject } from 'react';
 import type { StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native';
 
 import type { PartType, Suggestion } from '@/Components/mentionKit';
@@ -7,6 +7,9 @@ import type { MENTION_TYPE } from '@/Config/posts';
 import type { StyledInputProps } from '@/Device/styledInput/types';
 
 type OwnInputProps = Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'children' | 'selection'>;
+
+/** The handle of the text field. */
+export type FieldRef = RefObject<TextInput | null>;
 
 /** What stands between a trigger and the cursor. */
 export type TypedMention = {

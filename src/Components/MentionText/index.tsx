@@ -7,6 +7,7 @@ import { MAX_LINES_TEXT } from '@/Config/postLimits';
 import { IS_IOS } from '@/Constants/platform';
 import { HIT_SLOP } from '@/Constants/press';
 import { TextWithLines } from '@/Device/textLines';
+import { useMeantPress } from '@/HOOK/useMeantPress';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, TEXT_TYPE } from '@/Themes';
@@ -43,6 +44,7 @@ export const MentionText = withMemo((props: MentionTextProps) => {
   const { styles } = useStyles();
   const folding = useFolding({ limit: numberOfLines, onTooLong: onHideBackground });
   const shownLines = onTextLayout ? measuredLines : folding.numberOfLines;
+  const pressText = useMeantPress(disablePress || !folding.isFoldNeeded ? undefined : folding.toggle);
   const text = useMemo(
     () => parseValue(content, getPartTypes(colorMentionUser, colorMentionLocation)),
     [content, colorMentionUser, colorMentionLocation],
@@ -59,7 +61,7 @@ export const MentionText = withMemo((props: MentionTextProps) => {
         style={[styles.text, containerStyle, textStyleProps]}
         numberOfLines={shownLines}
         onLines={onTextLayout ? (lines) => onTextLayout({ nativeEvent: { lines } }) : folding.judgeLines}
-        onPress={disablePress || !folding.isFoldNeeded ? undefined : folding.toggle}
+        onPress={pressText}
         onLongPress={onLongPress}
         {...rest}
       >

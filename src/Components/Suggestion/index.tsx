@@ -21,21 +21,21 @@ export type { SuggestionProps } from './types';
 const isPlace = (item: FriendEntry | LocationSearchItem): item is LocationSearchItem =>
   'locationType' in item;
 
-/** The friends or places that fit what is typed behind "@" or "&". `useMentionEntry` gives what it needs. */
+/** The people or places that fit what is typed behind "@" or "&". `useMentionEntry` gives what it needs. */
 export const Suggestion = withMemo((props: SuggestionProps) => {
   const { containerStyle, ON_SUGGESTION_PRESS, originalValue } = props;
   const { styles } = useStyles();
-  const { pages, isMentionUser } = useSuggestionLogic(props);
+  const { pages, isMentionUser, ownId } = useSuggestionLogic(props);
   const mentioned = getJsonMentionedObjectId(originalValue);
+  const isOffered = (item: FriendEntry | LocationSearchItem) => {
+    if (!isPlace(item)) return item.id !== ownId && !mentioned.userId?.[item.id];
+    const keyId = LOCATION_KEY_ID[item.locationType];
+    return !mentioned[keyId]?.[String(item[keyId])];
+  };
 
   const choosePlace = (place: LocationSearchItem) => ON_SUGGESTION_PRESS(MENTION_TYPE.LOCATION, place);
   const renderItem = ({ item }: { item: FriendEntry | LocationSearchItem }) => {
-    if (!isPlace(item))
-      return mentioned.userId?.[item.id] ? null : (
-        <UserItem item={item} ON_SUGGESTION_PRESS={ON_SUGGESTION_PRESS} />
-      );
-    const keyId = LOCATION_KEY_ID[item.locationType];
-    if (mentioned[keyId]?.[String(item[keyId])]) return null;
+    if (!isPlace(item)) return <UserItem item={item} ON_SUGGESTION_PRESS={ON_SUGGESTION_PRESS} />;
     const { name, color } = getIconLocation(item.locationType);
     return <Card item={item} icon={name} iconColor={color} onPress={choosePlace} />;
   };
@@ -45,6 +45,7 @@ export const Suggestion = withMemo((props: SuggestionProps) => {
       <KivList
         key={String(isMentionUser)}
         pages={pages}
+        data={pages.rows.filter(isOffered)}
         renderItem={renderItem}
         onRefresh={undefined}
         bounces
@@ -53,7 +54,6 @@ export const Suggestion = withMemo((props: SuggestionProps) => {
         keyboardDismissMode="none"
         showsVerticalScrollIndicator={false}
         onEndReachedThreshold={0.2}
-        style={styles.list}
         ListEmptyComponent={<EmptyState type={EMPTY_STATE_TYPE.NOT_FOUND} style={styles.empty} />}
       />
     </KeepFocus>

@@ -18,7 +18,6 @@ export const useStyles = getStylesHook({
     elevation: 5,
     dark: { borderWidth: 1, _borderColor: Colors.tundora },
   },
-  list: { flex: 1 },
   empty: { marginTop: 20 },
   row: {
     flexDirection: 'row',

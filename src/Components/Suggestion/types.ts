@@ -15,6 +15,8 @@ export type SuggestionProps = {
   ON_SUGGESTION_PRESS: OnSuggestionPress;
   /** Friends for `USER`, else places. */
   mentionType?: MENTION_TYPE;
+  /** Of an open chat: its members take the place of the friends. */
+  conversationCode?: string;
   /** What was typed behind the trigger. */
   valueMention?: string;
   /** The whole text as it is stored: whom and what it mentions already is left out. */

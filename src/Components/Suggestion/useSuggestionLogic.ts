@@ -1,27 +1,47 @@
+import { useMemo } from 'react';
+
 import { PAGE_LIMIT } from '@/Config/paging';
 import { MENTION_TYPE } from '@/Config/posts';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
 import { FriendActions, FriendSelectors, type FriendEntry } from '@/State/Friend';
 import { LocationActions, LocationSelectors, type LocationSearchItem } from '@/State/Location';
+import { MessageActions, MessageSelectors, type MemberRecord } from '@/State/Message';
+import { getCurrentUserId } from '@/Utils/currentUser';
 
 import type { SuggestionProps } from './types';
 
-/** The friends or the places that the typed keyword finds. */
-export const useSuggestionLogic = ({ mentionType, valueMention: q = '' }: SuggestionProps) => {
+const toEntry = ({ id = 0, name = '', avatar, label }: MemberRecord): FriendEntry => ({
+  id,
+  name,
+  avatar: avatar.urlTiny,
+  avatarBlur: avatar.urlBlur,
+  label,
+});
+
+/** The people or the places that the typed keyword finds. */
+export const useSuggestionLogic = (props: SuggestionProps) => {
+  const { mentionType, conversationCode, valueMention: q = '' } = props;
   const isMentionUser = mentionType === MENTION_TYPE.USER;
+  const isMentionMember = isMentionUser && !!conversationCode;
   const dispatch = useAppDispatch();
   const friends = useAppSelector(FriendSelectors.selectFriendList);
   const totalFriends = useAppSelector(FriendSelectors.selectFriendTotal);
+  const memberRecords = useAppSelector(MessageSelectors.selectMembers(conversationCode));
+  const members = useMemo(() => memberRecords.map(toEntry), [memberRecords]);
   const places = useAppSelector(LocationSelectors.selectLocationSearch);
   const totalPlaces = useAppSelector(LocationSelectors.selectTotalLocationSearch);
 
-  const rows: readonly (FriendEntry | LocationSearchItem)[] = isMentionUser ? friends : places;
+  const people = isMentionMember ? members : friends;
+  const rows: readonly (FriendEntry | LocationSearchItem)[] = isMentionUser ? people : places;
+  const total = isMentionUser ? totalFriends : totalPlaces;
   const pages = usePages(
     {
       rows,
-      hasMore: rows.length < (isMentionUser ? totalFriends : totalPlaces),
+      hasMore: isMentionMember || rows.length < total,
       ask({ offset, callback }) {
+        if (isMentionMember)
+          return dispatch(MessageActions.getMessageMembersRequest({ conversationCode, q, offset, callback }));
         if (isMentionUser) return dispatch(FriendActions.getFriendListRequest({ q, offset, callback }));
         const limit = offset === 0 ? PAGE_LIMIT.SINGLE : PAGE_LIMIT.MAX;
         const filter = { offset, limit, placeSearch: { q } };
@@ -30,5 +50,6 @@ export const useSuggestionLogic = ({ mentionType, valueMention: q = '' }: Sugges
     },
     [isMentionUser, q],
   );
-  return { pages, isMentionUser };
+  const ownId = isMentionMember ? getCurrentUserId() : undefined;
+  return { pages, isMentionUser, ownId };
 };

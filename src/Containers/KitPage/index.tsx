@@ -22,7 +22,9 @@ import { Inputs } from './inputs';
 import { Lists } from './lists';
 import { MediaLayouts, VideoFeed } from './media';
 import { Mentions } from './mentions';
+import { People } from './people';
 import { Pictures } from './pictures';
+import { PlaceMaps, Places } from './places';
 import { PlainPosts } from './plainPosts';
 import { Posting } from './posting';
 import { PostCards } from './postCards';
@@ -47,6 +49,7 @@ const GROUPS: Group[] = [
   { name: 'Buttons', View: Buttons },
   { name: 'Inputs', View: Inputs },
   { name: 'Pictures', View: Pictures },
+  { name: 'People', View: People },
   { name: 'Rating', View: RatingAndSkeletons },
   { name: 'Dialogs', View: Dialogs },
   { name: 'Choices', View: Choices },
@@ -54,6 +57,8 @@ const GROUPS: Group[] = [
   { name: 'Filters', View: Filters },
   { name: 'Cards', View: Cards },
   { name: 'Widgets', View: Widgets },
+  { name: 'Places', View: Places },
+  { name: 'Place maps', View: PlaceMaps, scrollsItself: true },
   { name: 'Empty', View: EmptyStates },
   { name: 'Posting', View: Posting },
   { name: 'Posts', View: Posts, scrollsItself: true },

@@ -5,6 +5,7 @@ import { ArrowStrip } from '@/Components/ArrowStrip';
 import { AvatarBeta } from '@/Components/AvatarBeta';
 import { AvatarUser } from '@/Components/AvatarUser';
 import { ButtonFollow } from '@/Components/ButtonFollow';
+import { ColorList } from '@/Components/ColorList';
 import { CreateSharePlan } from '@/Components/CreateSharePlan';
 import { DeleteButton } from '@/Components/DeleteButton';
 import { FollowItem } from '@/Components/FollowItem';
@@ -22,6 +23,7 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch } from '@/HOOK/useAppStore';
 import { usePickMedias } from '@/HOOK/usePickMedias';
 import { t } from '@/Locales';
+import type { PlanDay } from '@/State/Plan';
 import { ProfileActions } from '@/State/Profile';
 import { Colors, Images, Styles } from '@/Themes';
 import type { MediaItem } from '@/Utils/mediaItem';
@@ -42,7 +44,16 @@ const PLAN = {
   name: 'Ba ngày ở Hà Giang',
   price: 2_500_000,
   currencyId: 1,
-  tasks: [{ name: '1', listTask: [] }],
+  tasks: [
+    {
+      name: '2027-03-08',
+      listTask: [
+        { id: 1, whereId: 1, beginTime: '08:00', name: 'Đèo Mã Pí Lèng', note: 'Ngắm sông Nho Quế' },
+        { id: 2, foodId: 1, beginTime: '12:30', blocked: true },
+      ],
+    },
+    { name: '2027-03-09', listTask: [{ id: 3, stayId: 1, beginTime: '18:00', name: 'Homestay Lô Lô Chải' }] },
+  ] as unknown as PlanDay[],
 };
 
 function Writing() {
@@ -118,6 +129,9 @@ export function Posting() {
           step={200}
           renderItem={({ item }) => <View style={[styles.swatch, { backgroundColor: item.color }]} />}
         />
+      </Section>
+      <Section title="Colours of a text" style={styles.stretched}>
+        <ColorList />
       </Section>
       <Section title="Rows to swipe" style={styles.stretched}>
         {['a', 'b'].map((index) => (

@@ -1,12 +1,14 @@
-import { UnbuiltScreen } from '@/Components/UnbuiltScreen';
+import { lazyScreen } from '@/Components/lazyPart';
 import { ROUTE_NAME } from '@/Navigation/service';
 
+const PlanDetail = lazyScreen(() => import('./PlanDetail'));
+
 export const planScreens = {
-  [ROUTE_NAME.CHOOSE_LOCATION_FOR_PLAN]: UnbuiltScreen,
-  [ROUTE_NAME.CREATE_PLAN]: UnbuiltScreen,
-  [ROUTE_NAME.LIST_PLAN]: UnbuiltScreen,
-  [ROUTE_NAME.PLAN_DETAIL]: UnbuiltScreen,
-  [ROUTE_NAME.PLAN_SUGGESTION_DETAIL]: UnbuiltScreen,
-  [ROUTE_NAME.PLAN_MAP]: UnbuiltScreen,
-  [ROUTE_NAME.PLAN_DETAIL_POST]: UnbuiltScreen,
+  [ROUTE_NAME.CHOOSE_LOCATION_FOR_PLAN]: lazyScreen(() => import('./ChooseLocationForPlan')),
+  [ROUTE_NAME.CREATE_PLAN]: lazyScreen(() => import('./CreateAndUpdatePlan')),
+  [ROUTE_NAME.LIST_PLAN]: lazyScreen(() => import('./ListPlan')),
+  [ROUTE_NAME.PLAN_DETAIL]: PlanDetail,
+  [ROUTE_NAME.PLAN_SUGGESTION_DETAIL]: lazyScreen(() => import('./SuggestionPlanDetail')),
+  [ROUTE_NAME.PLAN_MAP]: lazyScreen(() => import('./PlanMap')),
+  [ROUTE_NAME.PLAN_DETAIL_POST]: PlanDetail,
 };

@@ -1,14 +1,15 @@
 import { lazyScreen } from '@/Components/lazyPart';
 import { ReactionPost } from '@/Components/ReactionPost';
-import { UnbuiltScreen } from '@/Components/UnbuiltScreen';
 import { ROUTE_NAME } from '@/Navigation/service';
 
 export const postScreens = {
   // Not loaded on demand: a finger that is held down waits for it.
   [ROUTE_NAME.REACTION_ACTION]: ReactionPost,
-  [ROUTE_NAME.REVIEW_LOCATION_WITHOUT_BACKGROUND_POST]: UnbuiltScreen,
+  [ROUTE_NAME.REVIEW_LOCATION_WITHOUT_BACKGROUND_POST]: lazyScreen(
+    () => import('./ReviewLocationWithoutBackgroundPost'),
+  ),
   [ROUTE_NAME.CREATE_POST]: lazyScreen(() => import('./CreatePost')),
-  [ROUTE_NAME.CREATE_SHARE_MY_MAP]: UnbuiltScreen,
+  [ROUTE_NAME.CREATE_SHARE_MY_MAP]: lazyScreen(() => import('./CreateShareMyMap')),
   [ROUTE_NAME.POST_LIST]: lazyScreen(() => import('./PostList')),
   [ROUTE_NAME.POST_DETAIL]: lazyScreen(() => import('./PostDetail')),
   [ROUTE_NAME.POST_DETAIL_IMAGE]: lazyScreen(() => import('./PostDetailImage')),

@@ -1,8 +1,21 @@
 import type { Lifecycle } from './types';
 
+/** Long enough for a frame wherever there are any. */
+const NO_FRAME_MS = 100;
+
+/** What nobody sees gets no frames, such as a page behind another one: there a timer takes their place. */
 export const nextFrame: Lifecycle['nextFrame'] = (run) => {
-  const frame = requestAnimationFrame(run);
-  return () => cancelAnimationFrame(frame);
+  const stop = () => {
+    cancelAnimationFrame(frame);
+    clearTimeout(timer);
+  };
+  const runOnce = () => {
+    stop();
+    run();
+  };
+  const frame = requestAnimationFrame(runOnce);
+  const timer = setTimeout(runOnce, NO_FRAME_MS);
+  return stop;
 };
 
 /** Waits until the script thread has nothing else to do. */

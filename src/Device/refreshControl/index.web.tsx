@@ -6,6 +6,10 @@ import type { RefreshControlProps } from './types';
 const SPINNER_HEIGHT = 40;
 const RESTING = 50;
 
+/** A list that begins at the bottom is turned over by its style. */
+const isFlipped = (style: RefreshControlProps['style']) =>
+  JSON.stringify(StyleSheet.flatten(style)?.transform ?? '').includes('-1');
+
 /** The browser's scroll view has no pull to refresh. */
 export function RefreshControl(props: RefreshControlProps) {
   const {
@@ -27,16 +31,18 @@ export function RefreshControl(props: RefreshControlProps) {
     const isFree = () => !latest.current.refreshing && latest.current.enabled !== false;
     return listenForPulls(element, {
       isAtTop: () => isFree() && (element.firstElementChild?.scrollTop ?? 0) <= 0,
+      isUpsideDown: () => isFlipped(latest.current.style),
       onPull: setPulled,
       onRefresh: () => isFree() && latest.current.onRefresh?.(),
     });
   }, []);
   const height = refreshing ? RESTING : pulled;
+  const place = progressViewOffset + height - SPINNER_HEIGHT;
   return (
     <View ref={box} style={[style, styles.box]}>
       {children}
       {height > 0 && (
-        <View style={[styles.spinner, { top: progressViewOffset + height - SPINNER_HEIGHT }]}>
+        <View style={[styles.spinner, isFlipped(style) ? { bottom: place } : { top: place }]}>
           <View style={[styles.disc, { backgroundColor }]}>
             <ActivityIndicator testID="refresh-spinner" color={tintColor} />
           </View>
@@ -47,7 +53,8 @@ export function RefreshControl(props: RefreshControlProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden' },
+  // The scroll view keeps its style too: turned over with its box, an upside-down list would stand upright again.
+  box: { overflow: 'hidden', transform: 'none' },
   disc: { padding: 8, borderRadius: 20 },
   spinner: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
 });

@@ -3,16 +3,23 @@ const FARTHEST = 110;
 /** A wheel tells of no end: this long without a turn is one. */
 const WHEEL_REST_MS = 250;
 
-type Listener = { isAtTop(): boolean; onPull(distance: number): void; onRefresh(): void };
+type Listener = {
+  isAtTop(): boolean;
+  /** The list begins at the bottom, where it is pulled up. */
+  isUpsideDown(): boolean;
+  onPull(distance: number): void;
+  onRefresh(): void;
+};
 
 /** Reports how far a mouse, a finger or a wheel pulls the content down at its top, and the release beyond the mark. */
-export function listenForPulls(element: HTMLElement, { isAtTop, onPull, onRefresh }: Listener) {
+export function listenForPulls(element: HTMLElement, { isAtTop, isUpsideDown, onPull, onRefresh }: Listener) {
   const listeners = new AbortController();
   const options = { signal: listeners.signal, capture: true, passive: true };
   let startY: number | null = null;
   let distance = 0;
   let rest: ReturnType<typeof setTimeout> | undefined;
 
+  const getDirection = () => (isUpsideDown() ? -1 : 1);
   const start = (y: number) => {
     startY = isAtTop() ? y : null;
   };
@@ -23,7 +30,7 @@ export function listenForPulls(element: HTMLElement, { isAtTop, onPull, onRefres
     onPull(Math.max(0, Math.min(FARTHEST, distance)));
   };
   const moveTo = (y: number) => {
-    if (startY !== null) pullTo((y - startY) / 2);
+    if (startY !== null) pullTo(((y - startY) * getDirection()) / 2);
   };
   const release = () => {
     const isFar = distance > FAR_ENOUGH;
@@ -48,8 +55,9 @@ export function listenForPulls(element: HTMLElement, { isAtTop, onPull, onRefres
   element.addEventListener(
     'wheel',
     ({ deltaY }) => {
-      if (deltaY >= 0 || !isAtTop()) return;
-      pullTo(distance - deltaY / 2);
+      const pull = -deltaY * getDirection();
+      if (pull <= 0 || !isAtTop()) return;
+      pullTo(distance + pull / 2);
       clearTimeout(rest);
       rest = setTimeout(release, WHEEL_REST_MS);
     },

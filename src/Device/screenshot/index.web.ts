@@ -9,6 +9,7 @@ dev.addControls({
 });
 
 export const screenshot: Screenshot = {
+  requestPermission: async () => true,
   listen(taken) {
     // Each call of its own, also when the same function listens twice.
     const listener = () => taken();

@@ -29,8 +29,19 @@ test('a picture in the network of whoever reads the message is never fetched', a
   size.mockClear();
   preview.mockResolvedValue(page('http://192.168.1.1/reboot'));
   expect((await readPreview('https://tavuro.test')).imageURL).toBeUndefined();
-  expect((await readPreview('http://192.168.1.1/reboot?.gif')).imageURL).toBeUndefined();
-  expect(size).not.toHaveBeenCalled();
+  head.mockClear();
+  await expect(readPreview('http://192.168.1.1/reboot.gif')).rejects.toThrow('Not a page for everybody');
+  await expect(readPreview('http://192.168.1.1/reboot')).rejects.toThrow('Not a page for everybody');
+  expect([size.mock.calls, head.mock.calls]).toEqual([[], []]);
+});
+
+test.each([
+  ['https://tavuro.test/a.GIF?x=1', true],
+  ['https://gifs.gif.test/page', false],
+  ['https://tavuro.test/page?to=a.gif', false],
+])('%s is a moving picture: %s', async (url, isGifLink) => {
+  preview.mockResolvedValue(page());
+  expect((await readPreview(url)).isGifLink).toBe(isGifLink);
 });
 
 test('a page that cannot be read has no preview', async () => {

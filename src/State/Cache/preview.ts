@@ -27,8 +27,12 @@ const readPage = async (url: string) => {
   return { page, faviconURL, picture: page.image?.url ?? faviconURL };
 };
 
+const GIF = /^https?:\/\/[^/?#]+\/[^?#]*\.gif(?:[?#]|$)/i;
+
 export const readPreview = async (url: string): Promise<LinkPreview> => {
-  const isGifLink = url.includes('.gif');
+  // Before anybody is asked, the icon service included.
+  if (!publicAddress(url)) throw new Error('Not a page for everybody');
+  const isGifLink = GIF.test(url);
   const { page, faviconURL, picture } = isGifLink ? { picture: url } : await readPage(url);
   // Pictures load by themselves, and their addresses come from strangers like those of the pages.
   const imageURL = picture && publicAddress(picture) ? picture : undefined;

@@ -138,3 +138,20 @@ test('a search has a list of its own; pages of a user follow each other; log-out
   store.dispatch(ProfileActions.logout());
   expect(list()).toBeUndefined();
 });
+
+test('who is followed no more leaves list and search; a withdrawn request was no follow yet', async () => {
+  const { store, send, read } = start({
+    findFollowingByUserId: () => ({ count: 2, data: [{ id: OTHER }, { id: 6 }] }),
+  });
+  const shown = () => [
+    read(S.selectFollowingList(ME))?.map(({ id }) => id),
+    read(S.selectFollowingSearchList).map(({ id }) => id),
+    read(S.selectTotalFollowing(ME)),
+  ];
+  await send(A.getFollowingListRequest({ targetUserId: ME }));
+  await send(A.getFollowingListRequest({ targetUserId: ME, q: 'Nam' }));
+  store.dispatch(A.removeFollowing({ userId: ME, followingId: 9, followStatus: 'REQUESTED' }));
+  expect(shown()).toEqual([[OTHER, 6], [OTHER, 6], 2]);
+  store.dispatch(A.removeFollowing({ ...pair, followStatus: 'ACCEPTED' }));
+  expect(shown()).toEqual([[6], [6], 1]);
+});

@@ -10,6 +10,7 @@ export {
 export { formatBackupText, formatMessage, formatMessages, formatReadersForMessages } from './formatters';
 export { loadMessageService } from './loadService';
 export { getConversationInfo, getTotalMessageUnreadFromAsyncStore } from './readers';
+export { getMessageText, getReplyMessageText } from './quotes';
 export type * from './records';
 export { MessageSelectors } from './selectors';
 export { MessageReducer } from './slice';

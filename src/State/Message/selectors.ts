@@ -1,7 +1,7 @@
-import { BLOCK_MESSAGE_STATUS } from '@/Config/messages';
+import { BLOCK_MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
 
 import type { InputBackup } from './actions';
-import type { ConversationRecord } from './records';
+import type { ConversationRecord, MessageRecord } from './records';
 import { findRecords, type MessageState } from './state';
 import { getConversationName, getLastMessageConversation } from './titles';
 
@@ -40,6 +40,16 @@ const withName = (conversation: ConversationRecord) => {
   return record;
 };
 
+const unsent = new WeakMap<readonly MessageRecord[], ReadonlySet<string>>();
+/** Looked for once in each list, and not for each of the answers that quote one of its messages. */
+const findUnsent = (messages: readonly MessageRecord[]) => {
+  const known =
+    unsent.get(messages) ??
+    new Set(messages.filter((one) => one.messageType === MESSAGE_TYPE.DELETED).map(({ id }) => id));
+  unsent.set(messages, known);
+  return known;
+};
+
 /* Lists and their flags are those of a conversation, readers those of a message. */
 export const MessageSelectors = {
   selectConversations: ({ message }: Store) => message.conversations,
@@ -70,6 +80,9 @@ export const MessageSelectors = {
   },
 
   selectMessages: list('jsonMessages'),
+  /** Whether its sender has taken a message back. */
+  selectIsUnsent: (code: string, id: string) => (store: Store) =>
+    findUnsent(list('jsonMessages')(code)(store)).has(id),
   selectLoadingMessages: flag('loadingMessages'),
   selectRefreshingMessages: flag('refreshingMessages'),
   selectTypingUsers: list('jsonTypingUser'),

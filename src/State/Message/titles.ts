@@ -1,11 +1,11 @@
 import { CONVERSATION_TYPE, MESSAGE_TYPE } from '@/Config/messages';
-import { getLocale, t } from '@/Locales';
+import { t } from '@/Locales';
 import { getCurrentUserId, getUserInfo } from '@/Utils/currentUser';
-import { jsonParse } from '@/Utils/json';
 import { trimText } from '@/Utils/textFormat';
 import { formatMentionContent } from '@/Utils/textPatterns';
 
 import { listOf } from './fields';
+import { getMessageText } from './quotes';
 import type { ConversationRecord, MessageRecord } from './records';
 
 /** A person's last word is how Vietnamese address them. */
@@ -72,12 +72,9 @@ export const getLastMessageConversation = (last?: MessageRecord | null): string 
   if (!last) return '';
   switch (last.messageType) {
     case MESSAGE_TYPE.SYSTEM:
-    case MESSAGE_TYPE.TESTING: {
-      const text: unknown = jsonParse(last.message)[getLocale()];
-      return typeof text === 'string' ? formatMentionContent(text) : '';
-    }
+    case MESSAGE_TYPE.TESTING:
     case MESSAGE_TYPE.SIMPLE:
-      return formatMentionContent(last.message);
+      return formatMentionContent(getMessageText(last));
     case MESSAGE_TYPE.MEDIA:
       return `[${t('common.file')}]`;
     case MESSAGE_TYPE.SHARE_POST:

@@ -38,8 +38,8 @@ export type ProfileChanges = {
 export type UpdateProfilePayload = { data: ProfileChanges } & Callback;
 
 type Page<Entry> = { offset: number; count: number; data: Entry[] };
-/** Whose posts are listed, and from which one on. */
-export type PostListFilter = { userId: number; createdAtLte?: string };
+/** `listKey` names the open screen that the list is for. */
+type PostListRequest = { userId: number; offset: number; createdAtLte?: string; listKey?: string };
 
 const on = <Payload = void>(name: string) => createAction<Payload>(`Profile/${name}`);
 
@@ -92,8 +92,9 @@ export const ProfileActions = {
   getPostLocationDetailSuccess: on<{ data: PostGroup[]; isSearch: boolean }>('getPostLocationDetailSuccess'),
   getPostLocationDetailFailure: on('getPostLocationDetailFailure'),
 
-  getListPostProfileRequest: on<PostListFilter & { offset: number } & Callback>('getListPostProfileRequest'),
+  getListPostProfileRequest: on<PostListRequest & Callback>('getListPostProfileRequest'),
   getListPostProfileSuccess: on<Page<PostEntry>>('getListPostProfileSuccess'),
   getListPostProfileFailure: on('getListPostProfileFailure'),
-  clearListPostProfile: on('clearListPostProfile'),
+  /** Leaves the list alone once another screen has asked for its own. */
+  clearListPostProfile: on<{ listKey?: string } | undefined>('clearListPostProfile'),
 };

@@ -1,7 +1,7 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
 import { addPage, pagedList } from '../pagedList';
-import { ProfileActions as A, type PostListFilter } from './actions';
+import { ProfileActions as A } from './actions';
 import type { PostEntry, PostGroupEntry } from './records';
 import { mergeUser, type ProfileState } from './state';
 
@@ -15,9 +15,6 @@ const posts = pagedList<ProfileState, PostEntry>({
   loading: 'loadingListPostProfile',
   total: 'totalListPostProfile',
 });
-
-/** Tells one user's list that opens from a post apart from all others. */
-export const getPostListKey = ({ userId, createdAtLte = '' }: PostListFilter) => `${userId} ${createdAtLte}`;
 
 /** The signed-in user's posts by month and by country, any user's posts, and the lists that open from them. */
 export const addPostListCases = (builder: ActionReducerMapBuilder<ProfileState>) =>
@@ -66,17 +63,17 @@ export const addPostListCases = (builder: ActionReducerMapBuilder<ProfileState>)
       state.postLocationSearch = [];
     })
 
-    .addCase(A.getListPostProfileRequest, (state, { payload }) => {
-      const key = getPostListKey(payload);
-      if (key !== state.listPostProfileKey)
-        Object.assign(state, { listPostProfileKey: key, listPostProfile: [], totalListPostProfile: 0 });
+    .addCase(A.getListPostProfileRequest, (state, { payload: { listKey = '' } }) => {
+      if (listKey !== state.listPostProfileKey)
+        Object.assign(state, { listPostProfileKey: listKey, listPostProfile: [], totalListPostProfile: 0 });
       posts.request(state);
     })
     .addCase(A.getListPostProfileSuccess, (state, { payload: { offset, count, data } }) =>
       posts.success(state, { isFirst: !offset, data, total: count }),
     )
     .addCase(A.getListPostProfileFailure, (state) => posts.failure(state))
-    .addCase(A.clearListPostProfile, (state) => {
+    .addCase(A.clearListPostProfile, (state, { payload }) => {
+      if (payload?.listKey !== undefined && payload.listKey !== state.listPostProfileKey) return;
       state.listPostProfile = [];
       state.listPostProfileKey = '';
     });

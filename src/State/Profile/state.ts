@@ -43,7 +43,7 @@ export const initialState = {
   loadingPostLocationDetail: false,
   refreshingPostLocationDetail: false,
   listPostProfile: [] as PostEntry[],
-  /** What that list shows: open screens take it in turns. */
+  /** Which open screen that list is for: they take it in turns. */
   listPostProfileKey: '',
   totalListPostProfile: 0,
   loadingListPostProfile: false,

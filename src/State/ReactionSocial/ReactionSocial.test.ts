@@ -92,10 +92,8 @@ test('users who reacted are kept by kind; a page that comes after the screen has
       return { data: offset ? [user(2), user(3)] : [user(1), user(2)] };
     },
   });
-  const read = async (offset: number, emoticonType?: EMOTICON_TYPE) => {
-    store.dispatch(
-      A.getReactionsRequest({ filter: { where: { postId: 1, emoticonType }, limit: 2, offset } }),
-    );
+  const read = async (offset: number, emoticonType?: EMOTICON_TYPE, postId = 1) => {
+    store.dispatch(A.getReactionsRequest({ filter: { where: { postId, emoticonType }, limit: 2, offset } }));
     await settle();
   };
   const lists = () =>
@@ -106,6 +104,9 @@ test('users who reacted are kept by kind; a page that comes after the screen has
   await read(0, 'LOVE');
   await read(2, 'LOVE');
   expect(lists()).toEqual(['ALL 1,2', 'LOVE 1,2,3']);
+  // A second sheet, above the first one.
+  await read(0, 'HAHA', 2);
+  expect(lists()).toEqual(['HAHA 1,2']);
   await read(0, 'WOW');
   store.dispatch(A.clearDataReaction());
   late.resolve({ data: [user(9)] });

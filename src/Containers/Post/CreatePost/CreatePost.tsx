@@ -1,27 +1,21 @@
 import { ScrollView, View } from 'react-native';
-import Animated, { ZoomInRotate } from 'react-native-reanimated';
 
 import { AvatarUser } from '@/Components/AvatarUser';
 import { CreateSharePlan } from '@/Components/CreateSharePlan';
-import { Header } from '@/Components/Header';
-import { KivButton } from '@/Components/KivButton';
 import { InputContent } from '@/Components/InputContent';
 import { KeyboardSpace } from '@/Components/Modal/KeyboardSpace';
 import { BodyPostShare } from '@/Components/PostDetailItem/components';
 import { QuestionModal } from '@/Components/QuestionModal';
 import { Suggestion } from '@/Components/Suggestion';
 import { POST_TYPE } from '@/Config/posts';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Images } from '@/Themes';
 
 import type { Props } from './Content';
-import { MediaView, TabBar, TagLocation, TagUser, Toggle } from './components';
+import { FormHeader, MediaView, TabBar, TagLocation, TagUser, Toggle } from './components';
 import { useCreatePostLogic } from './CreatePost.logic';
 import { useStyles } from './CreatePost.styles';
-
-const ENTERING = ZoomInRotate.delay(200);
 
 /** Writes a post of any kind, or changes one. */
 export const CreatePostContent = withMemo((props: Props) => {
@@ -36,19 +30,11 @@ export const CreatePostContent = withMemo((props: Props) => {
 
   return (
     <View style={styles.screen}>
-      <Header
+      <FormHeader
         title={t(isEdit ? 'edit.post' : newTitle)}
-        RightComponent={
-          <Animated.View entering={ENTERING}>
-            <KivButton
-              type={BUTTON_TYPE.SOLID_SMALL}
-              loading={submission.isSending}
-              onPress={submission.handlers.ON_NEXT}
-            >
-              {t(isEdit ? 'common.finish' : 'create.post.post')}
-            </KivButton>
-          </Animated.View>
-        }
+        buttonText={t(isEdit ? 'common.finish' : 'create.post.post')}
+        isSending={submission.isSending}
+        onNext={submission.handlers.ON_NEXT}
       />
       <ScrollView
         ref={cursor.scrollViewRef}

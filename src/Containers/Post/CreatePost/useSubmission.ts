@@ -1,6 +1,7 @@
 import {
   StackActions,
   useNavigation,
+  useRoute,
   type NavigationProp,
   type ParamListBase,
 } from '@react-navigation/native';
@@ -12,7 +13,7 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { t } from '@/Locales';
-import { navigate } from '@/Navigation/service';
+import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { CheckOnlyCreateOnePostAtOneTime, PostActions } from '@/State/Post';
 import type { PostDraft } from '@/State/PostDraft';
 import { showErrorMessage } from '@/Utils/flashMessage';
@@ -34,6 +35,7 @@ type Options = {
 /** Sends what was written and closes the screen: the rest of the app tells what becomes of it. */
 export const useSubmission = (options: Options) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const route = useRoute();
   const dispatch = useAppDispatch();
   const data = useDataToRef(options);
   const question = useOpening();
@@ -41,12 +43,15 @@ export const useSubmission = (options: Options) => {
   /** The post that waits for the position; gone once the user has begun to leave. */
   const waiting = useRef<object>(undefined);
 
-  const leave = (isReturningToStart: boolean) => {
-    data.current.leave(isReturningToStart ? () => navigation.dispatch(StackActions.popToTop()) : undefined);
-    // Something was opened over it meanwhile, which stays.
-    if (!navigation.isFocused())
-      navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+  /** Without a way to go it closes the screen alone. */
+  const leave = (go?: () => void) => {
+    data.current.leave(go);
+    // Something was opened over it meanwhile, or another tab: it must not wait there to be sent once more.
+    const { key: target, routes } = navigation.getState();
+    if (routes.some(({ key }) => key === route.key)) navigation.dispatch({ ...StackActions.pop(), target });
   };
+  const toStart = () => navigation.dispatch(StackActions.popToTop());
+  const getWay = ({ postType }: CreatePostParams) => (postType === POST_TYPE.REVIEW ? toStart : undefined);
   /** Sends the same again as often as it is called. */
   const send = <Payload extends object>(
     create: (payload: Payload) => Parameters<typeof dispatch>[0],
@@ -76,18 +81,21 @@ export const useSubmission = (options: Options) => {
       CheckOnlyCreateOnePostAtOneTime(() => {
         const { params } = data.current;
         send(PostActions.createPostRequest, getNewPost(data.current, showOnMode, coordinates));
-        leave(params.postType === POST_TYPE.REVIEW);
+        leave(getWay(params));
       })();
     },
     ON_SUBMIT_SHARE_PLAN(showOnMode?: SHOW_ON_MODE) {
       const { goBackRouteName } = data.current.params;
       send(PostActions.createSharePlanPostRequest, getSharedPlan(data.current, showOnMode));
-      if (goBackRouteName) data.current.leave(() => navigate(goBackRouteName));
-      else leave(true);
+      leave(goBackRouteName ? undefined : toStart);
+      // Another tab's first screen is known only once the tab has been opened.
+      if (goBackRouteName === ROUTE_NAME.COMMUNITY)
+        navigate(ROUTE_NAME.TAB_COMMUNITY, { screen: goBackRouteName });
+      else if (goBackRouteName) navigate(goBackRouteName);
     },
     ON_SUBMIT_EDIT(id: number) {
       send(PostActions.updatePostRequest, getChangedPost(data.current, id));
-      leave(data.current.params.postType === POST_TYPE.REVIEW);
+      leave(getWay(data.current.params));
     },
     ON_SUBMIT(showOnMode?: SHOW_ON_MODE) {
       if (data.current.params.postType === POST_TYPE.SHARE_PLAN) handlers.ON_SUBMIT_SHARE_PLAN(showOnMode);

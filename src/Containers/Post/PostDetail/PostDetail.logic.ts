@@ -2,7 +2,6 @@ import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/na
 import { useEffect, useMemo, useRef, useState } from 'react';
 
 import { lifecycle } from '@/Device/lifecycle';
-import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { dispatch, goBack, ROUTE_NAME } from '@/Navigation/service';
 import type { CommentRecord } from '@/State/CommentStore';
@@ -21,7 +20,7 @@ const home = { key: ROUTE_NAME.TAB_HOME, name: ROUTE_NAME.TAB_HOME, params: { sc
 export const usePostDetailLogic = (props: Props) => {
   const { params } = props.route;
   const postId = toId(params?.id);
-  const data = useDataToRef(props);
+  const [target] = useState(params);
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const inputRef = useRef<CommentInputProps['inputRef']['current']>(null);
@@ -31,8 +30,7 @@ export const usePostDetailLogic = (props: Props) => {
 
   const { onFirstPage } = useHandlers({
     onFirstPage() {
-      const { targetCommentId, targetChildCommentId, autoFocusCommentInput } =
-        data.current.route.params ?? {};
+      const { targetCommentId, targetChildCommentId, autoFocusCommentInput } = target ?? {};
       const commentId = toId(targetCommentId);
       const show = () => {
         if (!commentId) return;
@@ -62,19 +60,23 @@ export const usePostDetailLogic = (props: Props) => {
     },
   });
 
-  // The post's own button for comments comes back to this screen with new parameters.
-  const openedWith = useRef(params);
+  // The post's own button for comments comes back to this screen with the flag: it is taken off each time.
+  const isOpen = useRef(false);
+  const isCommentWanted = !!params?.autoFocusCommentInput;
   useEffect(() => {
-    if (openedWith.current === params || !params?.autoFocusCommentInput) return;
-    openedWith.current = params;
-    inputRef.current?.focus();
-    reveal.showEnd(0);
-  }, [params, reveal]);
+    if (isCommentWanted) {
+      if (isOpen.current) {
+        inputRef.current?.focus();
+        reveal.showEnd(0);
+      }
+      navigation.setParams({ autoFocusCommentInput: false } as never);
+    }
+    isOpen.current = true;
+  }, [isCommentWanted, navigation, reveal]);
 
   // A slide over the reactions must not begin to swipe the screen away.
   useEffect(() => navigation.setOptions({ gestureEnabled: isFocused }), [navigation, isFocused]);
 
-  const [target] = useState(params);
   const commentProps = useMemo(() => {
     const commentId = toId(target?.targetCommentId);
     return {

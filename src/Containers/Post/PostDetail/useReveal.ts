@@ -61,8 +61,10 @@ export const useReveal = () => {
       if (!view) return undefined;
       rows.current.set(key, view);
       if (item.status === COMMENT_STATUS.POSTING) {
-        hasShownNew.current = item.id === item.commentId;
-        handlers.later(() => handlers.show(item), LAID_OUT);
+        // A quick answer has given it another id by then, and goes to the end.
+        handlers.later(() => {
+          hasShownNew.current = handlers.show(item) && item.id === item.commentId;
+        }, LAID_OUT);
       }
       return () => {
         rows.current.delete(key);

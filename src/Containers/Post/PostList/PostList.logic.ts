@@ -7,7 +7,7 @@ import { useSharedRows } from '@/HOOK/useSharedRows';
 import type { Props } from '.';
 
 export const usePostListLogic = (props: Props) => {
-  const { postList, total, isOwn, userId, getPostList } = props;
+  const { postList, total, isOwn, userId, getPostList, clearData } = props;
   const { rows, isNeeded } = useSharedRows(postList, isOwn);
   const pages = usePages({
     rows,
@@ -16,14 +16,8 @@ export const usePostListLogic = (props: Props) => {
     ask: (page) => getPostList(page, userId),
   });
 
-  const data = useDataToRef(props);
-  useEffect(
-    () => () => {
-      // The screen below may have asked for its own posts already.
-      // oxlint-disable-next-line react/exhaustive-deps -- what holds when the screen closes
-      if (data.current.isOwn) data.current.clearData();
-    },
-    [data],
-  );
+  const latest = useDataToRef(clearData);
+  // oxlint-disable-next-line react/exhaustive-deps -- once, when the screen closes
+  useEffect(() => () => latest.current(), []);
   return { pages };
 };

@@ -6,23 +6,22 @@ import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import { PostList } from './PostList';
-import { SOURCES, type PostListParams } from './sources';
+import { SOURCES, type PostListRoute } from './sources';
 
-type ScreenProps = { route: { params: PostListParams } };
+type ScreenProps = { route: PostListRoute };
 
-const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) => ({
-  userId: params.userId ?? ProfileSelectors.selectCurrentUserId(store) ?? 0,
+const mapStateToProps = (store: RootState, { route }: ScreenProps) => ({
+  userId: route.params.userId ?? ProfileSelectors.selectCurrentUserId(store) ?? 0,
   isOwn: true,
-  ...SOURCES[params.type].read(store, params),
+  ...SOURCES[route.params.type].read(store, route),
 });
-const mapDispatchToProps = (dispatch: (action: Action) => unknown, { route: { params } }: ScreenProps) => ({
-  getPostList: (page: PageRequest, userId: number) =>
-    void dispatch(SOURCES[params.type].ask(page, { ...params, userId })),
-  clearData: () => {
-    const clear = SOURCES[params.type].clear;
-    if (clear) dispatch(clear());
-  },
-});
+const mapDispatchToProps = (dispatch: (action: Action) => unknown, { route }: ScreenProps) => {
+  const { ask, clear } = SOURCES[route.params.type];
+  return {
+    getPostList: (page: PageRequest, userId: number) => void dispatch(ask(page, route, userId)),
+    clearData: () => void (clear && dispatch(clear(route))),
+  };
+};
 
 export type Props = ScreenProps & BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
 export default connectV2(mapStateToProps, mapDispatchToProps)(PostList);

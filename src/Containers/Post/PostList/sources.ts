@@ -5,7 +5,7 @@ import type { PageRequest } from '@/HOOK/usePages';
 import type { FeedEntry } from '@/State/Community';
 import { HomeActions, HomeSelectors } from '@/State/Home';
 import { HomeMapRegionActions, HomeMapRegionSelectors } from '@/State/HomeMapRegion';
-import { getPostListKey, ProfileActions, ProfileSelectors } from '@/State/Profile';
+import { ProfileActions, ProfileSelectors } from '@/State/Profile';
 import type { RootState } from '@/State/reducers';
 
 export type PostListParams = {
@@ -20,16 +20,17 @@ export type PostListParams = {
   createdAt?: string;
 };
 
+/** `key` is that of the screen. */
+export type PostListRoute = { key: string; params: PostListParams };
+
 type Source = {
   /** `isOwn` is false while the store holds the posts of another open list. */
   read: (
     store: RootState,
-    params: PostListParams,
-  ) => { postList: readonly FeedEntry[]; total: number } & {
-    isOwn?: boolean;
-  };
-  ask: (page: PageRequest, params: PostListParams & { userId: number }) => Action;
-  clear?: () => Action;
+    route: PostListRoute,
+  ) => { postList: readonly FeedEntry[]; total: number; isOwn?: boolean };
+  ask: (page: PageRequest, route: PostListRoute, userId: number) => Action;
+  clear?: (route: PostListRoute) => Action;
 };
 
 export const SOURCES: Record<POST_LIST_TYPE, Source> = {
@@ -38,33 +39,37 @@ export const SOURCES: Record<POST_LIST_TYPE, Source> = {
       postList: HomeSelectors.selectFascinatingExperienceList(store),
       total: HomeSelectors.selectFascinatingExperienceTotal(store),
     }),
-    ask: HomeActions.getFascinatingExperienceRequest,
+    ask: (page) => HomeActions.getFascinatingExperienceRequest(page),
   },
   [POST_LIST_TYPE.HOME_PLAN_FASCINATING]: {
     read: (store) => ({
       postList: HomeSelectors.selectSettingSharePlanList(store),
       total: HomeSelectors.selectSettingSharePlanTotal(store),
     }),
-    ask: HomeActions.getSettingSharePlanRequest,
+    ask: (page) => HomeActions.getSettingSharePlanRequest(page),
   },
   [POST_LIST_TYPE.FASCINATING_EXPERIENCE_BY_AD_ID]: {
-    read: (store, { adId = 0 }) => ({
+    read: (store, { params: { adId = 0 } }) => ({
       postList: HomeMapRegionSelectors.selectFascinatingExperienceListByAdId(adId)(store),
       total: HomeMapRegionSelectors.selectFascinatingExperienceTotalByAdId(adId)(store),
     }),
-    ask: (page, { adId = 0 }) =>
+    ask: (page, { params: { adId = 0 } }) =>
       HomeMapRegionActions.getFascinatingExperienceByAdIdRequest({ ...page, adId }),
   },
   [POST_LIST_TYPE.PROFILE_POST_ALL]: {
-    read: (store, { userId = ProfileSelectors.selectCurrentUserId(store) ?? 0, createdAt }) => ({
+    read: (store, { key }) => ({
       postList: ProfileSelectors.selectListPostProfile(store),
       total: ProfileSelectors.selectTotalListPostProfile(store),
-      isOwn:
-        ProfileSelectors.selectListPostProfileKey(store) ===
-        getPostListKey({ userId, createdAtLte: createdAt }),
+      isOwn: ProfileSelectors.selectListPostProfileKey(store) === key,
     }),
-    ask: ({ offset, callback }, { userId, createdAt }) =>
-      ProfileActions.getListPostProfileRequest({ offset, callback, userId, createdAtLte: createdAt }),
-    clear: ProfileActions.clearListPostProfile,
+    ask: ({ offset, callback }, { key: listKey, params }, userId) =>
+      ProfileActions.getListPostProfileRequest({
+        offset,
+        callback,
+        userId,
+        createdAtLte: params.createdAt,
+        listKey,
+      }),
+    clear: ({ key: listKey }) => ProfileActions.clearListPostProfile({ listKey }),
   },
 };

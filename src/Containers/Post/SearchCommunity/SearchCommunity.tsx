@@ -57,7 +57,7 @@ export const SearchCommunity = withMemo((props: Props) => {
         renderTabBar={renderNoTabBar}
         initialLayout={initialLayout}
         lazy
-        keyboardDismissMode={IS_ANDROID ? 'none' : 'auto'}
+        keyboardDismissMode={IS_ANDROID ? 'none' : 'on-drag'}
       />
     </View>
   );

@@ -9,8 +9,9 @@ import { ListCategory } from '@/Components/ListCategory';
 import { Card } from '@/Components/Suggestion';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { getIconLocation, type LocationSearchItem } from '@/State/Location';
+import { getIconLocation, getPlaceKey, type LocationSearchItem } from '@/State/Location';
 import { TEXT_TYPE } from '@/Themes';
+import { isEqual } from '@/Utils/isEqual';
 
 import type { Props } from '.';
 import { TAB_LOCATION } from './tabs';
@@ -29,6 +30,7 @@ export const TagLocation = withMemo((props: Props) => {
   const { styles } = useStyles();
   const { indexCategory, pages, handlers } = useTagLocationLogic(props);
   const { locationSelected } = props.route.params;
+  const selectedKey = locationSelected.name ? getPlaceKey(locationSelected) : undefined;
   return (
     <View style={styles.container}>
       <Header title={t('common.check.in')} titleType={TEXT_TYPE.HEADING_4} />
@@ -40,7 +42,7 @@ export const TagLocation = withMemo((props: Props) => {
         autoCorrect={false}
       />
       <ListCategory data={TAB_LOCATION} selectedId={indexCategory} onChange={handlers.ON_SELECT_CATEGORY} />
-      {!!locationSelected.name && (
+      {!!selectedKey && (
         <View style={styles.selected}>
           <PlaceRow
             item={locationSelected as LocationSearchItem}
@@ -51,7 +53,12 @@ export const TagLocation = withMemo((props: Props) => {
       )}
       <KivList
         pages={pages}
-        renderItem={({ item }) => <PlaceRow item={item} onPress={handlers.ON_SELECT} />}
+        renderItem={({ item }) =>
+          // It stands above already.
+          isEqual(getPlaceKey(item), selectedKey) ? null : (
+            <PlaceRow item={item} onPress={handlers.ON_SELECT} />
+          )
+        }
         onRefresh={undefined}
         bounces
         onEndReachedThreshold={0.2}

@@ -18,7 +18,7 @@ export const AvatarBadge = withMemo(({ id, name, urlAvatar, onRemove }: Props) =
   return (
     <Animated.View style={styles.badge} entering={ZoomIn} exiting={ZoomOut} layout={LinearTransition}>
       <KivImage source={urlAvatar || Images.logoTav} fallback={Images.logoTav} style={styles.avatar} />
-      <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={1} style={styles.name}>
+      <KivText type={TEXT_TYPE.TIPS_2} numberOfLines={2} style={styles.name}>
         {name}
       </KivText>
       <ButtonPreventDoubleClick

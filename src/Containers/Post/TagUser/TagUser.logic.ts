@@ -16,7 +16,7 @@ import type { Props } from '.';
 const PAUSE = 500;
 
 export const useTagUserLogic = (props: Props) => {
-  const { friendList, getFriendList } = props;
+  const { friendList, friendTotal, getFriendList } = props;
   const [listSelected, setSelected] = useState<readonly DraftUser[]>(
     props.route.params.listUserSelected ?? [],
   );
@@ -26,8 +26,7 @@ export const useTagUserLogic = (props: Props) => {
   const pages = usePages(
     {
       rows: friendList,
-      // The first friends are enough: others are searched for.
-      hasMore: false,
+      hasMore: friendList.length < friendTotal,
       ask: ({ offset, callback }) => getFriendList({ q, offset, callback }),
     },
     [q],

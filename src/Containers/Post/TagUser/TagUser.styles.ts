@@ -1,5 +1,5 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Colors, Device, Size, Styles } from '@/Themes';
+import { Colors, Device, Styles } from '@/Themes';
 
 const centered = { alignItems: 'center', justifyContent: 'center' } as const;
 
@@ -12,7 +12,7 @@ export const useStyles = getStylesHook(() => ({
   badges: { paddingHorizontal: 4 },
   badge: { width: 80, height: 90, alignItems: 'center', paddingTop: 6 },
   avatar: Styles.circle(44),
-  name: { width: '100%', paddingHorizontal: 4, marginTop: 8, textAlign: 'center', _lineHeight: Size.width22 },
+  name: { width: '100%', paddingHorizontal: 4, marginTop: 6, textAlign: 'center' },
   remove: {
     ...Styles.circle(16),
     ...centered,
@@ -22,7 +22,7 @@ export const useStyles = getStylesHook(() => ({
     _backgroundColor: Colors.crimson,
   },
 
-  title: { marginTop: 12, marginHorizontal: 12 },
+  title: { marginVertical: 8, marginHorizontal: 12 },
   list: { flex: 1 },
   rows: { paddingHorizontal: 12, _paddingBottom: Device.BOTTOM_BAR_HEIGHT },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 12, paddingVertical: 8 },

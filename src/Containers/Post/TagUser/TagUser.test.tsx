@@ -11,17 +11,20 @@ jest.mock('@/Utils/flashMessage', () => ({ showErrorMessage: jest.fn() }));
 
 const user = (id: number) => ({ id, name: `Friend ${id}` });
 
-test('up to 200 are handed back in the order of choosing', () => {
+test('all friends can be reached, and up to 200 are handed back in the order of choosing', () => {
   const onNext = jest.fn();
   const listUserSelected = Array.from({ length: 200 }, (_, index) => user(index + 1));
   const props = {
     friendList: [user(2), user(300)],
-    getFriendList: jest.fn(),
+    friendTotal: 3,
+    getFriendList: jest.fn(({ callback }) => callback()),
     navigation: { isFocused: () => true },
     route: { params: { listUserSelected, onNext } },
   } as unknown as Props;
   const { result } = renderHook(() => useTagUserLogic(props));
   const { handlers } = result.current;
+  act(() => result.current.pages.ON_LOAD_MORE());
+  expect(props.getFriendList).toHaveBeenLastCalledWith(expect.objectContaining({ q: '', offset: 2 }));
 
   act(() => handlers.ON_PRESS_USER(user(300)));
   act(() => handlers.ON_NEXT());

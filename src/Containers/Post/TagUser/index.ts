@@ -18,7 +18,10 @@ type ScreenProps = {
   };
 };
 
-const mapStateToProps = (store: RootState) => ({ friendList: FriendSelectors.selectFriendList(store) });
+const mapStateToProps = (store: RootState) => ({
+  friendList: FriendSelectors.selectFriendList(store),
+  friendTotal: FriendSelectors.selectFriendTotal(store),
+});
 const mapDispatchToProps = { getFriendList: FriendActions.getFriendListRequest };
 
 export type Props = ScreenProps & BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;

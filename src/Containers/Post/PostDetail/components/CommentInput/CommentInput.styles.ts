@@ -11,7 +11,7 @@ export const useStyles = getStylesHook({
   cancelEditing: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 44, paddingHorizontal: 15 },
   attachment: { alignSelf: 'flex-start', marginTop: 12, marginLeft: 15 },
   picture: { width: 100, height: 100, borderRadius: 8 },
-  remove: { position: 'absolute', top: -8, right: -8, backgroundColor: Colors.gallery },
+  remove: { position: 'absolute', top: -8, right: -8 },
   close: {
     ...Styles.circle(16),
     ...Styles.contentCenter,
@@ -66,5 +66,5 @@ export const useStyles = getStylesHook({
   },
   stickers: { flex: 1, paddingTop: 24 },
   strip: { position: 'absolute', top: 0, left: 0, right: 0, height: 30, alignItems: 'center' },
-  handle: { width: 29, height: 4, marginTop: 13, borderRadius: 2, backgroundColor: Colors.silver },
+  handle: { width: 29, height: 4, marginTop: 13, borderRadius: 2, _backgroundColor: Colors.silver },
 });

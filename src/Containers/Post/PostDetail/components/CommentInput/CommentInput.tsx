@@ -22,10 +22,12 @@ import type { CommentInputViewProps } from './types';
 
 export const CommentInputView = withMemo((props: CommentInputViewProps) => {
   const { inputRef, avatar, currentUser, createCommentLoading } = props;
-  const { styles, dynamicColors } = useStyles();
+  const { styles, dynamicColors, isDarkMode } = useStyles();
   const { state, handlers, animation, disabledButtonSend, isFocusedFirst, inputProps, suggestion } =
     useCommentInputLogic(props);
   const { content, image, sticker, replyInformation, updateInformation } = state;
+
+  const disabledColor = isDarkMode ? Colors.tundora : Colors.silver;
 
   return (
     <>
@@ -95,7 +97,7 @@ export const CommentInputView = withMemo((props: CommentInputViewProps) => {
             {createCommentLoading ? (
               <Loading isLoading style={styles.sending} />
             ) : (
-              <KivIcon name="send" color={disabledButtonSend ? Colors.silver : dynamicColors.azureRadiance} />
+              <KivIcon name="send" color={disabledButtonSend ? disabledColor : dynamicColors.azureRadiance} />
             )}
           </TouchableScale>
         </View>

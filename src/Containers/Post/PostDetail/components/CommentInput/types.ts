@@ -1,6 +1,6 @@
-import type { Ref, RefObject } from 'react';
+import type { Ref } from 'react';
 
-import type { MentionInputProps } from '@/Components/MentionInput';
+import type { FieldRef } from '@/Components/MentionInput';
 import type { CommentDraft, CommentRecord, CommentStoreActions } from '@/State/CommentStore';
 import type { UserRecord } from '@/State/Profile';
 import type { StickerActions } from '@/State/Sticker';
@@ -9,8 +9,7 @@ type Send<Name extends keyof typeof CommentStoreActions> = (
   payload: Parameters<(typeof CommentStoreActions)[Name]>[0],
 ) => void;
 
-/** The handle of the text field. */
-export type FieldRef = Extract<MentionInputProps['inputRef'], RefObject<unknown>>;
+export type { FieldRef };
 
 /** What the screen tells the bar. */
 export type CommentInputRef = {

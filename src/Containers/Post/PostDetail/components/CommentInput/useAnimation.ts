@@ -1,24 +1,18 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
-import { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { keyboard } from '@/Device/keyboard';
-import { lifecycle } from '@/Device/lifecycle';
+import type { FieldRef } from '@/Components/MentionInput';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useKeyboardShowEffect } from '@/HOOK/useKeyboard';
+import { PANEL_OPENING, usePanelRoom } from '@/HOOK/usePanelRoom';
 import type { StickerRecord } from '@/State/Sticker';
 import { Device, Metrics, Size } from '@/Themes';
-
-import type { FieldRef } from './types';
 
 /** Points, and points in a second: the drag, or the quick pull, after which the panel changes its height. */
 const FAR = 200;
 const FLING = 200;
-const OPENING = { duration: 500 };
-/** The keyboard has come up by then. */
-const KEYBOARD_RISING = 500;
 
 /** The stickers take the place of the keyboard: of the highest one seen since the start. */
 let highestKeyboard = 0;
@@ -32,14 +26,13 @@ type Options = {
 /** Keeps the bar above the keyboard or the stickers, whichever is higher, and moves the stickers. */
 export const useAnimation = (options: Options) => {
   const data = useDataToRef(options);
-  const [isOpen, setIsOpen] = useState(false);
-  const keyboardHeight = keyboard.useHeight();
   const fullHeight = Metrics.screenHeight - Metrics.headerHeight;
-  /** The room under the bar while the stickers are there. */
-  const heightOverlayKeyboard = useSharedValue(0);
   const heightContainerSticker = useSharedValue(fullHeight);
   /** How far the stickers stand below their place. */
   const translateY = useSharedValue(fullHeight);
+  const { isOpen, room, panelHeight, openPanel, giveWay } = usePanelRoom(() =>
+    translateY.set(withTiming(fullHeight)),
+  );
   /** Whether the panel has taken its full height during the drag. */
   const hasRisen = useSharedValue(false);
 
@@ -55,12 +48,12 @@ export const useAnimation = (options: Options) => {
     const shrink = () => {
       'worklet';
       translateY.set(withTiming(0));
-      heightContainerSticker.set(withTiming(heightOverlayKeyboard.get() + Size.width15));
+      heightContainerSticker.set(withTiming(panelHeight.get() + Size.width15));
     };
     const rise = () => {
       'worklet';
-      translateY.set(withTiming(0, OPENING));
-      heightContainerSticker.set(withTiming(fullHeight, OPENING));
+      translateY.set(withTiming(0, PANEL_OPENING));
+      heightContainerSticker.set(withTiming(fullHeight, PANEL_OPENING));
     };
     const gesture = Gesture.Pan()
       .onStart(() => {
@@ -81,50 +74,30 @@ export const useAnimation = (options: Options) => {
         else translateY.set(withTiming(0));
       });
     return { panGesture: gesture, minimize: shrink };
-  }, [fullHeight, translateY, heightContainerSticker, heightOverlayKeyboard, hasRisen]);
+  }, [fullHeight, translateY, heightContainerSticker, panelHeight, hasRisen]);
 
   const handlers = useHandlers({
     onOpenSticker() {
       const height = getDefaultHeight();
-      // The bar stays where the keyboard held it.
-      heightOverlayKeyboard.set(Math.max(heightOverlayKeyboard.get(), keyboardHeight.get()));
-      keyboard.dismiss();
       if (translateY.get() >= heightContainerSticker.get()) {
         heightContainerSticker.set(height);
         translateY.set(height);
       }
-      heightOverlayKeyboard.set(withTiming(height, OPENING));
-      heightContainerSticker.set(withTiming(height, OPENING));
-      translateY.set(withTiming(0, OPENING));
-      setIsOpen(true);
+      openPanel(height);
+      heightContainerSticker.set(withTiming(height, PANEL_OPENING));
+      translateY.set(withTiming(0, PANEL_OPENING));
     },
     /** The field has the focus: the keyboard rises over the place of the stickers. */
     onFocusInput() {
       translateY.set(fullHeight);
-      heightOverlayKeyboard.set(withDelay(KEYBOARD_RISING, withTiming(0)));
-      setIsOpen(false);
+      giveWay();
     },
     onChooseStickerInner(sticker: StickerRecord) {
       minimize();
       data.current.onChooseSticker(sticker);
       data.current.inputRef.current?.focus();
     },
-    close() {
-      translateY.set(withTiming(fullHeight));
-      heightOverlayKeyboard.set(withTiming(0));
-      setIsOpen(false);
-    },
   });
-
-  useFocusEffect(
-    useCallback(() => {
-      if (!isOpen) return;
-      return lifecycle.onBack(() => {
-        handlers.close();
-        return true;
-      });
-    }, [isOpen, handlers]),
-  );
 
   /** The row itself leaves some room below the field. */
   const systemBar = Math.max(0, Device.BOTTOM_BAR_HEIGHT - Size.width8);
@@ -133,7 +106,7 @@ export const useAnimation = (options: Options) => {
     isOpen,
     panGesture,
     animatedStyleKeyboard: useAnimatedStyle(() => ({
-      height: Math.max(systemBar, keyboardHeight.get(), heightOverlayKeyboard.get()),
+      height: Math.max(systemBar, room.get()),
     })),
     animatedStyleContainerSticker: useAnimatedStyle(() => ({
       height: heightContainerSticker.get(),

@@ -1,0 +1,68 @@
+import type { BrowserContext } from '@playwright/test';
+
+import { PEOPLE } from '../services/accounts/samples';
+import type { World } from '../services/world';
+import { dev, expect, test } from './test';
+
+const PAIR = `pair-${PEOPLE.main}-${PEOPLE.partner}`;
+type DevWindow = { dev: { open(route: string, params: object): void } };
+
+/** Signs somebody in and opens the conversation of the two. */
+const enter = async (context: BrowserContext, world: World, userId: number) => {
+  const page = await context.newPage();
+  await page.goto('/');
+  await dev(page).dispatch('startup/setShowOnboarding', false);
+  const { accessToken: token, ...session } = world.signIn(userId);
+  await dev(page).dispatch('Profile/login', { token, ...session });
+  const open = async (conversationCode = PAIR) => {
+    await page.evaluate(
+      (code) => (globalThis as unknown as DevWindow).dev.open('MESSAGE_DETAIL', { conversationCode: code }),
+      conversationCode,
+    );
+    await expect(page.getByRole('textbox')).toBeVisible();
+  };
+  await open();
+  const write = async (text: string) => {
+    await page.getByRole('textbox').fill(text);
+    await page.getByRole('button', { name: 'Send' }).tap();
+  };
+  return { page, open, write, messages: page.getByTestId('messages') };
+};
+
+test('two people write to each other; a broken line and a restart lose and double nothing', async ({
+  browser,
+  baseURL,
+  services: { world },
+}) => {
+  test.setTimeout(60_000);
+  const [linhs, minhs] = await Promise.all([1, 2].map(() => browser.newContext({ baseURL, hasTouch: true })));
+  const linh = await enter(linhs!, world, PEOPLE.main);
+  const minh = await enter(minhs!, world, PEOPLE.partner);
+
+  await minh.page.getByRole('textbox').pressSequentially('Mai');
+  await expect(linh.page.getByTestId('typing')).toBeVisible();
+  await minh.write('Mai đi Huế không?');
+  await expect(linh.messages.getByText('Mai đi Huế không?')).toBeInViewport();
+  await linh.write('Đi chứ!');
+  await expect(minh.messages.getByText('Đi chứ!')).toBeInViewport();
+  await expect(linh.page.getByTestId('typing')).toBeHidden();
+
+  world.obstruct('SOCKET connect', { drop: true, times: Infinity });
+  for (const socket of world.sockets) if (socket.data.userId === PEOPLE.main) socket.conn.close();
+  const lines = Array.from({ length: 20 }, (_, index) => `Dòng ${index + 1}.`);
+  for (const line of lines.slice(0, 10)) await linh.write(line);
+  await expect.poll(() => dev(linh.page).stored('persist:messagePersist')).toContain(lines[9]);
+  await linh.page.reload();
+  await linh.open();
+  for (const line of lines.slice(10)) await linh.write(line);
+  world.obstruct('SOCKET connect', {});
+
+  const textsOf = ({ page }: typeof linh) =>
+    dev(page).state(({ message }) =>
+      message.jsonMessages[PAIR].map((one: { message?: string }) => one.message).slice(0, 22),
+    );
+  const expected = [...lines.toReversed(), 'Đi chứ!', 'Mai đi Huế không?'];
+  await expect.poll(() => textsOf(minh), { timeout: 30_000 }).toEqual(expected);
+  expect(await textsOf(linh)).toEqual(expected);
+  await expect(minh.messages.getByText(lines[19]!)).toBeInViewport();
+});

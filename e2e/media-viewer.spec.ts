@@ -1,0 +1,81 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { PEOPLE } from '../services/accounts/samples';
+import { dev, expect, test } from './test';
+
+const WIDE = 1350;
+type Window = { dev: { open(route: string, params: object): void; back(): boolean } };
+
+const drag = async (page: Page, from: [number, number], to: [number, number]) => {
+  const touch = await page.context().newCDPSession(page);
+  const steps = Array.from({ length: 11 }, (_, step) => step / 10);
+  for (const part of steps) {
+    const [x, y] = [0, 1].map((axis) => from[axis] + (to[axis] - from[axis]) * part);
+    await touch.send('Input.dispatchTouchEvent', {
+      type: part ? 'touchMove' : 'touchStart',
+      touchPoints: [{ x, y }],
+    });
+  }
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+};
+
+/** How much of a tile is seen through all that it stands in. */
+const getOpacity = (tile: Locator) =>
+  tile.evaluate((element) => {
+    let opacity = 1;
+    for (let each: Element | null = element; each; each = each.parentElement)
+      opacity *= Number(getComputedStyle(each).opacity);
+    return opacity;
+  });
+
+test('the viewer opens from a tile, turns its pages and goes back to the tile of what it shows', async ({
+  page,
+  services: { world },
+}) => {
+  const post = world.posts.where(({ mediaIds }) => mediaIds.length === 9)[0];
+  post.mediaIds[4] = world.media.where(({ width }) => width === WIDE)[0].id;
+  world.accounts.need(PEOPLE.main).settings = { language: 'en' };
+  await page.goto('/');
+  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
+  await dev(page).dispatch('startup/setShowOnboarding', false);
+  await dev(page).dispatch('Profile/login', { token, ...session });
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await dev(page).dispatch('Post/getPostById', post.id);
+  await page.evaluate(
+    (id) => (globalThis as unknown as Window).dev.open('POST_DETAIL_IMAGE', { id, initializeIndexImage: 3 }),
+    post.id,
+  );
+
+  const tile = (place: number) =>
+    page.getByRole('button', { name: `Picture ${place}`, exact: true, includeHidden: true });
+  const place = page.getByRole('slider', { name: 'Picture' });
+  const isSeen = async (number: number) => {
+    await expect(place).toBeHidden();
+    await expect(tile(number)).toBeInViewport();
+    await expect.poll(() => getOpacity(tile(number))).toBe(1);
+  };
+
+  await tile(4).tap({ position: { x: 100, y: 100 } });
+  await expect(place).toHaveText('4/9');
+  await expect.poll(() => getOpacity(tile(4))).toBe(0);
+  await drag(page, [340, 420], [40, 430]);
+  await expect(place).toHaveText('5/9');
+  // A pull that comes back closes nothing.
+  await drag(page, [200, 420], [205, 470]);
+  await expect(place).toHaveText('5/9');
+  await drag(page, [200, 420], [215, 760]);
+  await isSeen(5);
+
+  // The system's "back" and the browser's leave no hole either.
+  const leaves: [number, () => Promise<unknown>][] = [
+    [5, () => page.evaluate(() => (globalThis as unknown as Window).dev.back())],
+    [6, () => page.goBack()],
+  ];
+  for (const [number, leave] of leaves) {
+    await tile(number).tap({ position: { x: 100, y: 100 } });
+    await expect(place).toHaveText(`${number}/9`);
+    await expect.poll(() => getOpacity(tile(number))).toBe(0);
+    await leave();
+    await isSeen(number);
+  }
+});

@@ -1,0 +1,43 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { KivIcon } from '@/Components/KivIcon';
+import { KivText } from '@/Components/KivText';
+import { MediaLayout } from '@/Components/MediaLayout';
+import { MentionText } from '@/Components/MentionText';
+import { Row } from '@/Components/Row';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import type { GoodsDetailRecord } from '@/State/Goods';
+import { Colors, Size, TEXT_TYPE } from '@/Themes';
+import { getPriceText } from '@/Utils/prices';
+
+export type GoodsInformationProps = {
+  goods?: Partial<GoodsDetailRecord>;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const useStyles = getStylesHook({
+  texts: { padding: 12, rowGap: 8 },
+  price: { columnGap: 8 },
+});
+
+/** All that is told of what something costs. */
+export const GoodsInformation = withMemo(({ goods = {}, containerStyle }: GoodsInformationProps) => {
+  const { styles } = useStyles();
+  return (
+    <View style={containerStyle}>
+      <MediaLayout mediaList={goods.mediaContents} />
+      <View style={styles.texts}>
+        <KivText type={TEXT_TYPE.HEADING_4}>{goods.name}</KivText>
+        <Row justifyContent="flex-start" style={styles.price}>
+          <KivIcon name="tag-price-outline" size={Size.font20} color={Colors.azureRadiance} />
+          <KivText type={TEXT_TYPE.BUTTON_1}>
+            {t('location.detail.price', { price: getPriceText(goods) })}
+          </KivText>
+        </Row>
+        {!!goods.content && <MentionText content={goods.content} numberOfLines={3} />}
+      </View>
+    </View>
+  );
+});

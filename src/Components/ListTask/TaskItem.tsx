@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KivIcon } from '@/Components/KivIcon';
+import { KivImage } from '@/Components/KivImage';
+import { KivText } from '@/Components/KivText';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { push, ROUTE_NAME } from '@/Navigation/service';
+import { getKeyLocation, getPlaceKey } from '@/State/Location';
+import type { PlanTask } from '@/State/Plan';
+import { Colors, Images, Size, TEXT_TYPE } from '@/Themes';
+
+import { Rail } from './Rail';
+import { useStyles } from './styles';
+
+export type TaskItemProps = { task: PlanTask; isLast?: boolean };
+
+/** A place of a plan and when to be there. A press opens the place. */
+export const TaskItem = withMemo(({ task, isLast }: TaskItemProps) => {
+  const { styles, isDarkMode, dynamicColors } = useStyles();
+  const { beginTime, blocked, note, picture, pictureBlur } = task;
+  const { icon } = getKeyLocation(task);
+  const name = blocked ? t('location.not.available') : task.name;
+  const openPlace = () => {
+    const { keyId, id } = getPlaceKey(task);
+    push(ROUTE_NAME.LOCATION_DETAIL, { data: { [keyId]: id } });
+  };
+  return (
+    <View style={styles.row}>
+      <KivText style={[styles.left, styles.time]}>{beginTime}</KivText>
+      <Rail isLast={isLast}>
+        <View style={styles.dot} />
+      </Rail>
+      <ButtonPreventDoubleClick
+        ignoreHitSlop
+        disabled={blocked}
+        style={styles.place}
+        accessibilityLabel={[name, note].filter(Boolean).join(', ')}
+        onPress={openPlace}
+      >
+        {blocked || !picture ? (
+          <View style={[styles.picture, styles.missing]}>
+            <KivImage source={Images.logoTav_01} resizeMode="contain" style={styles.logo} />
+          </View>
+        ) : (
+          <KivImage source={picture} pictureBlur={pictureBlur} showError style={styles.picture} />
+        )}
+        <View style={styles.texts}>
+          <KivText type={TEXT_TYPE.TAG} numberOfLines={1}>
+            {name}
+          </KivText>
+          {!!note && (
+            <KivText
+              type={TEXT_TYPE.TIPS_3}
+              color={isDarkMode ? dynamicColors.concrete : dynamicColors.gray}
+              numberOfLines={2}
+            >
+              {note}
+            </KivText>
+          )}
+        </View>
+        <View style={[styles.badge, { backgroundColor: icon.color }]}>
+          <KivIcon name={icon.name} size={Size.font10} color={Colors.white} />
+        </View>
+      </ButtonPreventDoubleClick>
+    </View>
+  );
+});

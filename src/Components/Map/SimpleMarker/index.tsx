@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { Image, View } from 'react-native';
+import Animated, { ZoomIn } from 'react-native-reanimated';
+
+import { Marker } from '@/Device/map';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { getLocationMarker } from '@/State/Location';
+import { NamedImages } from '@/Themes';
+import { LatLng } from '@/Utils/coordinates';
+
+import type { MapPlace } from '../types';
+
+type Props = {
+  id: string;
+  marker: MapPlace;
+  isShowBookmarked: boolean;
+  isShowVisited: boolean;
+  isSelected: boolean;
+  onPressMarker: (marker: MapPlace) => void;
+};
+
+const PLAIN = { size: { width: 44, height: 44 }, anchor: { x: 0.5, y: 0.9 } };
+const SELECTED = { size: { width: 80, height: 80 }, anchor: { x: 0.5, y: 1 } };
+/** Phones take a picture of the pin: not before it stands there in full. */
+const DRAWING_MS = 500;
+
+/** One place on the map. */
+export const SimpleMarker = withMemo((props: Props) => {
+  const { id, marker, isShowBookmarked, isShowVisited, isSelected, onPressMarker } = props;
+  const { uri } = getLocationMarker({
+    locationType: marker.locationType,
+    isBookmarked: isShowBookmarked && marker.isBookmarked,
+    isVisited: isShowVisited && marker.isVisited,
+  });
+  const look = `${uri}${isSelected}`;
+  const [loaded, setLoaded] = useState('');
+  const [drawn, setDrawn] = useState('');
+  useEffect(() => {
+    if (!loaded) return;
+    const timer = setTimeout(() => setDrawn(loaded), DRAWING_MS);
+    return () => clearTimeout(timer);
+  }, [loaded]);
+
+  if (!LatLng.validate(marker)) return null;
+  const { latitude, longitude } = marker;
+  const { size, anchor } = isSelected ? SELECTED : PLAIN;
+  const Frame = isSelected ? Animated.View : View;
+  return (
+    <Marker
+      id={id}
+      coordinate={{ latitude, longitude }}
+      anchor={anchor}
+      tracksViewChanges={drawn !== look}
+      onPress={() => onPressMarker(marker)}
+    >
+      <Frame key={look} {...(isSelected && { entering: ZoomIn })}>
+        <Image
+          source={NamedImages[uri]}
+          style={size}
+          alt={marker.name ?? ''}
+          onLoad={() => setLoaded(look)}
+        />
+      </Frame>
+    </Marker>
+  );
+});

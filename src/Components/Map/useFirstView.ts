@@ -1,0 +1,62 @@
+import { useEffect, useRef } from 'react';
+
+import { LOCATION_DELTA } from '@/Constants/maps';
+import type { Point } from '@/Device/map/types';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { Size } from '@/Themes';
+import { LatLng } from '@/Utils/coordinates';
+import type { MapHandler } from '@/Utils/mapHandler';
+
+import { readPoints } from './placeKey';
+import type { MapProps } from './types';
+
+const USER_DELTA = { latitudeDelta: 0.54, longitudeDelta: 0.54 };
+const EDGE = Size.width30;
+
+/**
+ * Moves a map that has just opened to what it is about: its places, or the user. Both may come late, so it waits
+ * for them until the user has moved the map.
+ */
+export const useFirstView = (map: MapHandler, props: MapProps) => {
+  const data = useDataToRef(props);
+  const isWaiting = useRef(false);
+  const user = useRef<Point>(undefined);
+
+  const { begin, end, show, noteUser } = useHandlers({
+    begin() {
+      isWaiting.current = true;
+      show();
+    },
+    end: () => void (isWaiting.current = false),
+    noteUser(point: Point) {
+      user.current = point;
+      if (data.current.disableAutoFitToCoordinates) show();
+    },
+    show() {
+      if (!isWaiting.current) return;
+      const { disableAutoFitToCoordinates, initialRegion, minBottomSheetHeight = 0 } = data.current;
+      if (disableAutoFitToCoordinates) {
+        if (initialRegion) return end();
+        if (!LatLng.validate(user.current)) return;
+        const { latitude, longitude } = user.current;
+        map.animateToRegion({ latitude, longitude, ...USER_DELTA });
+        return end();
+      }
+      const points = readPoints(data.current);
+      const [first] = points;
+      if (!first) return;
+      const { latitude, longitude } = first;
+      // Phones would zoom all the way in on a single point.
+      if (points.every((point) => LatLng.equal(point, first)))
+        map.animateToRegion({ latitude, longitude, ...LOCATION_DELTA });
+      else
+        map.fitToCoordinates(points, {
+          edgePadding: { top: EDGE, right: EDGE, bottom: EDGE + minBottomSheetHeight, left: EDGE },
+        });
+      end();
+    },
+  });
+  useEffect(show, [props.data, props.coordinates, show]);
+  return { begin, end, noteUser };
+};

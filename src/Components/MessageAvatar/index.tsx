@@ -1,0 +1,60 @@
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { KivImage, type KivImageProps } from '@/Components/KivImage';
+import type { AnimatedViewStyle, ViewAnimations } from '@/Components/KivText';
+import { TouchableScale } from '@/Components/TouchableScale';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { Colors, Images, Styles } from '@/Themes';
+
+import { validSource } from './validSource';
+
+const useStyles = getStylesHook({
+  box: { backgroundColor: Colors.white },
+  online: {
+    ...Styles.circle(13),
+    position: 'absolute',
+    top: 2,
+    right: -2,
+    zIndex: 3,
+    borderWidth: 1,
+    _borderColor: Colors.white,
+    backgroundColor: Colors.harlequin,
+  },
+});
+
+export type MessageAvatarProps = Omit<KivImageProps, 'style' | 'fallback'> &
+  ViewAnimations & {
+    /** Its size, as a rule a circle; for the picture and what is around it. */
+    style?: StyleProp<ImageStyle>;
+    containerStyle?: AnimatedViewStyle;
+    onPress?: () => void;
+    showOnlineStatus?: boolean;
+    onlineStatusStyle?: StyleProp<ViewStyle>;
+    onlyShowDefaultAvatar?: boolean;
+  };
+
+/** The round picture of a person. Without one, or when it does not load, the app's own stands there. */
+export const MessageAvatar = withMemo((props: MessageAvatarProps) => {
+  const { styles } = useStyles();
+  const { source, style, containerStyle, onPress, entering, exiting, ...rest } = props;
+  const { showOnlineStatus, onlineStatusStyle, onlyShowDefaultAvatar, ...picture } = rest;
+  const shown = !onlyShowDefaultAvatar && validSource(source) ? source : Images.avatarDefault;
+  const box = { entering, exiting, style: [styles.box, style as ViewStyle, containerStyle] };
+  const content = (
+    <>
+      <KivImage {...picture} source={shown} fallback={Images.avatarDefault} style={style} />
+      {showOnlineStatus && !onlyShowDefaultAvatar && (
+        <Animated.View style={[styles.online, onlineStatusStyle]} />
+      )}
+    </>
+  );
+  return onPress ? (
+    <TouchableScale {...box} onPress={onPress}>
+      {content}
+    </TouchableScale>
+  ) : (
+    <Animated.View {...box}>{content}</Animated.View>
+  );
+});

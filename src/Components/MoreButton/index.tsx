@@ -1,0 +1,10 @@
+import { RoundButton } from '@/Components/RoundButton';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+
+export type MoreButtonProps = { onPress: () => void };
+
+/** Opens the menu of a card; stands on its picture. */
+export const MoreButton = withMemo(({ onPress }: MoreButtonProps) => (
+  <RoundButton icon="option-1" label={t('common.menu')} onPress={onPress} />
+));

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+
+import { KivButton } from '@/Components/KivButton';
+import { ACTION_TYPE, useModalActionSheet } from '@/Components/ModalActionSheet';
+import { useModalConfirm } from '@/Components/ModalDelete';
+import { useModalReport } from '@/Components/ModalReport/useModalReport';
+import { REPORT_TYPE } from '@/Config/reports';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useAppSelector } from '@/HOOK/useAppStore';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { goBack, noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
+import { getPlaceKey, type PlaceIds } from '@/State/Location';
+import { ProfileSelectors } from '@/State/Profile';
+import { Size } from '@/Themes';
+import { isEqualWithoutNil } from '@/Utils/comparisons';
+import { tellFailure } from '@/Utils/tellFailure';
+
+import { getMenuOptions, MENU_LOOKS, type ContributionKind } from './looks';
+
+export type OwnerMenuProps = {
+  kind: ContributionKind;
+  creatorId?: number | null;
+  /** Names a place that is reported. */
+  ids?: PlaceIds;
+  onEdit: () => void;
+  /** Asks the server. After a success the screen is left, unless the user has gone elsewhere. */
+  onDelete: (callback: (error?: unknown) => void) => void;
+};
+
+const useStyles = getStylesHook({
+  button: { width: 44, height: 44, paddingHorizontal: 0, paddingVertical: 0 },
+  icon: { _fontSize: Size.font20 },
+});
+
+/**
+ * The menu in the header of a contributed record: its creator edits and deletes it, everybody else sees who made
+ * it and may report it.
+ */
+export const OwnerMenu = withMemo((props: OwnerMenuProps) => {
+  const { kind, creatorId, ids, onEdit, onDelete } = props;
+  const { styles, dynamicColors } = useStyles();
+  const currentUserId = useAppSelector(ProfileSelectors.selectCurrentUserId);
+  const isOwner = isEqualWithoutNil(creatorId, currentUserId);
+  const [isDeleting, setIsDeleting] = useState(false);
+
+  const remove = () => {
+    const isStillHere = noteScreen();
+    setIsDeleting(true);
+    onDelete((error) => {
+      setIsDeleting(false);
+      if (error) tellFailure(error);
+      else if (isStillHere()) goBack();
+    });
+  };
+  const { renderModalConfirm, modalConfirmHandlers } = useModalConfirm({
+    type: MENU_LOOKS[kind].question,
+    onDelete: remove,
+  });
+  const { renderModalReport, modalReportHandler } = useModalReport({
+    reportType: REPORT_TYPE.REPORT_LOCATION,
+    targetId: getPlaceKey(ids).id ?? 0,
+    data: ids,
+    title: 'modal.report.location.title',
+    description: 'modal.report.location.description',
+  });
+
+  const { CREATOR, EDIT, DELETE, REPORT } = ACTION_TYPE;
+  const actions: Partial<Record<ACTION_TYPE, () => void>> = {
+    [EDIT]: onEdit,
+    [DELETE]: modalConfirmHandlers.ON_OPEN_MODAL_CONFIRM,
+    [CREATOR]: () => push(ROUTE_NAME.OTHER_PROFILE, { userId: creatorId, isGoBack: true }),
+    [REPORT]: modalReportHandler.ON_OPEN_MODAL,
+  };
+  const options = getMenuOptions({ kind, isOwner, hasCreator: !!creatorId });
+  const { renderModalActionSheet, modalActionSheetHandlers } = useModalActionSheet({
+    options,
+    destructiveButtonIndex: options.findIndex(({ type }) => type === DELETE || type === REPORT),
+    onPress: (type) => actions[type]?.(),
+  });
+
+  // Nothing to choose from.
+  if (options.length < 2) return null;
+  return (
+    <>
+      <KivButton
+        type={BUTTON_TYPE.ONLY_TEXT_SMALL}
+        isOnlyIcon
+        icon="option-1"
+        textColor={dynamicColors.black}
+        iconStyle={styles.icon}
+        loading={isDeleting}
+        style={styles.button}
+        accessibilityLabel={t('common.menu')}
+        onPress={modalActionSheetHandlers.ON_OPEN_MODAL_ACTION_SHEET}
+      />
+      {renderModalActionSheet()}
+      {renderModalConfirm()}
+      {renderModalReport()}
+    </>
+  );
+});

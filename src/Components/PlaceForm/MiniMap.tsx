@@ -1,0 +1,34 @@
+import { Image, StyleSheet } from 'react-native';
+
+import { MAP_MINI_DELTA, SELECT_LOCATION_ON_MAP_DEFAULT } from '@/Constants/maps';
+import { Map, Marker } from '@/Device/map';
+import { useIsDarkMode } from '@/HOOK/useColors';
+import { NamedImages } from '@/Themes';
+import { LatLng, type Point } from '@/Utils/coordinates';
+
+const styles = StyleSheet.create({ map: StyleSheet.absoluteFill, pin: { width: 44, height: 44 } });
+
+/** A still map around a point, or around nothing when there is none yet. */
+export default function MiniMap({ point }: { point: Point }) {
+  const isDarkMode = useIsDarkMode();
+  const isChosen = LatLng.validate(point);
+  const { latitude, longitude } = isChosen ? point : SELECT_LOCATION_ON_MAP_DEFAULT;
+  return (
+    <Map
+      region={{ latitude, longitude, ...MAP_MINI_DELTA }}
+      dark={isDarkMode}
+      liteMode
+      scrollEnabled={false}
+      zoomEnabled={false}
+      rotateEnabled={false}
+      pointerEvents="none"
+      style={styles.map}
+    >
+      {isChosen && (
+        <Marker id="chosen" coordinate={{ latitude, longitude }} anchor={{ x: 0.5, y: 0.9 }}>
+          <Image source={NamedImages.pin_where} style={styles.pin} alt="" />
+        </Marker>
+      )}
+    </Map>
+  );
+}

@@ -1,0 +1,83 @@
+import BottomSheet from '@gorhom/bottom-sheet';
+import { useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { lifecycle } from '@/Device/lifecycle';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { Device, Size } from '@/Themes';
+
+import { Guide } from './Guide';
+import { Handle } from './Handle';
+import { useStyles } from './styles';
+import type { PlaceSheetProps } from './types';
+import { useSwipeGuide } from './useSwipeGuide';
+
+const HANDLE_HEIGHT = Size.sizeWidth(40);
+
+/** A map with a sheet over it that is either raised or lowered to its handle. */
+export const PlaceSheet = withMemo((props: PlaceSheetProps) => {
+  const { renderMap, overlay, children, topGap = 0, isLoweredAtFirst = false, onChange } = props;
+  const { styles } = useStyles();
+  const sheet = useRef<BottomSheet>(null);
+  const ownIndex = useSharedValue(isLoweredAtFirst ? 0 : 1);
+  const ownPosition = useSharedValue(0);
+  const { animatedIndex = ownIndex, animatedPosition = ownPosition } = props;
+  const guide = useSwipeGuide(!!props.hasSwipeGuide);
+
+  // The system's bar must not cover the handle.
+  const lowered = Math.max(Size.width60, HANDLE_HEIGHT + Device.BOTTOM_BAR_HEIGHT);
+  const snapPoints = useMemo(() => [lowered, '100%'], [lowered]);
+
+  // The screen comes in first: its sheet holds most of it.
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => lifecycle.afterInteractions(() => setIsReady(true)), []);
+
+  useImperativeHandle(
+    props.ref,
+    () => ({
+      lower: () => sheet.current?.snapToIndex(0),
+      raise: () => sheet.current?.snapToIndex(1),
+    }),
+    [],
+  );
+  const settle = (index: number) => {
+    guide.noteIndex(index);
+    onChange?.(index === 1);
+  };
+
+  return (
+    <View style={styles.container}>
+      {renderMap(lowered)}
+      {!!overlay && (
+        <View style={styles.overlay} pointerEvents="box-none">
+          {overlay}
+        </View>
+      )}
+      {isReady && (
+        <BottomSheet
+          ref={sheet}
+          index={isLoweredAtFirst ? 0 : 1}
+          snapPoints={snapPoints}
+          topInset={topGap}
+          enableDynamicSizing={false}
+          animatedIndex={animatedIndex}
+          animatedPosition={animatedPosition}
+          // Sideways moves belong to what stands in the sheet.
+          activeOffsetY={[-5, 5]}
+          failOffsetX={[-15, 15]}
+          handleComponent={props.HandleComponent ?? Handle}
+          backgroundStyle={styles.background}
+          style={styles.sheet}
+          onChange={settle}
+        >
+          <View style={styles.content}>
+            {children}
+            {guide.isVisible && <View style={styles.blocker} />}
+          </View>
+        </BottomSheet>
+      )}
+      {guide.isVisible && <Guide animatedIndex={animatedIndex} animatedPosition={animatedPosition} />}
+    </View>
+  );
+});

@@ -1,0 +1,4 @@
+export { useBottomSheetScrollableCreator as useSheetScroller } from '@gorhom/bottom-sheet';
+export { Handle, type HandleProps } from './Handle';
+export { PlaceSheet, PlaceSheet as default } from './PlaceSheet';
+export type { PlaceSheetProps, PlaceSheetRef } from './types';

@@ -1,0 +1,19 @@
+import { useState } from 'react';
+
+import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { SettingActions, SettingSelectors } from '@/State/Setting';
+
+/** The guide comes when the sheet first stands raised, and goes for good when it has been lowered. */
+export const useSwipeGuide = (isWanted: boolean) => {
+  const dispatch = useAppDispatch();
+  const isNew = useAppSelector(SettingSelectors.selectLocationDetailSwipeGuideVisible);
+  const [wasRaised, setWasRaised] = useState(false);
+  return {
+    isVisible: isWanted && isNew && wasRaised,
+    noteIndex(index: number) {
+      if (index === 1) setWasRaised(true);
+      else if (isWanted && isNew)
+        dispatch(SettingActions.updateLocationDetailSwipeGuideVisible({ isVisible: false }));
+    },
+  };
+};

@@ -1,0 +1,164 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import {
+  BlockedLine,
+  BookmarkButton,
+  CardGoods,
+  CardLocation,
+  CardLocationInfoInside,
+  CardLocationLandscape,
+  CardMapLocation,
+  GoodsInformation,
+  KivText,
+  ListCategory,
+  LocationInformation,
+  LockCover,
+  Map,
+  MoreButton,
+  OwnerMenu,
+  PlaceSheet,
+  VerifyNotice,
+  VisitedButton,
+  YourReview,
+} from '@/Components';
+import { PlaceAddress, PlaceMedia, PlaceName, PlacePoint, type PlaceValues } from '@/Components/PlaceForm';
+import { useForm } from '@/HOOK/useForm';
+import { getFinalAddress } from '@/State/Location';
+import { Images } from '@/Themes';
+import { showInfoMessage } from '@/Utils/flashMessage';
+
+import { Section } from './Section';
+
+const at = (latitude: number, longitude: number) => ({ latitude, longitude });
+const PLACES = [
+  {
+    ...at(16.0612, 108.2277),
+    id: 1,
+    locationType: 'WHERE',
+    whereId: 1,
+    name: 'Cầu Rồng',
+    picture: Images.onboarding_01,
+    averagePoint: 87,
+    totalReview: 1500,
+    isFree: true,
+    isVisited: true,
+  },
+  {
+    ...at(16.0471, 108.2068),
+    id: 1,
+    locationType: 'FOOD',
+    foodId: 1,
+    name: 'Quán mì Quảng của bà Mua, nơi người Đà Nẵng ăn sáng từ ba mươi năm nay',
+    picture: Images.onboarding_02,
+    averagePoint: 92,
+    totalReview: 12,
+    minPrice: 35_000,
+    maxPrice: 90_000,
+    currencyId: 1,
+    isBookmarked: true,
+  },
+  {
+    ...at(16.07, 108.215),
+    id: 3,
+    locationType: 'PERSONAL_LOCATION',
+    name: 'Nhà bà ngoại',
+    picture: Images.onboarding_03,
+    address: '12 Lê Lợi, Hải Châu, Đà Nẵng',
+  },
+  { id: 4, locationType: 'STAY', stayId: 4, name: 'Without a position', blocked: true },
+];
+const GOODS = { id: 1, name: 'Cà phê sữa đá', minPrice: 25_000, maxPrice: 25_000, currencyId: 1 };
+const KINDS = [
+  { id: 'all', title: 'common.all.num', counter: 3 },
+  { id: 'where', title: 1, iconName: 'map' },
+  { id: 'food', title: 1, iconName: 'chef-hat' },
+];
+const NEW: PlaceValues = { name: '', userInput: '', allowEdit: false, description: '', medias: [] };
+const tell = (message: string) => () => showInfoMessage({ message });
+
+const drawMap = (minBottomSheetHeight: number) => (
+  <Map data={PLACES} isShowVisited isShowBookmarked minBottomSheetHeight={minBottomSheetHeight} />
+);
+
+/** A map under a sheet, as places and personal maps have it. */
+export function PlaceMaps() {
+  const [kind, setKind] = useState('all');
+  return (
+    <View style={{ flex: 1 }}>
+      <PlaceSheet
+        renderMap={drawMap}
+        topGap={68}
+        isLoweredAtFirst
+        overlay={<ListCategory data={KINDS} selectedId={kind} onChange={setKind} />}
+      >
+        <KivText style={{ padding: 16 }}>{kind}</KivText>
+      </PlaceSheet>
+    </View>
+  );
+}
+
+export function Places() {
+  const form = useForm(NEW, ({ name }) => (name ? {} : { name: 'Name it' }) as Record<string, string>);
+  const [where, food, own, blocked] = PLACES;
+  return (
+    <>
+      <Section title="CardLocation" style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
+        <CardLocation item={where} containerStyle={{ width: 160 }} onPress={tell('Card')}>
+          <BookmarkButton whereId={1} isActive />
+          <VisitedButton whereId={1} />
+        </CardLocation>
+        <CardLocation item={food} containerStyle={{ width: 160 }} onPress={tell('Card')}>
+          <MoreButton onPress={tell('Menu')} />
+        </CardLocation>
+        <CardLocation
+          item={blocked}
+          disabled
+          containerStyle={{ width: 160 }}
+          OverlayImageComponent={LockCover}
+        >
+          <BlockedLine />
+        </CardLocation>
+        <CardGoods item={GOODS} containerStyle={{ width: 160 }} onPress={tell('Goods')} />
+      </Section>
+      <Section title="CardLocationLandscape, CardLocationInfoInside" style={{ alignItems: 'stretch' }}>
+        <CardLocationLandscape item={{ whereId: 1 }} />
+        <CardLocationInfoInside item={{ whereId: 1 }} />
+      </Section>
+      <Section title="CardMapLocation" style={{ marginHorizontal: -8 }}>
+        <CardMapLocation data={food!} onPressDirect={tell('Directions')} />
+        <CardMapLocation data={own!} />
+        <CardMapLocation data={where!} loading />
+        <CardMapLocation data={blocked!} />
+      </Section>
+      <Section title="OwnerMenu, VerifyNotice" style={{ alignItems: 'stretch' }}>
+        <OwnerMenu
+          kind="LOCATION"
+          creatorId={1}
+          ids={{ whereId: 1 }}
+          onEdit={tell('Edit')}
+          onDelete={(end) => end()}
+        />
+        <VerifyNotice kind="LOCATION" verifyStatus="REQUESTED" />
+        <VerifyNotice
+          kind="LOCATION"
+          verifyStatus="REJECTED"
+          reasonKey="DUPLICATE,POLICY"
+          reason="Xem địa điểm số 12."
+        />
+        <VerifyNotice kind="GOODS" verifyStatus="EDIT_REQUESTED" />
+      </Section>
+      <Section title="PlaceForm" style={{ alignItems: 'stretch' }}>
+        <PlaceName form={form} step={1} />
+        <PlacePoint form={form} step={2} readAddress={(point) => ({ userInput: getFinalAddress(point) })} />
+        <PlaceAddress form={form} step={3} />
+        <PlaceMedia form={form} step={4} />
+      </Section>
+      <Section title="LocationInformation, GoodsInformation, YourReview" style={{ alignItems: 'stretch' }}>
+        <LocationInformation data={{ name: 'Cầu Rồng', address: 'Đà Nẵng', whereId: 1 }} />
+        <GoodsInformation goods={GOODS} />
+        <YourReview whereId={1} />
+      </Section>
+    </>
+  );
+}

@@ -1,0 +1,114 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { CONVERSATION_TYPE } from '@/Config/messages';
+import { LAYOUT_ANIMATION_TYPE } from '@/Constants/press';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { useMergingState } from '@/HOOK/useMergingState';
+import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import type { MessageRecord } from '@/State/Message';
+import { Size } from '@/Themes';
+import { setLayoutAnimation } from '@/Utils/layout';
+import { tellFailure } from '@/Utils/tellFailure';
+
+import type { Props } from '.';
+import { getMessagesToShow } from './messageRules';
+import type { MessageInputHandle, ScrollButtonHandle } from './types';
+import { useJump } from './useJump';
+import { useMessageMenu } from './useMessageMenu';
+import { useMessagePages } from './useMessagePages';
+import { useRoom } from './useRoom';
+import { useScrolling } from './useScrolling';
+import { useSending } from './useSending';
+import { useShownMessages } from './useShownMessages';
+
+export const useMessageDetailLogic = (props: Props) => {
+  const { conversation, messages, currentUserId, backupMessageInput, getMessages } = props;
+  const conversationCode = props.route.params?.conversationCode ?? '';
+  const data = useDataToRef(props);
+  const [state, setState] = useMergingState({
+    messageIdToShowTime: '',
+    containerInputHeight: Size.width66,
+  });
+  const latest = useDataToRef(state);
+  const messageInputRef = useRef<MessageInputHandle>(null);
+  const scrollFloatingButtonRef = useRef<ScrollButtonHandle>(null);
+  const isReplyingSharedValue = useSharedValue(!!backupMessageInput.replyMessage);
+  const sharedTranslateY = useSharedValue(0);
+
+  const pendingMessagesToShow = useMemo(() => getMessagesToShow(messages), [messages]);
+  const shown = useShownMessages(pendingMessagesToShow, currentUserId);
+  const { messagesToShow, isNearOnTop } = shown;
+  const { pageHandlers, ...pages } = useMessagePages({ ...props, conversationCode, pendingMessagesToShow });
+  const { listRef, scrollHandlers } = useScrolling({
+    ...shown,
+    pendingMessagesToShow,
+    currentUserId,
+    scrollFloatingButtonRef,
+  });
+  const { showRow } = scrollHandlers;
+  const SCROLL_TO_MESSAGE = useJump({ conversationCode, getMessages, messages, messagesToShow, showRow });
+  const sending = useSending({ conversationCode, scrollToTop: scrollHandlers.SCROLL_TO_TOP });
+  useRoom({ ...props, conversationCode, isNearOnTop, onRefresh: pageHandlers.refresh });
+
+  const isMissing = !conversation;
+  useEffect(() => {
+    if (isMissing) data.current.getConversations({});
+    // oxlint-disable-next-line react/exhaustive-deps -- once: it may be gone for good
+  }, []);
+
+  const handlers = useHandlers({
+    ON_SELECT_REPLY_MESSAGE: (message: MessageRecord) => messageInputRef.current?.selectReplyMessage(message),
+    ON_PRESS_ROW: () => messageInputRef.current?.closeKeyboardAndSticker(),
+    ON_REACT_MESSAGE(messageId: string, emoticonId?: string) {
+      const callback = (error?: unknown) => error && tellFailure(error);
+      if (messageId) data.current.reactMessage({ messageId, emoticonId, callback });
+    },
+    ON_SHOW_READERS: (messageId: string) => navigate(ROUTE_NAME.MESSAGE_READERS_MODAL, { messageId }),
+    ON_NAVIGATE_TO_MENU() {
+      if (data.current.conversation) navigate(ROUTE_NAME.MESSAGE_MENU, { conversationCode });
+    },
+    /** One message at a time shows when it was written. */
+    ON_SHOW_TIME(messageId: string) {
+      setLayoutAnimation(LAYOUT_ANIMATION_TYPE.EASE_IN_EASE_OUT);
+      setState(({ messageIdToShowTime: last }) => ({
+        messageIdToShowTime: last === messageId ? '' : messageId,
+      }));
+    },
+    ON_CONTAINER_INPUT_LAYOUT(height: number) {
+      if (height === latest.current.containerInputHeight) return;
+      setLayoutAnimation(LAYOUT_ANIMATION_TYPE.EASE_IN_EASE_OUT);
+      setState({ containerInputHeight: height });
+    },
+  });
+  const { renderModalActionSheet, ON_SHOW_ACTION_SHEET } = useMessageMenu({
+    ...props,
+    onSelectReplyMessage: handlers.ON_SELECT_REPLY_MESSAGE,
+  });
+
+  return {
+    ...state,
+    ...shown,
+    ...pages,
+    conversationCode,
+    isSystem: conversation?.conversationType === CONVERSATION_TYPE.SYSTEM,
+    isGroup: conversation?.conversationType === CONVERSATION_TYPE.GROUP,
+    isPair: conversation?.conversationType === CONVERSATION_TYPE.PAIR,
+    listRef,
+    messageInputRef,
+    scrollFloatingButtonRef,
+    isReplyingSharedValue,
+    sharedTranslateY,
+    renderModalActionSheet,
+    handlers: {
+      ...handlers,
+      ...pageHandlers,
+      ...scrollHandlers,
+      ...sending,
+      SCROLL_TO_MESSAGE,
+      ON_SHOW_ACTION_SHEET,
+    },
+  };
+};
+export type Logic = ReturnType<typeof useMessageDetailLogic>;

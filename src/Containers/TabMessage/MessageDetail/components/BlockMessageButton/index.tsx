@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+
+import { KivText } from '@/Components/KivText';
+import { useOpening } from '@/Components/modalKit/useOpening';
+import { QuestionModal } from '@/Components/QuestionModal';
+import { TouchableScale } from '@/Components/TouchableScale';
+import { BLOCK_MESSAGE_STATUS } from '@/Config/messages';
+import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t, type TextKey } from '@/Locales';
+import { BlockActions, BlockSelectors } from '@/State/Block';
+import { Colors, TEXT_TYPE } from '@/Themes';
+import { tellFailure } from '@/Utils/tellFailure';
+
+import { useStyles } from './styles';
+
+const getBockMessageContent = (status: BLOCK_MESSAGE_STATUS): TextKey => {
+  if (status === BLOCK_MESSAGE_STATUS.TO_BLOCK) return 'common.unblock';
+  if (status === BLOCK_MESSAGE_STATUS.IS_BLOCKED) return 'common.cannot.contact.with.this.user';
+  return 'common.user.not.available';
+};
+
+type Props = { blockStatus: BLOCK_MESSAGE_STATUS; targetUserId?: number };
+
+/** In place of the input: why the two cannot write to each other, and the way back for who has blocked. */
+export const BlockMessageButton = withMemo(({ blockStatus, targetUserId = 0 }: Props) => {
+  const { styles } = useStyles();
+  const dispatch = useAppDispatch();
+  const question = useOpening();
+  const isUnblocking = useAppSelector(BlockSelectors.selectLoadingBlockUser(targetUserId));
+  const canUnblock = blockStatus === BLOCK_MESSAGE_STATUS.TO_BLOCK;
+
+  const unblock = () => {
+    question.close();
+    if (!targetUserId) return;
+    const callback = (error?: unknown) => error && tellFailure(error);
+    dispatch(BlockActions.blockUserRequest({ targetUserId, useUnblockAPI: true, callback }));
+  };
+
+  return (
+    <View style={[styles.bar, { backgroundColor: canUnblock ? Colors.white : Colors.silver }]}>
+      <TouchableScale
+        style={styles.button}
+        disabled={!canUnblock || isUnblocking}
+        accessibilityRole={canUnblock ? 'button' : 'text'}
+        aria-busy={isUnblocking}
+        onPress={question.open}
+      >
+        <KivText type={TEXT_TYPE.TITLE_1} color={canUnblock ? Colors.crimson : Colors.white}>
+          {t(getBockMessageContent(blockStatus))}
+        </KivText>
+      </TouchableScale>
+      {question.isNeeded && (
+        <QuestionModal
+          visible={question.isVisible}
+          questionText={t('common.confirm.unblock.user')}
+          approveBtnText={t('common.unblock')}
+          onReject={question.close}
+          onApprove={unblock}
+        />
+      )}
+    </View>
+  );
+});

@@ -1,0 +1,50 @@
+import { Image, Pressable, View } from 'react-native';
+
+import { AnimatedBlurView } from '@/Components/AnimatedBlurView';
+import { ConversationAvatar } from '@/Components/ConversationAvatar';
+import { BackButton } from '@/Components/Header/BackButton';
+import { KivText } from '@/Components/KivText';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { goBack } from '@/Navigation/service';
+import type { ConversationRecord } from '@/State/Message';
+import { Images, Size, TEXT_TYPE } from '@/Themes';
+import { dismissKeyboard } from '@/Utils/layout';
+
+import { useStyles } from './styles';
+
+type Props = {
+  conversation?: ConversationRecord;
+  /** The conversation may still come. */
+  isLoading: boolean;
+  onPressAvatar: () => void;
+};
+
+/** Who the conversation is with. */
+export const Header = withMemo(({ conversation, isLoading, onPressAvatar }: Props) => {
+  const { styles, isDarkMode } = useStyles();
+  const missing = isLoading && !conversation ? '' : t('common.user.not.available');
+  return (
+    <AnimatedBlurView intensity={isDarkMode ? 0 : 100} style={styles.bar}>
+      {!isDarkMode && <View style={styles.layer} />}
+      <Pressable accessible={false} focusable={false} style={styles.row} onPress={dismissKeyboard}>
+        <BackButton icon="back-outline" style={styles.back} onPress={goBack} />
+        <View style={styles.title}>
+          <KivText type={TEXT_TYPE.BUTTON_1} numberOfLines={1} accessibilityRole="header" style={styles.name}>
+            {conversation?.targetIsReady ? conversation.conversationName : missing}
+          </KivText>
+          {!!conversation?.label?.first1000 && (
+            <Image source={Images.yellowTick} style={styles.tick} alt="" />
+          )}
+        </View>
+        <ConversationAvatar
+          conversation={conversation}
+          size={Size.width35}
+          showOnlineStatus={conversation?.isOnline}
+          accessibilityLabel={t('common.menu')}
+          onPress={onPressAvatar}
+        />
+      </Pressable>
+    </AnimatedBlurView>
+  );
+});

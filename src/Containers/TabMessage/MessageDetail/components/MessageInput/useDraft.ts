@@ -1,0 +1,65 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState, type RefObject } from 'react';
+
+import { lifecycle } from '@/Device/lifecycle';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { formatBackupText, type MessageRecord } from '@/State/Message';
+import { getCurrentUserId } from '@/Utils/currentUser';
+
+import type { MessageInputViewProps } from '.';
+import type { EntryRowHandle } from './components/EntryRow';
+
+type Options = Pick<
+  MessageInputViewProps,
+  'conversationCode' | 'backupMessageInput' | 'backupInputRequest'
+> & {
+  text: RefObject<string>;
+  replyMessage?: MessageRecord;
+  entryRef: RefObject<EntryRowHandle | null>;
+  /** The app goes into the background, where no timer runs. */
+  onPause: () => void;
+};
+
+/**
+ * Keeps what is being written when the screen is covered or left and when the app is; and gives the text field its
+ * focus back when the screen returns.
+ */
+export const useDraft = (options: Options) => {
+  const data = useDataToRef(options);
+  const [writer] = useState(getCurrentUserId);
+  const hadFocus = useRef(false);
+
+  const { keepDraft } = useHandlers({
+    keepDraft() {
+      const { conversationCode, backupMessageInput: kept, backupInputRequest, ...now } = data.current;
+      const { replyMessage } = now;
+      const text = formatBackupText(now.text.current);
+      const isKept = text === (kept.text ?? '') && replyMessage?.id === kept.replyMessage?.id;
+      // The next user of the phone finds nothing.
+      if (isKept || writer !== getCurrentUserId()) return;
+      backupInputRequest({ conversationCode, backupInput: { replyMessage, text } });
+    },
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      const { entryRef } = data.current;
+      if (hadFocus.current) entryRef.current?.focus();
+      return () => {
+        hadFocus.current = !!entryRef.current?.isFocused();
+        keepDraft();
+      };
+    }, [data, keepDraft]),
+  );
+  useEffect(() => {
+    const stopListening = lifecycle.onState(() => {
+      data.current.onPause();
+      keepDraft();
+    });
+    return () => {
+      stopListening();
+      keepDraft();
+    };
+  }, [data, keepDraft]);
+};

@@ -1,0 +1,18 @@
+import { t } from '@/Locales';
+import { isInThisYear, isToday, isYesterday } from '@/Utils/dayChecks';
+import { dayjs } from '@/Utils/dayjs';
+
+const CLOCK = 'HH:mm';
+
+const write = (date: string | undefined, today: string): string => {
+  const time = dayjs(date ?? null);
+  if (!time.isValid()) return '';
+  if (isToday(date)) return `${today}${time.format(CLOCK)}`;
+  if (isYesterday(date)) return `${t('common.yesterday')}, ${time.format(CLOCK)}`;
+  return time.format(`${CLOCK}, D MMM${isInThisYear(date) ? '' : ' YYYY'}`);
+};
+
+/** When a message was sent; of today's the time alone. */
+export const formatCreatedAt = (date?: string) => write(date, '');
+/** The same under the first message of a day. */
+export const formatGeneralDay = (date?: string) => write(date, `${t('common.today')}, `);

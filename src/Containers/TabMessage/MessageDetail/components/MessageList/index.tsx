@@ -1,0 +1,115 @@
+import { useCallback } from 'react';
+import { Pressable, View } from 'react-native';
+import { FadeIn, FadeOut } from 'react-native-reanimated';
+
+import { EmptyState } from '@/Components/EmptyState';
+import { KivList, type KivListRow } from '@/Components/KivList';
+import { Loading } from '@/Components/Loading';
+import { PagesFailure } from '@/Components/PagedList/PagesFailure';
+import { MESSAGE_TYPE } from '@/Config/messages';
+import { IS_ANDROID } from '@/Constants/platform';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import type { MessageRecord } from '@/State/Message';
+import { Images, Size, TEXT_TYPE } from '@/Themes';
+
+import type { Logic } from '@/Containers/TabMessage/MessageDetail/MessageDetail.logic';
+import { getMessageKey } from '@/Containers/TabMessage/MessageDetail/messageRules';
+import { MessageItem } from '../MessageItem';
+import { MessageTyping } from '../MessageTyping';
+import { useStyles } from './styles';
+
+type Props = Logic & { loading: boolean; refreshing: boolean };
+
+const KEEP_PLACE = { minIndexForVisible: 0 };
+
+/** The messages, upside down: the list begins with the newest, at the bottom. */
+export const MessageList = withMemo((props: Props) => {
+  const { styles, isDarkMode, dynamicColors } = useStyles();
+  const { handlers, messagesToShow, isNearOnTop, isSystem, isGroup, failed, containerInputHeight } = props;
+  const { messageIsSeenIndex, messageIsReceivedIndex, messageIdToShowTime } = props;
+
+  const renderMessageItem = useCallback(
+    ({ item, index, prevItem, nextItem }: KivListRow<MessageRecord>) => (
+      <Pressable accessible={false} focusable={false} onPress={handlers.ON_PRESS_ROW}>
+        <MessageItem
+          item={item}
+          prevItem={prevItem}
+          nextItem={nextItem}
+          isShowStatus={messageIsSeenIndex < 0 || index < messageIsSeenIndex}
+          isReceived={
+            (messageIsReceivedIndex >= 0 && index >= messageIsReceivedIndex) || item.status === 'RECEIVED'
+          }
+          isShowName={isGroup}
+          isShowTime={!!messageIdToShowTime && messageIdToShowTime === item.id}
+          onReactMessage={handlers.ON_REACT_MESSAGE}
+          onSelectReplyMessage={handlers.ON_SELECT_REPLY_MESSAGE}
+          onShowReaders={handlers.ON_SHOW_READERS}
+          onRetryMessage={handlers.ON_RETRY_MESSAGE}
+          onShowActionSheet={handlers.ON_SHOW_ACTION_SHEET}
+          onShowTime={handlers.ON_SHOW_TIME}
+          onScrollToMessage={
+            item.data?.replyingMessage && item.messageType !== MESSAGE_TYPE.DELETED
+              ? handlers.SCROLL_TO_MESSAGE
+              : undefined
+          }
+        />
+      </Pressable>
+    ),
+    // oxlint-disable-next-line react/exhaustive-deps -- the handlers stay the same
+    [isGroup, messageIsSeenIndex, messageIsReceivedIndex, messageIdToShowTime],
+  );
+
+  const failure = <PagesFailure isOffline={props.isOffline} onRetry={handlers.ON_RETRY_PAGE} />;
+  const spinner = <Loading isLoading keepViewHeight style={styles.loading} />;
+  const nothing = (
+    <EmptyState
+      image={Images.pigInRequireLogin}
+      imageStyle={styles.emptyPicture}
+      text={t('common.message.detail.empty.description')}
+      textType={TEXT_TYPE.TIPS_2}
+      textStyle={[styles.emptyText, { color: dynamicColors.gray }]}
+      entering={FadeIn}
+      exiting={FadeOut}
+    />
+  );
+  const getEmptyView = () => {
+    if (failed) return failure;
+    return props.refreshing || props.loading ? spinner : nothing;
+  };
+  const spaceForInput = !isSystem && !isDarkMode && { paddingTop: containerInputHeight + Size.width5 };
+
+  return (
+    <KivList
+      ref={props.listRef}
+      testID="messages"
+      inverted
+      data={messagesToShow}
+      renderItem={renderMessageItem}
+      keyExtractor={getMessageKey}
+      isAnimatedList={false}
+      initialNumToRender={3}
+      maxToRenderPerBatch={3}
+      removeClippedSubviews={IS_ANDROID}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="always"
+      scrollEventThrottle={16}
+      style={styles.list}
+      contentContainerStyle={[styles.rows, isSystem && styles.systemRows, spaceForInput]}
+      maintainVisibleContentPosition={isNearOnTop ? undefined : KEEP_PLACE}
+      onRefresh={handlers.ON_REFRESH_MESSAGES}
+      onEndReached={handlers.ON_LOAD_MORE_MESSAGES}
+      onScroll={handlers.ON_LIST_SCROLL}
+      onScrollToIndexFailed={handlers.ON_SCROLL_TO_INDEX_FAILED}
+      ListHeaderComponent={isNearOnTop ? <MessageTyping conversationCode={props.conversationCode} /> : null}
+      ListFooterComponent={
+        messagesToShow.length === 0 ? null : failed === 'older' ? (
+          failure
+        ) : (
+          <Loading isLoading={props.loading} keepViewHeight style={styles.loading} />
+        )
+      }
+      ListEmptyComponent={<View style={styles.empty}>{getEmptyView()}</View>}
+    />
+  );
+});

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { KivText } from '@/Components/KivText';
+import { Loading } from '@/Components/Loading';
+import { TouchableScale } from '@/Components/TouchableScale';
+import { MESSAGE_TYPE } from '@/Config/messages';
+import { LeftInfo } from '@/Containers/TabMessage/components/LeftInfo';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useAppSelector } from '@/HOOK/useAppStore';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { MessageSelectors } from '@/State/Message';
+import { Colors, TEXT_TYPE } from '@/Themes';
+
+import type { MessageReplyProps } from '@/Containers/TabMessage/MessageDetail/types';
+import { getQuote } from './getQuote';
+
+/** How far the answer lies over the quote. */
+const OVERLAP = 20;
+
+const useStyles = getStylesHook({
+  quote: {
+    maxWidth: '100%',
+    paddingHorizontal: 12,
+    paddingTop: 8,
+    borderRadius: 15,
+    borderTopLeftRadius: 6,
+    borderTopRightRadius: 6,
+    marginBottom: -OVERLAP,
+    backgroundColor: Colors.solitude,
+    dark: { backgroundColor: Colors.transparent },
+  },
+  ofOwner: { backgroundColor: Colors.white, dark: { backgroundColor: Colors.transparent } },
+  row: { flexDirection: 'row', alignItems: 'flex-end', minWidth: 40, minHeight: 16 },
+  withPicture: { height: 60 },
+  text: { flexShrink: 1, lineHeight: 16, color: Colors.gray },
+  link: { _color: Colors.azureRadiance },
+  spacer: { height: OVERLAP + 6 },
+});
+
+const WITH_PICTURE: unknown[] = [MESSAGE_TYPE.MEDIA, MESSAGE_TYPE.SHARE_POST, MESSAGE_TYPE.STICKER];
+
+/** The message that another one answers, above the answer. A press leads to it. */
+export const MessageReply = withMemo((props: MessageReplyProps) => {
+  const { styles } = useStyles();
+  const { message, isOwner, containerStyle, onScrollToMessage, onLongPress } = props;
+  const [loading, setLoading] = useState(false);
+  // The quote is a copy, made when the answer was loaded.
+  const isUnsent = useAppSelector(MessageSelectors.selectIsUnsent(message.conversationCode, message.id));
+  const messageType = isUnsent ? MESSAGE_TYPE.DELETED : message.messageType;
+  const text = getQuote({ ...message, messageType });
+
+  const showMessage = () => {
+    if (!message.id || !onScrollToMessage) return;
+    setLoading(true);
+    onScrollToMessage(message.id, () => setLoading(false));
+  };
+
+  return (
+    <TouchableScale
+      minScale={0.95}
+      style={[styles.quote, isOwner && styles.ofOwner, containerStyle]}
+      onPress={showMessage}
+      onLongPress={onLongPress}
+    >
+      <View style={[styles.row, WITH_PICTURE.includes(messageType) && styles.withPicture]}>
+        {loading ? (
+          <Loading isLoading />
+        ) : (
+          <>
+            <LeftInfo message={{ ...message, messageType }} />
+            {!!text && (
+              <KivText
+                type={TEXT_TYPE.TIPS_2}
+                numberOfLines={3}
+                style={[styles.text, messageType === MESSAGE_TYPE.LINK && styles.link]}
+              >
+                {text}
+              </KivText>
+            )}
+          </>
+        )}
+      </View>
+      <View style={styles.spacer} />
+    </TouchableScale>
+  );
+});

@@ -1,0 +1,1 @@
+export { MessageReaction as default } from './MessageReaction';

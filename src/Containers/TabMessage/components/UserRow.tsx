@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KivImage } from '@/Components/KivImage';
+import { KivText } from '@/Components/KivText';
+import { MessageAvatar } from '@/Components/MessageAvatar';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { Colors, Images, Styles, TEXT_TYPE } from '@/Themes';
+
+const useStyles = getStylesHook({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+  selected: { backgroundColor: Colors.solitude },
+  ring: { ...Styles.circle(50), ...Styles.contentCenter, backgroundColor: Colors.azureRadiance02 },
+  avatar: Styles.circle(46),
+  names: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 6, marginHorizontal: 12 },
+  name: { flexShrink: 1 },
+  tick: { width: 20, height: 20 },
+});
+
+export type UserRowProps = {
+  name?: string | null;
+  avatar?: string | null;
+  isOnline?: boolean;
+  /** Among the first thousand. */
+  hasTick?: boolean;
+  isSelected?: boolean;
+  /** Tells screen readers whether this person is chosen. */
+  isChosen?: boolean;
+  onPress?: () => void;
+  /** Stands at the end of the row. */
+  children?: ReactNode;
+};
+
+/** A person in the lists of the chat. */
+export const UserRow = withMemo((props: UserRowProps) => {
+  const { styles } = useStyles();
+  const { name, avatar, isOnline, hasTick, isSelected, isChosen, onPress, children } = props;
+  return (
+    <ButtonPreventDoubleClick
+      style={[styles.row, isSelected && styles.selected]}
+      disabled={!onPress}
+      accessibilityRole={isChosen === undefined ? 'button' : 'checkbox'}
+      aria-checked={isChosen}
+      onPress={onPress}
+    >
+      <View style={styles.ring}>
+        <MessageAvatar source={avatar} style={styles.avatar} showOnlineStatus={isOnline} />
+      </View>
+      <View style={styles.names}>
+        <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={2} style={styles.name}>
+          {name}
+        </KivText>
+        {hasTick && <KivImage source={Images.yellowTick} style={styles.tick} />}
+      </View>
+      {children}
+    </ButtonPreventDoubleClick>
+  );
+});
