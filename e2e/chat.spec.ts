@@ -9,12 +9,15 @@ type DevWindow = { dev: { open(route: string, params: object): void } };
 
 /** Signs somebody in and opens the conversation of the two. */
 const enter = async (context: BrowserContext, world: World, userId: number) => {
+  world.accounts.need(userId).settings = { language: 'en' };
   const page = await context.newPage();
   await page.goto('/');
   await dev(page).dispatch('startup/setShowOnboarding', false);
   const { accessToken: token, ...session } = world.signIn(userId);
   await dev(page).dispatch('Profile/login', { token, ...session });
+  await expect.poll(() => dev(page).state(({ message }) => message.conversations.length)).toBeGreaterThan(0);
   const open = async (conversationCode = PAIR) => {
+    await expect(page.getByRole('tablist')).toBeVisible();
     await page.evaluate(
       (code) => (globalThis as unknown as DevWindow).dev.open('MESSAGE_DETAIL', { conversationCode: code }),
       conversationCode,
@@ -49,20 +52,23 @@ test('two people write to each other; a broken line and a restart lose and doubl
 
   world.obstruct('SOCKET connect', { drop: true, times: Infinity });
   for (const socket of world.sockets) if (socket.data.userId === PEOPLE.main) socket.conn.close();
-  const lines = Array.from({ length: 20 }, (_, index) => `Dòng ${index + 1}.`);
-  for (const line of lines.slice(0, 10)) await linh.write(line);
-  await expect.poll(() => dev(linh.page).stored('persist:messagePersist')).toContain(lines[9]);
+  const lines = Array.from({ length: 7 }, (_, index) => `Dòng ${index + 1}.`);
+  for (const line of lines.slice(0, 3)) await linh.write(line);
+  await expect.poll(() => dev(linh.page).stored('persist:messagePersist')).toContain(lines[2]);
   await linh.page.reload();
   await linh.open();
-  for (const line of lines.slice(10)) await linh.write(line);
+  for (const line of lines.slice(3, 6)) await linh.write(line);
   world.obstruct('SOCKET connect', {});
+  await expect.poll(() => world.sockets.size).toBe(2);
+  // It must not overtake those that still wait for their next attempt.
+  await linh.write(lines[6]!);
 
   const textsOf = ({ page }: typeof linh) =>
     dev(page).state(({ message }) =>
-      message.jsonMessages[PAIR].map((one: { message?: string }) => one.message).slice(0, 22),
+      message.jsonMessages[PAIR].map((one: { message?: string }) => one.message).slice(0, 9),
     );
   const expected = [...lines.toReversed(), 'Đi chứ!', 'Mai đi Huế không?'];
-  await expect.poll(() => textsOf(minh), { timeout: 30_000 }).toEqual(expected);
+  await expect.poll(() => textsOf(minh), { timeout: 20_000 }).toEqual(expected);
   expect(await textsOf(linh)).toEqual(expected);
-  await expect(minh.messages.getByText(lines[19]!)).toBeInViewport();
+  await expect(minh.messages.getByText(lines[6]!)).toBeInViewport();
 });

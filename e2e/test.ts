@@ -2,7 +2,9 @@ import { join } from 'node:path';
 
 import { test as base, type Page } from '@playwright/test';
 
+import { PEOPLE } from '../services/accounts/samples';
 import { startServices } from '../services/server';
+import type { World } from '../services/world';
 
 export { expect } from '@playwright/test';
 
@@ -60,3 +62,21 @@ export const dev = (page: Page) => ({
   push: (message: { notification?: object; data: Record<string, string> }) =>
     page.evaluate((given) => (globalThis as unknown as DevWindow).dev.push(given), message),
 });
+
+/** Opens the app for somebody who has signed in, in English. */
+export const openSignedIn = async (page: Page, world: World, userId: number = PEOPLE.main) => {
+  world.accounts.need(userId).settings = { language: 'en' };
+  await page.goto('/');
+  const { accessToken: token, ...session } = world.signIn(userId);
+  await dev(page).dispatch('startup/setShowOnboarding', false);
+  await dev(page).dispatch('Profile/login', { token, ...session });
+  await page.getByRole('tab').first().waitFor();
+};
+
+type Opener = { dev: { open: (route: string, params?: object) => void } };
+/** Opens any screen, also one that nothing leads to. */
+export const openScreen = (page: Page, route: string, params?: object) =>
+  page.evaluate(([name, given]) => (globalThis as unknown as Opener).dev.open(name, given), [
+    route,
+    params,
+  ] as const);

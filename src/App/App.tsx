@@ -1,8 +1,9 @@
-import { loadAsync, useFonts } from 'expo-font';
+import { useFonts } from 'expo-font';
 import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 
 import { lazyDialog } from '@/Components/lazyPart';
+import { fonts } from '@/Device/fonts';
 import { lifecycle } from '@/Device/lifecycle';
 import { links } from '@/Device/links';
 import { remoteConfig } from '@/Device/remoteConfig';
@@ -27,7 +28,7 @@ export function App() {
 
   useEffect(() => {
     sound.setMode();
-    loadAsync(FURTHER_FONTS).catch(() => undefined);
+    fonts.add(FURTHER_FONTS);
     remoteConfig.storeVersion().then(
       (version) => {
         if (!version.isNeeded) return;

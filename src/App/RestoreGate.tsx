@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 
-import { effectsStarted, persistor } from './store';
+import { persistor } from './store';
 
 const LONGEST_WAIT = 5000;
 
@@ -17,13 +17,11 @@ const restored = () =>
     resolveWhenRestored();
   });
 
-/** Draws nothing until the stored state is there and requests are answered. */
+/** Draws nothing until the stored state is there. */
 export function RestoreGate({ children }: { children: ReactNode }) {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
-    const open = () => setOpen(true);
-    // Scripts that could not be loaded are reported by what stands behind the gate.
-    Promise.all([restored(), effectsStarted]).then(open, open);
+    void restored().then(() => setOpen(true));
   }, []);
   return isOpen ? children : null;
 }

@@ -1,4 +1,4 @@
-import { Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
@@ -22,7 +22,7 @@ import { Colors } from '@/Themes';
 import { setDateLocale } from '@/Utils/dateLocale';
 import { setAppFlashHost } from '@/Utils/flashMessage';
 
-import { GraphQLProvider } from './GraphQLProvider';
+import { useEffectsStart } from './useEffectsStart';
 import { useListenFirebase } from './useListenFirebase';
 
 // Spelled out, so that a build for the stores leaves the kit page and all that only it needs behind.
@@ -37,6 +37,7 @@ export function RootContainer() {
   const language = useAppSelector(LanguageSelectors.selectLanguage);
   const isDarkMode = useIsDarkMode();
   useListenFirebase();
+  useEffectsStart();
 
   // Before the children are drawn: they read texts and dates while they render.
   if (appliedLanguage !== language) applyLanguage(language);
@@ -50,26 +51,22 @@ export function RootContainer() {
 
   return (
     <LanguageContext value={language}>
-      <Suspense>
-        <GraphQLProvider>
-          <KeyboardProvider>
-            <GestureHandlerRootView style={{ flex: 1 }}>
-              {/* Most screens are white up to their top edge; those with a picture there choose for themselves. */}
-              <StatusBar
-                barStyle={isDarkMode ? 'light-content' : 'dark-content'}
-                backgroundColor={Colors.transparent}
-                translucent
-              />
-              <LayerHost>
-                {showsKit ? <KitRoot /> : <AppNavigation />}
-                <NetworkNotice />
-              </LayerHost>
-              {/* Above the open dialogs too: a message must be seen wherever it is raised. */}
-              <FlashHost register={setAppFlashHost} />
-            </GestureHandlerRootView>
-          </KeyboardProvider>
-        </GraphQLProvider>
-      </Suspense>
+      <KeyboardProvider>
+        <GestureHandlerRootView style={{ flex: 1 }}>
+          {/* Most screens are white up to their top edge; those with a picture there choose for themselves. */}
+          <StatusBar
+            barStyle={isDarkMode ? 'light-content' : 'dark-content'}
+            backgroundColor={Colors.transparent}
+            translucent
+          />
+          <LayerHost>
+            {showsKit ? <KitRoot /> : <AppNavigation />}
+            <NetworkNotice />
+          </LayerHost>
+          {/* Above the open dialogs too: a message must be seen wherever it is raised. */}
+          <FlashHost register={setAppFlashHost} />
+        </GestureHandlerRootView>
+      </KeyboardProvider>
     </LanguageContext>
   );
 }

@@ -5,7 +5,6 @@ import { getFrame } from '@/Themes/frame';
 
 import '.';
 import { HeadlessCheck } from './HeadlessCheck';
-import { effectsStarted } from './store';
 
 jest.mock('@/Themes/frame', () => {
   const frame = jest.requireActual<typeof import('@/Themes/frame')>('@/Themes/frame');
@@ -48,7 +47,6 @@ beforeEach(() => {
 
 test('the launch screen stays until the first screen is there', async () => {
   expect(SplashScreen.preventAutoHideAsync).toHaveBeenCalled();
-  await effectsStarted;
   render(<HeadlessCheck />);
   // Until there is a window a measure would be wrong, and style tables keep theirs.
   expect(getFrame).not.toHaveBeenCalled();

@@ -3,7 +3,7 @@ import { notifications } from '@/Device/notifications';
 import { createStore } from '@/State/createStore';
 
 /** Built while the scripts load, so that a start in the background has a store too. */
-export const { store, persistor, effectsStarted } = createStore();
+export const { store, persistor, startEffects } = createStore();
 
 let shownBadge: number | undefined;
 

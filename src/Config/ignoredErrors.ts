@@ -19,4 +19,5 @@ export const listIgnoreErrorQuery: string[] = [
   'forgotPassword',
   'getComments',
   'saveMyLocation',
+  'getLocationsByIdWithType',
 ];

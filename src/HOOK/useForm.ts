@@ -15,11 +15,13 @@ type Form<Values> = {
   start: Values;
   values: Values;
   touched: Record<string, boolean>;
+  /** How often it could not be sent because of its values. */
+  refusals: number;
   /** What the service has against the values that it was sent. */
   refusal?: { sent: Values; messages: Messages };
 };
 
-const begin = <Values>(start: Values): Form<Values> => ({ start, values: start, touched: {} });
+const begin = <Values>(start: Values): Form<Values> => ({ start, values: start, touched: {}, refusals: 0 });
 
 const follow = <Values extends Fields>({ start, values }: Form<Values>, newStart: Values) => {
   const changed = Object.entries(values).filter(([name, value]) => !isEqual(value, start[name]));
@@ -66,7 +68,7 @@ export function useForm<Values extends Fields>(
       const messages = data.current.validate(sent);
       const names = Object.keys({ ...sent, ...messages });
       change({ touched: Object.fromEntries(names.map((name) => [name, true])), refusal: undefined });
-      if (Object.keys(messages).length > 0) return;
+      if (Object.keys(messages).length > 0) return change({ refusals: newest.current.refusals + 1 });
 
       isBusy.current = true;
       setIsSubmitting(true);
@@ -96,7 +98,7 @@ export function useForm<Values extends Fields>(
     if (!isEqual(initial, newest.current.start)) change(follow(newest.current, initial));
   });
 
-  const { start, values, touched, refusal } = form;
+  const { start, values, touched, refusal, refusals } = form;
   const current = trimTexts(values);
   const refused = refusal && isEqual(refusal.sent, current) ? refusal.messages : {};
   return {
@@ -106,6 +108,7 @@ export function useForm<Values extends Fields>(
     /** Whether there is something that would be lost. */
     isChanged: !isEqual(values, start),
     isSubmitting,
+    refusals,
     ...handlers,
   };
 }

@@ -113,6 +113,7 @@ export const vi: Record<keyof typeof en, string> = {
   'common.change.access': 'Thay đổi quyền xem',
   'common.change.password': 'Đổi mật khẩu',
   'common.change.privacy.setting': 'Thay đổi quyền riêng tư',
+  'common.check.in.here': 'Check-in',
   'common.check.in': 'Gắn thẻ địa điểm',
   'common.checked.in': 'Đã check-in',
   'common.choose.area': 'Chọn khu vực',
@@ -719,6 +720,7 @@ export const vi: Record<keyof typeof en, string> = {
   'location.detail.description': 'Mô tả: {{description}}',
   'location.detail.price': 'Giá tiền: {{price}}',
   'location.not.available': 'Địa điểm không khả dụng',
+  'location.no.position': 'Địa điểm này chưa có vị trí trên bản đồ.',
   'location.not.available.description':
     'Lỗi này thường xảy ra khi chủ sở hữu đã xóa địa điểm hoặc địa điểm vi phạm chính sách cộng đồng.',
   'location.review.placeholder': 'Chia sẻ cảm nhận của bạn',
@@ -756,6 +758,7 @@ export const vi: Record<keyof typeof en, string> = {
     'Nếu rời nhóm, bạn sẽ không xem được tin nhắn của các thành viên trong nhóm. Bạn vẫn muốn rời nhóm?',
   'messenger.menu.media.label': 'Ảnh, video & liên kết',
   'messenger.menu.notify.label': 'Tắt thông báo',
+  'messenger.menu.notify.on.label': 'Bật thông báo',
   'messenger.menu.profile.label': 'Trang cá nhân',
   'messenger.menu.report.label': 'Báo cáo',
   'messenger.more.rename.group': 'Đổi tên nhóm',

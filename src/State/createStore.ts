@@ -1,6 +1,7 @@
-import { configureStore, isAnyOf, type Middleware } from '@reduxjs/toolkit';
+import type { ApolloClient } from '@apollo/client';
+import { configureStore, isAnyOf, type Action, type Middleware } from '@reduxjs/toolkit';
 import { persistStore } from 'redux-persist';
-import createSagaMiddleware from 'redux-saga';
+import createSagaMiddleware, { stdChannel } from 'redux-saga';
 
 import { connectSession, session } from '@/Services/session';
 import { loadPatiently } from '@/Utils/loadPatiently';
@@ -34,9 +35,13 @@ const stored: { [Name in keyof RootState]?: Bounds<RootState[Name]> } = {
 const changesSession = isAnyOf(ProfileActions.login, ProfileActions.logout);
 const changesTokens = isAnyOf(changesSession, ProfileActions.renewAccessTokenSuccess);
 
-/** Builds the one store, starts reading the stored state and all effect routines. */
+/** Builds the one store and starts reading the stored state. */
 export const createStore = () => {
-  const sagas = createSagaMiddleware();
+  const channel = stdChannel<Action>();
+  const { put } = channel;
+  const early: Action[] = [];
+  channel.put = (action) => void early.push(action);
+  const sagas = createSagaMiddleware({ channel });
   /** The app may be closed right after a sign-in or a log-out: the tokens do not wait for their turn. */
   const storeTokens: Middleware = () => (next) => (action) => {
     const result = next(action);
@@ -62,8 +67,23 @@ export const createStore = () => {
     saveTokens: (tokens) => store.dispatch(ProfileActions.renewAccessTokenSuccess(tokens)),
     signOut: () => store.dispatch(ProfileActions.logout()),
   });
-  const effectsStarted = loadPatiently(() => import('./effects')).then(({ startEffects }) =>
-    startEffects(sagas),
-  );
-  return { store, persistor, effectsStarted };
+
+  let starting: Promise<ApolloClient> | undefined;
+  /** Loads and starts all routines, once. What was asked for before has waited for them. */
+  const startEffects = () => {
+    starting ??= loadPatiently(() => import('./effects')).then(
+      (effects) => {
+        channel.put = put;
+        const client = effects.startEffects(sagas);
+        early.splice(0).forEach(put);
+        return client;
+      },
+      (error: Error) => {
+        starting = undefined;
+        throw error;
+      },
+    );
+    return starting;
+  };
+  return { store, persistor, startEffects };
 };

@@ -5,7 +5,7 @@ import { startRenewal } from '@/Services/renewal';
 
 import { root } from './routines';
 
-/** All that talks to the server. It is large and loads on demand, while the stored state is being read. */
+/** All that talks to the server. It is large and loads when the first screen stands. */
 export const startEffects = (sagas: SagaMiddleware) => {
   startRenewal();
   sagas.run(root, client);

@@ -47,7 +47,7 @@ const launch = async (address: string) => {
   let app!: Built;
   await jest.isolateModulesAsync(async () => {
     const built = (require('./createStore') as typeof import('./createStore')).createStore();
-    await built.effectsStarted;
+    await built.startEffects();
     const { messageService } = require('./Message/service') as typeof import('./Message/service');
     app = { ...built, chat: messageService };
   });

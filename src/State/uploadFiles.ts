@@ -3,6 +3,7 @@ import { uploadMedia } from '@/Services/media/upload';
 import { getCurrentUserId } from '@/Utils/currentUser';
 import { showErrorMessage } from '@/Utils/flashMessage';
 import type { MediaItem } from '@/Utils/mediaItem';
+import { QuietFailure } from '@/Utils/tellFailure';
 
 import { formatMediaUpload } from './Post/media';
 
@@ -19,7 +20,7 @@ export const uploadFiles = async (
   if (Array.isArray(answer)) return answer;
   // Who has been signed out meanwhile reads why.
   if (getCurrentUserId() === sender) showErrorMessage({ message: failedText });
-  throw new Error(answer.message);
+  throw new QuietFailure(answer.message);
 };
 
 export const uploadIds = async (...given: Parameters<typeof uploadFiles>) =>

@@ -34,6 +34,11 @@ const readCode = (failure: unknown) => {
   return typeof code === 'string' ? code : '';
 };
 
+/** Whether what was asked for is no longer there, or closed to the user. */
+export const checkIsGone = (failure: unknown) =>
+  // An empty answer has made a failure of its own.
+  GONE.includes(readCode(failure) ?? (failure as Partial<Error> | undefined)?.message ?? '');
+
 /** Says in the current language why a request has failed. Developers also get a code that has no words. */
 export const describeFailure = (failure: unknown): { message: string; description?: string } => {
   const code = readCode(failure);

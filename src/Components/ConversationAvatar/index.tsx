@@ -44,7 +44,8 @@ export const ConversationAvatar = withMemo((props: ConversationAvatarProps) => {
     <ButtonPreventDoubleClick
       style={[styles.ring, Styles.circle(size + Size.width4)]}
       disabled={!onPress}
-      accessible={!!onPress}
+      // A button that is off would take the presses that are meant for the row around it.
+      accessibilityRole={onPress ? undefined : 'none'}
       accessibilityLabel={props.accessibilityLabel}
       onPress={onPress}
     >

@@ -1,49 +1,96 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { BookmarkButton } from '@/Components/BookmarkButton';
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivText } from '@/Components/KivText';
 import { MediaLayout } from '@/Components/MediaLayout';
 import { MentionText } from '@/Components/MentionText';
 import { ReviewPoint } from '@/Components/ReviewPoint';
 import { VisitedButton } from '@/Components/VisitedButton';
-import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { t } from '@/Locales';
-import type { LocationRecord } from '@/State/Location';
-import { TEXT_TYPE } from '@/Themes';
+import { t, type TextKey } from '@/Locales';
+import { getTypeOfLocation, type LocationRecord } from '@/State/Location';
+import { Colors, TEXT_TYPE } from '@/Themes';
+import { gotoPhoneCall, openBrowser } from '@/Utils/links';
 import { getPriceText } from '@/Utils/prices';
+
+import { Fact } from './Fact';
+import { getShownMedias } from './getShownMedias';
+import { useStyles } from './styles';
 
 export type LocationInformationProps = {
   data?: LocationRecord;
   /** False leaves out the buttons to check in and to save. */
   showAction?: boolean;
   onPressAddress?: () => void;
+  /** For who wants to rate the place after a check-in; without it, that opens the place. */
+  onRating?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const useStyles = getStylesHook({ texts: { padding: 12, rowGap: 8 } });
+const name = (key: TextKey, text?: string | null) => text && `${t(key)}: ${text}`;
 
 /** All that is told of a place. */
 export const LocationInformation = withMemo((props: LocationInformationProps) => {
-  const { data = {}, showAction = true, onPressAddress, containerStyle } = props;
+  const { data = {}, showAction = true, onPressAddress, onRating, containerStyle } = props;
   const { styles } = useStyles();
-  const { whereId, drinkId, foodId, stayId, spaId } = data;
+  const { whereId, drinkId, foodId, stayId, spaId, address, phone, website, priceListURL, menuURL } = data;
   const ids = { whereId, drinkId, foodId, stayId, spaId };
+  const medias = getShownMedias(data);
+  const type = getTypeOfLocation(data);
+  const button = { ...ids, style: styles.action, iconStyle: styles.actionIcon };
   return (
     <View style={containerStyle}>
-      <MediaLayout mediaList={data.mediaContents} />
+      <MediaLayout mediaList={medias} />
       <View style={styles.texts}>
         {showAction && (
-          <>
-            <VisitedButton {...ids} isActive={data.isVisited} />
-            <BookmarkButton {...ids} isActive={data.isSaved} />
-          </>
+          <View style={[styles.actions, medias.length > 0 && styles.raised]}>
+            <VisitedButton {...button} isActive={data.isVisited} onRating={onRating} />
+            <BookmarkButton {...button} isActive={data.isSaved} />
+          </View>
         )}
-        <KivText type={TEXT_TYPE.HEADING_3}>{data.name}</KivText>
+        <KivText
+          type={TEXT_TYPE.HEADING_3}
+          accessibilityRole="header"
+          style={showAction && medias.length === 0 && styles.beside}
+        >
+          {data.name}
+        </KivText>
+        {!!type && <KivText style={styles.type}>{`(${type})`}</KivText>}
         <ReviewPoint averagePoint={data.averagePoint} totalReview={data.totalReview} />
-        <KivText onPress={onPressAddress}>{`${t('common.address')}: ${data.address ?? ''}`}</KivText>
-        <KivText>{getPriceText(data)}</KivText>
-        {!!data.description && <MentionText content={data.description} numberOfLines={3} />}
+        {!!address && (
+          <ButtonPreventDoubleClick
+            ignoreHitSlop
+            disabled={!onPressAddress}
+            accessibilityRole={onPressAddress ? 'button' : 'text'}
+            accessibilityLabel={name('common.address', address) ?? undefined}
+            style={styles.address}
+            onPress={onPressAddress}
+          >
+            <KivText numberOfLines={3}>
+              {`${t('common.address')}: `}
+              <KivText color={onPressAddress && Colors.azureRadiance}>{address}</KivText>
+            </KivText>
+          </ButtonPreventDoubleClick>
+        )}
+        <View style={styles.line} />
+        <View>
+          <Fact icon="tag-price-outline">{getPriceText(data)}</Fact>
+          <Fact icon="clock-outline">{data.textTime}</Fact>
+          <Fact icon="call-outline" onPress={() => gotoPhoneCall(phone)}>
+            {phone}
+          </Fact>
+          <Fact icon="earth-outline" onPress={() => void openBrowser(website)}>
+            {name('common.website', website)}
+          </Fact>
+          <Fact icon="note-outline" onPress={() => void openBrowser(priceListURL)}>
+            {name('common.service.price', priceListURL)}
+          </Fact>
+          <Fact icon="note-outline" onPress={() => void openBrowser(menuURL)}>
+            {name('common.menu', menuURL)}
+          </Fact>
+        </View>
+        {!!data.description && <MentionText content={data.description} textStyleProps={styles.description} />}
       </View>
     </View>
   );

@@ -19,7 +19,8 @@ import { readPoints, toPlaceKey } from './placeKey';
 import { SimpleMarker } from './SimpleMarker';
 import type { MapProps } from './types';
 
-const CARD_LIFT = Size.width92;
+/** Until it is known. */
+const CARD_HEIGHT = Size.width92;
 const GAP = Size.width20;
 
 /** Where a map without a region of its own opens: at its first place. */
@@ -39,10 +40,11 @@ export const Map = withMemo((props: MapProps) => {
   const selectedKey = locationSelected && toPlaceKey(locationSelected);
   const [start] = useState(() => getStart(props));
 
+  const [cardHeight, setCardHeight] = useState(CARD_HEIGHT);
   const lift = useSharedValue(0);
   useEffect(() => {
-    lift.set(withTiming(selectedKey ? -CARD_LIFT : 0));
-  }, [lift, selectedKey]);
+    lift.set(withTiming(selectedKey ? -cardHeight : 0));
+  }, [lift, selectedKey, cardHeight]);
   const liftStyle = useAnimatedStyle(() => ({ transform: [{ translateY: lift.get() }] }));
 
   const pins = useMemo(
@@ -106,7 +108,11 @@ export const Map = withMemo((props: MapProps) => {
         </Animated.View>
       )}
       {locationSelected && (
-        <View style={[styles.card, { bottom: minBottomSheetHeight + GAP }]} pointerEvents="box-none">
+        <View
+          style={[styles.card, { bottom: minBottomSheetHeight + GAP }]}
+          pointerEvents="box-none"
+          onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
+        >
           <CardMapLocation
             data={locationSelected}
             loading={state.loadingLocationDetail}

@@ -27,8 +27,9 @@ export const LINK_RULES: ParseRule[] = [
     onPress: searchHashtag,
   },
   { type: 'url', style: link, suppressHighlighting: true, onPress: openBrowser },
-  { type: 'phone', style: link, suppressHighlighting: true, onPress: gotoPhoneCall },
+  // Before phone numbers: "an19901234@example.com" holds none.
   { type: 'email', style: highlight },
+  { type: 'phone', style: link, suppressHighlighting: true, onPress: gotoPhoneCall },
   { pattern: new RegExp(HIGH_LIGHT_KEYWORD_RELATED_TO_KIV_TECH), style: highlight },
 ];
 

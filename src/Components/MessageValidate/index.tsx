@@ -1,5 +1,6 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { useFormMessage } from '@/Components/FormScroll/messages';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
 import { Row } from '@/Components/Row';
@@ -23,6 +24,7 @@ export type MessageValidateProps = {
 export const MessageValidate = withMemo(
   ({ message, touched, messageIconProps, containerStyle, textStyle }: MessageValidateProps) => {
     const { styles } = useStyles();
+    const noteMessage = useFormMessage();
     if (!message || touched !== true) return null;
     const {
       name = 'info-1',
@@ -31,12 +33,14 @@ export const MessageValidate = withMemo(
       style,
     } = messageIconProps ?? {};
     return (
-      <Row justifyContent="flex-start" aria-live="polite" style={[styles.container, containerStyle]}>
-        <KivIcon name={name} size={size} color={color} style={style} accessible={false} aria-hidden />
-        <KivText color={color} style={[styles.text, textStyle]}>
-          {message}
-        </KivText>
-      </Row>
+      <View ref={noteMessage}>
+        <Row justifyContent="flex-start" aria-live="polite" style={[styles.container, containerStyle]}>
+          <KivIcon name={name} size={size} color={color} style={style} accessible={false} aria-hidden />
+          <KivText color={color} style={[styles.text, textStyle]}>
+            {message}
+          </KivText>
+        </Row>
+      </View>
     );
   },
 );

@@ -1,3 +1,4 @@
+export { FormPage } from './FormPage';
 export { getStepText, Label, type LabelProps } from './Label';
 export { PlaceAddress } from './PlaceAddress';
 export { PlaceMedia } from './PlaceMedia';

@@ -1,9 +1,20 @@
 import { StyleSheet } from 'react-native';
 
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Colors, Size } from '@/Themes';
+import { Colors, Metrics, Size } from '@/Themes';
 
-export const useStyles = getStylesHook({
+export const useStyles = getStylesHook(() => ({
+  page: { flex: 1, backgroundColor: Colors.white },
+  scroll: { flex: 1 },
+  fields: {
+    flexGrow: 1,
+    rowGap: 24,
+    paddingHorizontal: 12,
+    paddingTop: 12,
+    _paddingBottom: Metrics.bottomTabBarHeight + Size.width20,
+  },
+  submit: { minHeight: 44, paddingHorizontal: 8 },
+  submitText: { fontSize: 18 },
   step: { rowGap: 8 },
   label: { _lineHeight: Size.width22 },
   map: { height: 116, borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.azureRadiance005 },
@@ -19,4 +30,4 @@ export const useStyles = getStylesHook({
   description: { height: 104, textAlignVertical: 'top' },
   hint: { color: Colors.gray },
   add: { alignSelf: 'flex-start' },
-});
+}));

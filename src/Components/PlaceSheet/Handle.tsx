@@ -1,5 +1,5 @@
 import { useBottomSheet, type BottomSheetHandleProps } from '@gorhom/bottom-sheet';
-import type { ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import { View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 
@@ -15,11 +15,18 @@ export type HandleProps = Pick<BottomSheetHandleProps, 'animatedIndex'> & {
 };
 
 const TILT = 24;
+const STILL = 0.02;
 
 /** The upper edge of the sheet: an arrow that shows where a press moves it. */
 export const Handle = withMemo(({ animatedIndex, children }: HandleProps) => {
   const { styles } = useStyles();
   const { snapToIndex } = useBottomSheet();
+  const pressedAt = useRef(0);
+  const press = () => {
+    const index = animatedIndex.get();
+    // In a browser the end of a drag is a press too.
+    if (Math.abs(index - pressedAt.current) < STILL) snapToIndex(index > 0.5 ? 0 : 1);
+  };
   const leftStyle = useAnimatedStyle(() => ({
     transform: [{ rotate: `${interpolate(animatedIndex.get(), [0, 1], [-TILT, TILT], 'clamp')}deg` }],
   }));
@@ -33,7 +40,8 @@ export const Handle = withMemo(({ animatedIndex, children }: HandleProps) => {
         activeOpacity={1}
         accessibilityLabel={t('common.map')}
         style={styles.handle}
-        onPress={() => snapToIndex(animatedIndex.get() > 0.5 ? 0 : 1)}
+        onPressIn={() => (pressedAt.current = animatedIndex.get())}
+        onPress={press}
       >
         <View style={styles.chevron}>
           <Animated.View style={[styles.bar, styles.leftBar, leftStyle]} />

@@ -1,7 +1,7 @@
 import BottomSheet from '@gorhom/bottom-sheet';
 import { useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
 import { lifecycle } from '@/Device/lifecycle';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -32,6 +32,11 @@ export const PlaceSheet = withMemo((props: PlaceSheetProps) => {
   // The screen comes in first: its sheet holds most of it.
   const [isReady, setIsReady] = useState(false);
   useEffect(() => lifecycle.afterInteractions(() => setIsReady(true)), []);
+
+  // The lowered sheet is a little higher than its handle.
+  const contentStyle = useAnimatedStyle(() => ({
+    opacity: interpolate(animatedIndex.get(), [0, 0.1], [0, 1], 'clamp'),
+  }));
 
   useImperativeHandle(
     props.ref,
@@ -71,10 +76,10 @@ export const PlaceSheet = withMemo((props: PlaceSheetProps) => {
           style={styles.sheet}
           onChange={settle}
         >
-          <View style={styles.content}>
+          <Animated.View style={[styles.content, contentStyle]}>
             {children}
             {guide.isVisible && <View style={styles.blocker} />}
-          </View>
+          </Animated.View>
         </BottomSheet>
       )}
       {guide.isVisible && <Guide animatedIndex={animatedIndex} animatedPosition={animatedPosition} />}

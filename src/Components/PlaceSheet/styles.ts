@@ -15,6 +15,6 @@ export const useStyles = getStylesHook({
   blocker: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, zIndex: 1 },
   handle: { height: 40, alignItems: 'center', justifyContent: 'center' },
   chevron: { flexDirection: 'row' },
-  bar: { width: 14, height: 4, borderRadius: 2, backgroundColor: Colors.silver },
+  bar: { width: 14, height: 4, borderRadius: 2, backgroundColor: Colors.gray },
   leftBar: { marginRight: -3 },
 });

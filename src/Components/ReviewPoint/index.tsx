@@ -21,6 +21,7 @@ export type ReviewPointProps = {
 const useStyles = getStylesHook({
   row: { flexDirection: 'row', alignItems: 'center' },
   star: { marginRight: 4 },
+  count: { flexShrink: 1 },
   dot: { ...Styles.circle(4), marginHorizontal: 4 },
 });
 
@@ -42,7 +43,7 @@ export const ReviewPoint = withMemo((props: ReviewPointProps) => {
       ) : (
         <>
           <View style={[styles.dot, { backgroundColor: color }]} />
-          <KivText type={reviewTextType} color={color}>
+          <KivText type={reviewTextType} color={color} numberOfLines={1} style={styles.count}>
             {t('bookmark.people.rating', { number })}
           </KivText>
         </>

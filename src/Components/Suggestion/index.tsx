@@ -44,8 +44,7 @@ export const Suggestion = withMemo((props: SuggestionProps) => {
     <KeepFocus style={[styles.panel, containerStyle]}>
       <KivList
         key={String(isMentionUser)}
-        pages={pages}
-        data={pages.rows.filter(isOffered)}
+        pages={{ ...pages, rows: pages.rows.filter(isOffered), isAtEnd: false }}
         renderItem={renderItem}
         onRefresh={undefined}
         bounces

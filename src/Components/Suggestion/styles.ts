@@ -18,7 +18,7 @@ export const useStyles = getStylesHook({
     elevation: 5,
     dark: { borderWidth: 1, _borderColor: Colors.tundora },
   },
-  empty: { marginTop: 20 },
+  empty: { marginVertical: 20 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

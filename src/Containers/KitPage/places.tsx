@@ -10,7 +10,7 @@ import {
   CardLocationLandscape,
   CardMapLocation,
   GoodsInformation,
-  KivText,
+  KivList,
   ListCategory,
   LocationInformation,
   LockCover,
@@ -23,6 +23,8 @@ import {
   YourReview,
 } from '@/Components';
 import { PlaceAddress, PlaceMedia, PlaceName, PlacePoint, type PlaceValues } from '@/Components/PlaceForm';
+import type { PlaceRecord } from '@/Components/CardLocation';
+import { useSheetScroller } from '@/Components/PlaceSheet';
 import { useForm } from '@/HOOK/useForm';
 import { getFinalAddress } from '@/State/Location';
 import { Images } from '@/Themes';
@@ -81,18 +83,30 @@ const drawMap = (minBottomSheetHeight: number) => (
   <Map data={PLACES} isShowVisited isShowBookmarked minBottomSheetHeight={minBottomSheetHeight} />
 );
 
+const ROWS = Array.from({ length: 12 }, (_, index) => ({ ...PLACES[index % 3]!, id: index }));
+const drawRow = ({ item }: { item: PlaceRecord }) => (
+  <CardLocation item={item} containerStyle={{ width: '46%', margin: '2%' }} onPress={tell('Card')} />
+);
+
 /** A map under a sheet, as places and personal maps have it. */
 export function PlaceMaps() {
   const [kind, setKind] = useState('all');
+  const renderScroller = useSheetScroller();
   return (
     <View style={{ flex: 1 }}>
       <PlaceSheet
         renderMap={drawMap}
         topGap={68}
-        isLoweredAtFirst
+        hasSwipeGuide
         overlay={<ListCategory data={KINDS} selectedId={kind} onChange={setKind} />}
       >
-        <KivText style={{ padding: 16 }}>{kind}</KivText>
+        <KivList
+          data={ROWS}
+          numColumns={2}
+          renderItem={drawRow}
+          renderScrollComponent={renderScroller}
+          onRefresh={tell('Refresh')}
+        />
       </PlaceSheet>
     </View>
   );

@@ -10,7 +10,10 @@ export const platform: Platform = {
   osVersion: globalThis.navigator?.userAgent ?? '',
   appVersion: Config.APP_VERSION,
   languageTag: globalThis.navigator?.language ?? 'en',
-  timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+  // The first question for it takes a browser 30 ms.
+  get timeZone() {
+    return Intl.DateTimeFormat().resolvedOptions().timeZone;
+  },
   colorScheme: () => (darkQuery ? schemeOf(darkQuery.matches) : null),
   onColorScheme(changed) {
     const report = (event: MediaQueryListEvent) => changed(schemeOf(event.matches));

@@ -26,6 +26,8 @@ export function PressText({ onPress, onLongPress, ...props }: PressTextProps) {
     }, LONG_PRESS_MS);
   };
   const timing = onLongPress && {
+    // As on phones: what lies around the text does not take the same press for a long one of its own.
+    onStartShouldSetResponder: () => true,
     onMouseDown: start,
     onMouseUp: stop,
     onMouseLeave: stop,

@@ -25,11 +25,14 @@ export const addMemberCases = (builder: ActionReducerMapBuilder<MessageState>) =
       const { conversationCode: code, offset } = payload;
       members.request(state, code, { isRefresh: !offset });
       const cached = state.jsonCachedMembers[code];
-      if (cached && isOfAll(payload)) state.jsonMembers[code] = cached;
+      if (!cached || !isOfAll(payload)) return;
+      state.jsonMembers[code] = cached;
+      state.memberKeywords[code] = '';
     })
     .addCase(A.getMessageMembersSuccess, (state, { payload }) => {
       const { conversationCode: code, offset, members: data } = payload;
       members.success(state, code, { isFirst: !offset, data });
+      state.memberKeywords[code] = payload.q?.trim() ?? '';
       if (isOfAll(payload)) state.jsonCachedMembers[code] = data;
     })
     .addCase(A.getMessageMembersFailure, (state, { payload }) =>

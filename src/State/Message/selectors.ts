@@ -96,6 +96,10 @@ export const MessageSelectors = {
       message.backupInputObj[code ?? ''] ?? noInput,
 
   selectMembers: list('jsonMembers'),
+  selectMemberKeyword:
+    (code?: string) =>
+    ({ message }: Store) =>
+      message.memberKeywords[code ?? ''],
   selectLoadingMembers: flag('loadingMembers'),
   selectRefreshingMembers: flag('refreshingMembers'),
   selectAddingMember: ({ message }: Store) => message.addingMember,

@@ -45,6 +45,8 @@ export const initialState = {
 
   /** As last asked for, perhaps by a search. */
   jsonMembers: {} as ByCode<MemberRecord[]>,
+  /** What these were searched for. */
+  memberKeywords: {} as ByCode<string>,
   /** The first page of all members, to begin with. */
   jsonCachedMembers: {} as ByCode<MemberRecord[]>,
   refreshingMembers: {} as Flags,

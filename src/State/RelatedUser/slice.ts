@@ -12,6 +12,8 @@ const initialState = {
   relatedUserTotal: 0,
   /** Of all of them, whatever was searched for last. */
   relatedUserTotalOfCurrentUser: 0,
+  /** What the list was searched for, when it has been loaded. */
+  relatedUserKeyword: undefined as string | undefined,
   relatedUsers: [] as RelatedUserEntry[],
   cachedRelatedUsers: [] as RelatedUserEntry[],
 };
@@ -28,10 +30,15 @@ const users = peopleList<RelatedUserState, RelatedUserEntry>({
 
 export const RelatedUserReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(A.getRelatedUsersRequest, (state, { payload: { q, offset } }) =>
-      users.request(state, { q, offset, isRefresh: !offset }),
-    )
-    .addCase(A.getRelatedUsersSuccess, (state, { payload }) => users.success(state, payload))
+    .addCase(A.getRelatedUsersRequest, (state, { payload: { q, offset } }) => {
+      users.request(state, { q, offset, isRefresh: !offset });
+      // Those that were there before are shown at once.
+      if (q === '' && !offset && state.cachedRelatedUsers.length > 0) state.relatedUserKeyword = q;
+    })
+    .addCase(A.getRelatedUsersSuccess, (state, { payload }) => {
+      users.success(state, payload);
+      state.relatedUserKeyword = payload.q;
+    })
     .addCase(A.getRelatedUsersFailure, (state) => users.failure(state)),
 );
 
@@ -39,6 +46,7 @@ type Store = { relatedUser: RelatedUserState };
 
 export const RelatedUsersSelectors = {
   selectRelatedUsers: ({ relatedUser }: Store) => relatedUser.relatedUsers,
+  selectRelatedUserKeyword: ({ relatedUser }: Store) => relatedUser.relatedUserKeyword,
   selectRelatedUsersLoading: ({ relatedUser }: Store) => relatedUser.getRelatedUsersLoading,
   selectRelatedUsersRefreshing: ({ relatedUser }: Store) => relatedUser.getRelatedUsersRefreshing,
   selectRelatedUserTotal: ({ relatedUser }: Store) => relatedUser.relatedUserTotal,

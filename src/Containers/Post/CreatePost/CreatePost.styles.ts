@@ -7,5 +7,6 @@ export const useStyles = getStylesHook(() => ({
   author: { marginTop: 12, marginHorizontal: 12 },
   spacer: { height: 150 },
   below: { _paddingBottom: Device.BOTTOM_BAR_HEIGHT, backgroundColor: Colors.white },
+  onKeyboard: { paddingBottom: 0 },
   answer: { width: 'auto', minWidth: 110, paddingHorizontal: 12 },
 }));

@@ -75,7 +75,7 @@ export const CreatePostContent = withMemo((props: Props) => {
         )}
         {medias.length === 0 && <View style={styles.spacer} />}
       </ScrollView>
-      <View style={styles.below}>
+      <View style={[styles.below, cursor.isKeyboardOpen && styles.onKeyboard]}>
         {medias.length === 0 && !isShowOnlyInput && (
           <Toggle
             item={backgroundDefault[0]}

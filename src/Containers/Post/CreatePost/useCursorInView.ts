@@ -75,5 +75,5 @@ export const useCursorInView = (isLong: boolean) => {
     },
   });
 
-  return { scrollViewRef, entry, handlers };
+  return { scrollViewRef, entry, handlers, isKeyboardOpen: keyboardHeight > 0 };
 };

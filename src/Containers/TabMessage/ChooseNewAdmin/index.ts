@@ -1,1 +1,21 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+import { MessageActions, MessageSelectors } from '@/State/Message';
+import { connectV2, type BoundProps } from '@/Utils/connect';
+import type { NavigationHandle } from '@/Utils/navigationState';
+
+import { ChooseNewAdmin } from './ChooseNewAdmin';
+
+const mapStateToProps = { changingGroupAdmin: MessageSelectors.selectChangingGroupAdmin };
+const mapDispatchToProps = { changeGroupAdmin: MessageActions.changeGroupAdminRequest };
+
+type ScreenProps = {
+  navigation: NavigationHandle;
+  route: {
+    params?: {
+      conversationCode?: string;
+      /** Goes on with what only somebody who leads no group can do. */
+      finishedChangeGroupAdminCallback?: () => void;
+    };
+  };
+};
+export type Props = ScreenProps & BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
+export default connectV2(mapStateToProps, mapDispatchToProps)(ChooseNewAdmin);

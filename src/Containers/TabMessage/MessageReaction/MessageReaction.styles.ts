@@ -26,7 +26,7 @@ export const useStyles = getStylesHook({
   reactions: { ...bar, _height: TOP_VIEW_HEIGHT, paddingHorizontal: 10 },
   reaction: { width: 46, height: 56, alignItems: 'center', justifyContent: 'center' },
   face: Styles.square(40),
-  given: { ...Styles.circle(6), position: 'absolute', bottom: 0, _backgroundColor: Colors.azureRadiance },
+  given: { ...Styles.circle(6), marginTop: 4, _backgroundColor: Colors.azureRadiance },
   actions: { ...bar, _height: BOTTOM_VIEW_HEIGHT, paddingHorizontal: 12 },
   fewActions: { justifyContent: 'space-around' },
   action: { minWidth: 64, alignItems: 'center', justifyContent: 'center', rowGap: 8 },

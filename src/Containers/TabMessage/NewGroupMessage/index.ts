@@ -1,1 +1,12 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+import type { ChosenUser } from '@/Containers/TabMessage/components/ChosenUsers';
+import { MessageActions } from '@/State/Message';
+import { connectV2, type BoundProps } from '@/Utils/connect';
+import type { NavigationHandle } from '@/Utils/navigationState';
+
+import { NewGroupMessage } from './NewGroupMessage';
+
+const mapDispatchToProps = { createConversation: MessageActions.createConversationRequest };
+
+type ScreenProps = { navigation: NavigationHandle; route: { params?: { targetUser?: ChosenUser } } };
+export type Props = ScreenProps & BoundProps<object, typeof mapDispatchToProps>;
+export default connectV2(undefined, mapDispatchToProps)(NewGroupMessage);

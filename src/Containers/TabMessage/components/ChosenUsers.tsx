@@ -10,8 +10,6 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Size, Styles, TEXT_TYPE } from '@/Themes';
 
-import type { ChosenUser } from './useChosenUsers';
-
 const useStyles = getStylesHook({
   count: { marginHorizontal: 16, marginVertical: 8 },
   strip: { flexDirection: 'row', paddingHorizontal: 16, paddingBottom: 8 },
@@ -32,6 +30,8 @@ const useStyles = getStylesHook({
   },
 });
 
+export type ChosenUser = { id: number; name?: string | null; avatarUrl?: string | null };
+
 type Props = { users: readonly ChosenUser[]; total: number; onRemove: (id: number) => void };
 
 /** Those who were chosen, the last one first. A press takes one back. */
@@ -41,7 +41,8 @@ export const ChosenUsers = withMemo(({ users, total, onRemove }: Props) => {
   return (
     <Animated.View entering={SlideInLeft}>
       <KivText type={TEXT_TYPE.TIPS_2} style={styles.count}>
-        {`${users.length} ${t('common.of')} ${total} ${t('common.contact')}`}
+        {/* Before the first answer nobody knows how many there are. */}
+        {total ? `${users.length} ${t('common.of')} ${total} ${t('common.contact')}` : ' '}
       </KivText>
       <Animated.ScrollView
         horizontal

@@ -49,7 +49,7 @@ const LeftInfoView = withMemo(({ message, post, onPress }: OwnProps & BoundProps
         pictureBlur={attachment?.urlBlur ?? postMedia?.urlBlur}
         style={styles.picture}
       />
-      {(isVideo(attachment) || isVideo(postMedia)) && <PlayMark />}
+      {(isVideo(attachment) || isVideo(postMedia)) && <PlayMark size={30} />}
     </>
   );
   const box = [styles.box, isSticker ? { aspectRatio: getImageRatio(attachment) } : styles.framed];

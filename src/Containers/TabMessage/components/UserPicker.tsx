@@ -4,23 +4,27 @@ import { View } from 'react-native';
 import { EmptyState } from '@/Components/EmptyState';
 import { EMPTY_STATE_TYPE } from '@/Components/EmptyState/kinds';
 import { Header } from '@/Components/Header';
+import { KeepBelow } from '@/Components/KeepBelow';
 import { KivButton } from '@/Components/KivButton';
 import { KivInputSearch } from '@/Components/KivInputSearch';
 import { KivList } from '@/Components/KivList';
 import { KivText } from '@/Components/KivText';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { getStylesHook } from '@/HOOK/getStylesHook';
+import { ListPlaceContext, useListPlace } from '@/HOOK/useListPlace';
 import type { Pages } from '@/HOOK/usePages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { Colors, Device, TEXT_TYPE } from '@/Themes';
+import { Colors, Device, Images, TEXT_TYPE } from '@/Themes';
 
 const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
-  field: { marginHorizontal: 16, marginTop: 10 },
-  title: { marginHorizontal: 16, marginVertical: 12 },
+  field: { marginHorizontal: 16, marginTop: 10, marginBottom: 4 },
+  title: { marginHorizontal: 16, marginVertical: 8 },
   list: { flex: 1 },
   rows: { flexGrow: 1, _paddingBottom: Device.BOTTOM_BAR_HEIGHT },
+  empty: { marginTop: 24 },
+  nobody: { height: 130 },
 }));
 
 type Props<User extends object> = {
@@ -31,18 +35,20 @@ type Props<User extends object> = {
   keyword: string;
   onChangeKeyword: (text: string) => void;
   renderUser: (user: User) => ReactElement;
-  /** What the rows depend on besides their own record. */
-  extraData?: unknown;
+  /** Why there is nobody, also without a keyword; otherwise the user has no contacts. */
+  emptyType?: EMPTY_STATE_TYPE;
+  hasListTitle?: boolean;
   autoFocus?: boolean;
-  /** Stands between the search field and the list. */
+  /** Stands between the search field and the list. When it grows or goes, the rows stay under the finger. */
   children?: ReactNode;
 };
 
 /** A screen to choose people on: a search field, perhaps those who were chosen, and the people themselves. */
 export const UserPicker = withMemo(<User extends object>(props: Props<User>) => {
   const { styles, dynamicColors } = useStyles();
-  const { title, action, pages, keyword, onChangeKeyword, renderUser, extraData, autoFocus, children } =
-    props;
+  const { title, action, pages, keyword, renderUser, emptyType, hasListTitle = true } = props;
+  const { place, listRef } = useListPlace();
+  const whyEmpty = keyword ? EMPTY_STATE_TYPE.NOT_FOUND : emptyType;
   return (
     <View style={styles.screen}>
       <Header
@@ -52,9 +58,10 @@ export const UserPicker = withMemo(<User extends object>(props: Props<User>) => 
           action && (
             <KivButton
               type={BUTTON_TYPE.ONLY_TEXT_SMALL}
-              textColor={action.isEnabled ? dynamicColors.azureRadiance : dynamicColors.gray}
+              textColor={dynamicColors.azureRadiance}
               disabled={!action.isEnabled}
               loading={action.isLoading}
+              isOnlyIcon={action.isLoading}
               onPress={action.onPress}
             >
               {action.label}
@@ -64,25 +71,39 @@ export const UserPicker = withMemo(<User extends object>(props: Props<User>) => 
       />
       <KivInputSearch
         placeholder={t('profile.follow.enter.user.name')}
-        autoFocus={autoFocus}
+        autoFocus={props.autoFocus}
         autoCorrect={false}
-        onChangeText={onChangeKeyword}
+        onChangeText={props.onChangeKeyword}
         containerStyle={styles.field}
       />
-      {children}
-      <KivText type={TEXT_TYPE.HEADING_4} style={styles.title}>
-        {t('common.suggestions')}
-      </KivText>
+      <ListPlaceContext value={place}>
+        <KeepBelow>{props.children}</KeepBelow>
+      </ListPlaceContext>
+      {hasListTitle && (
+        <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header" style={styles.title}>
+          {t('common.suggestions')}
+        </KivText>
+      )}
       <KivList
+        ref={listRef}
         pages={pages}
-        extraData={extraData}
         renderItem={({ item }) => renderUser(item)}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
+        onEndReachedThreshold={0.2}
         style={styles.list}
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
-          <EmptyState type={keyword ? EMPTY_STATE_TYPE.NOT_FOUND : EMPTY_STATE_TYPE.DATA_EMPTY} />
+          whyEmpty === undefined ? (
+            <EmptyState
+              image={Images.empty_data}
+              imageStyle={styles.nobody}
+              text={t('profile.follow.empty.follower.data.description')}
+              style={styles.empty}
+            />
+          ) : (
+            <EmptyState type={whyEmpty} style={styles.empty} />
+          )
         }
       />
     </View>

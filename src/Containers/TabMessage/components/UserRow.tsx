@@ -5,6 +5,7 @@ import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick'
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { MessageAvatar } from '@/Components/MessageAvatar';
+import { RadioButton } from '@/Components/RadioButton';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Colors, Images, Styles, TEXT_TYPE } from '@/Themes';
@@ -17,6 +18,8 @@ const useStyles = getStylesHook({
   names: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 6, marginHorizontal: 12 },
   name: { flexShrink: 1 },
   tick: { width: 20, height: 20 },
+  smallRing: { ...Styles.circle(33), ...Styles.contentCenter, backgroundColor: Colors.silver },
+  smallAvatar: Styles.circle(33),
 });
 
 export type UserRowProps = {
@@ -26,8 +29,10 @@ export type UserRowProps = {
   /** Among the first thousand. */
   hasTick?: boolean;
   isSelected?: boolean;
-  /** Tells screen readers whether this person is chosen. */
+  /** For lists to choose from: draws the mark at the end. */
   isChosen?: boolean;
+  /** For sheets. */
+  isSmall?: boolean;
   onPress?: () => void;
   /** Stands at the end of the row. */
   children?: ReactNode;
@@ -36,25 +41,35 @@ export type UserRowProps = {
 /** A person in the lists of the chat. */
 export const UserRow = withMemo((props: UserRowProps) => {
   const { styles } = useStyles();
-  const { name, avatar, isOnline, hasTick, isSelected, isChosen, onPress, children } = props;
+  const { name, avatar, isOnline, hasTick, isSelected, isChosen, isSmall, onPress, children } = props;
   return (
     <ButtonPreventDoubleClick
       style={[styles.row, isSelected && styles.selected]}
       disabled={!onPress}
-      accessibilityRole={isChosen === undefined ? 'button' : 'checkbox'}
+      // A button that is off would take the presses that are meant for what stands in the row.
+      accessibilityRole={!onPress ? 'none' : isChosen === undefined ? 'button' : 'checkbox'}
       aria-checked={isChosen}
       onPress={onPress}
     >
-      <View style={styles.ring}>
-        <MessageAvatar source={avatar} style={styles.avatar} showOnlineStatus={isOnline} />
+      <View style={isSmall ? styles.smallRing : styles.ring}>
+        <MessageAvatar
+          source={avatar}
+          style={isSmall ? styles.smallAvatar : styles.avatar}
+          showOnlineStatus={isOnline}
+        />
       </View>
       <View style={styles.names}>
-        <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={2} style={styles.name}>
+        <KivText
+          type={isSmall ? TEXT_TYPE.BODY_1 : TEXT_TYPE.TITLE_1}
+          numberOfLines={isSmall ? 1 : 2}
+          style={styles.name}
+        >
           {name}
         </KivText>
         {hasTick && <KivImage source={Images.yellowTick} style={styles.tick} />}
       </View>
       {children}
+      {isChosen !== undefined && <RadioButton selected={isChosen} />}
     </ButtonPreventDoubleClick>
   );
 });

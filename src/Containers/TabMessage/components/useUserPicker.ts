@@ -3,27 +3,35 @@ import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useDebounced } from '@/HOOK/useDebounced';
 import { usePages } from '@/HOOK/usePages';
+import { useSharedRows } from '@/HOOK/useSharedRows';
 import { RelatedUserActions, RelatedUsersSelectors } from '@/State/RelatedUser';
 
 /** As long as somebody pauses between two words. */
 export const TYPING_PAUSE = 300;
 
+/** A search text as it is typed, and as it is searched for. */
+export const useKeyword = () => {
+  const [text, setText] = useState('');
+  return { keyword: text.trim(), ON_CHANGE_TEXT_SEARCH: useDebounced(setText, TYPING_PAUSE) };
+};
+
 /** The people that the user knows, or those of them whose names hold what is typed. */
 export const useUserPicker = () => {
-  const [keyword, setKeyword] = useState('');
+  const { keyword, ON_CHANGE_TEXT_SEARCH } = useKeyword();
   const dispatch = useAppDispatch();
-  const users = useAppSelector(RelatedUsersSelectors.selectRelatedUsers);
+  const isOwn = useAppSelector(RelatedUsersSelectors.selectRelatedUserKeyword) === keyword;
   const total = useAppSelector(RelatedUsersSelectors.selectRelatedUserTotal);
   const totalOfAll = useAppSelector(RelatedUsersSelectors.selectRelatedUserTotalOfCurrentUser);
-  const q = keyword.trim();
+  const { rows, isNeeded } = useSharedRows(useAppSelector(RelatedUsersSelectors.selectRelatedUsers), isOwn);
   const pages = usePages(
     {
-      rows: users,
-      hasMore: users.length < total,
+      rows,
+      hasMore: rows.length < total,
+      isNeeded,
       ask: ({ offset, callback }) =>
-        dispatch(RelatedUserActions.getRelatedUsersRequest({ q, offset, callback })),
+        dispatch(RelatedUserActions.getRelatedUsersRequest({ q: keyword, offset, callback })),
     },
-    [q],
+    [keyword],
   );
-  return { pages, keyword: q, totalOfAll, ON_CHANGE_TEXT_SEARCH: useDebounced(setKeyword, TYPING_PAUSE) };
+  return { pages, keyword, totalOfAll, ON_CHANGE_TEXT_SEARCH };
 };

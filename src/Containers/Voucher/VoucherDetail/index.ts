@@ -1,1 +1,23 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+import { ProfileSelectors } from '@/State/Profile';
+import type { RootState } from '@/State/reducers';
+import { VoucherActions, VoucherSelectors } from '@/State/Voucher';
+import { connectV2, type BoundProps } from '@/Utils/connect';
+
+import { VoucherDetail } from './VoucherDetail';
+
+type ScreenProps = { route: { params: { voucherId: number } } };
+
+const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
+  const { voucherId } = route.params;
+  const voucher = VoucherSelectors.selectVoucherById(voucherId)(store);
+  const currentUserId = ProfileSelectors.selectCurrentUserId(store);
+  return {
+    voucherId,
+    voucher,
+    isOwner: !!currentUserId && currentUserId === voucher?.creatorId,
+  };
+};
+const mapDispatchToProps = { getVoucherDetail: VoucherActions.getVoucherByIdRequest };
+
+export type Props = BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
+export default connectV2(mapStateToProps, mapDispatchToProps)(VoucherDetail);

@@ -8,7 +8,7 @@ import { getState } from '@/Utils/storeHandle';
 import { findCopy, isUnsent } from '../messageList';
 import type { MessageRecord } from '../records';
 import type { MessageState } from '../state';
-import { awaitCopy, giveUp, isQueued, queueUp } from '../underway';
+import { awaitCopy, getUnderway, giveUp, isQueued, queueUp } from '../underway';
 import { getSocket, isConnected } from './connection';
 import { keepMessage, readMessages } from './keepMessage';
 import { isOffline } from './line';
@@ -69,7 +69,7 @@ const emit = (message: Outgoing, attachments: unknown[]) => {
   });
 };
 
-const send = async (message: Outgoing) => {
+const sendOne = async (message: Outgoing) => {
   let shown = 0;
   const showProgress = (sent: number) => {
     if (sent - shown < PROGRESS_STEP) return;
@@ -86,6 +86,23 @@ const send = async (message: Outgoing) => {
   } catch {
     fail(message);
   }
+};
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Those that a broken line has held back, and that are about to be sent again. */
+const listHeldBack = ({ conversationCode, createdAt = '' }: Outgoing) => {
+  if (!timer) return [];
+  const underway = getUnderway();
+  const isHeldBack = (one: MessageRecord): one is Outgoing =>
+    isUnsent(one) && !!one.hash && !underway.includes(one.hash) && (one.createdAt ?? '') < createdAt;
+  return readMessages(conversationCode).filter(isHeldBack).toReversed();
+};
+
+/** What is written on a new line does not overtake what was written before. */
+const send = async (message: Outgoing) => {
+  for (const former of listHeldBack(message)) await sendOne(former);
+  await sendOne(message);
 };
 
 /** The clock of this device may be slow: what is written now stands below all that is there. */
@@ -112,11 +129,13 @@ export const addMessage = (given: NewMessage) => {
   if (queueUp(hash)) queueService.addJob(() => send(message));
 };
 
-let timer: ReturnType<typeof setTimeout> | undefined;
-
-export const stopResending = () => clearTimeout(timer);
+export const stopResending = () => {
+  clearTimeout(timer);
+  timer = undefined;
+};
 
 const resend = () => {
+  timer = undefined;
   const { message } = getState() as unknown as { message: MessageState };
   const unsent = Object.values(message.jsonMessages)
     .flat()

@@ -68,7 +68,7 @@ export const useMessageInputLogic = (props: MessageInputViewProps) => {
       });
     },
     ON_SELECT_REPLY_MESSAGE(replyMessage: MessageRecord) {
-      entryRef.current?.focus();
+      focus();
       setState({ replyMessage });
     },
     ON_CANCEL_REPLY_MESSAGE: () => setState({ replyMessage: undefined }),
@@ -94,7 +94,13 @@ export const useMessageInputLogic = (props: MessageInputViewProps) => {
     }),
     [handlers],
   );
-  useDraft({ ...props, text, replyMessage: state.replyMessage, entryRef, onPause: queue.flush });
+  const focus = useDraft({
+    ...props,
+    text,
+    replyMessage: state.replyMessage,
+    entryRef,
+    onPause: queue.flush,
+  });
 
   useAnimatedReaction(
     () => panel.room.get(),

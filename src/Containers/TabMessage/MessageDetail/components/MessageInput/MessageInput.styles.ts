@@ -27,7 +27,7 @@ export const useStyles = getStylesHook({
     zIndex: 1,
     width: 'auto',
     height: 'auto',
-    maxHeight: 212,
+    maxHeight: 240,
     alignSelf: 'stretch',
     marginHorizontal: 15,
     marginBottom: 4,

@@ -30,7 +30,12 @@ export const useDraft = (options: Options) => {
   const [writer] = useState(getCurrentUserId);
   const hadFocus = useRef(false);
 
-  const { keepDraft } = useHandlers({
+  const { focus, keepDraft } = useHandlers({
+    /** At the latest when the screen is in front: the menu of a message may still cover it. */
+    focus() {
+      hadFocus.current = true;
+      data.current.entryRef.current?.focus();
+    },
     keepDraft() {
       const { conversationCode, backupMessageInput: kept, backupInputRequest, ...now } = data.current;
       const { replyMessage } = now;
@@ -62,4 +67,5 @@ export const useDraft = (options: Options) => {
       keepDraft();
     };
   }, [data, keepDraft]);
+  return focus;
 };

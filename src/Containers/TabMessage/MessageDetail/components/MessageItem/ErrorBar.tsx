@@ -17,7 +17,8 @@ type Props = {
 
 /** Under a message that could not be sent. */
 export function ErrorBar({ inset, onRetry, onDelete }: Props) {
-  const { styles } = useStyles();
+  const { styles, isDarkMode } = useStyles();
+  const color = isDarkMode ? Colors.carnation : Colors.crimson;
   const buttons = [
     { icon: 'info-1', label: t('common.retry'), onPress: onRetry },
     { icon: 'trash', label: t('common.delete'), onPress: onDelete },
@@ -26,8 +27,8 @@ export function ErrorBar({ inset, onRetry, onDelete }: Props) {
     <View style={[styles.errorBar, { marginRight: inset }]}>
       {buttons.map(({ icon, label, onPress }) => (
         <TouchableScale key={icon} style={styles.errorButton} onPress={onPress}>
-          <KivIcon name={icon} color={Colors.crimson} size={Size.font16} />
-          <KivText type={TEXT_TYPE.TIPS_2} color={Colors.crimson}>
+          <KivIcon name={icon} color={color} size={Size.font16} />
+          <KivText type={TEXT_TYPE.TIPS_2} color={color}>
             {label}
           </KivText>
         </TouchableScale>

@@ -40,8 +40,9 @@ export type MessageContentProps = {
 function Body({ item, facts, isOwner, ...props }: MessageContentProps) {
   const { onLongPress, onPress, isCopy } = props;
   const { messageType, attachments, postId, message } = item;
+  const { styles } = useStyles();
   const { top, bottom } = getRoundCorners(isOwner, facts);
-  const containerStyle = { ...top, ...bottom };
+  const containerStyle = [{ ...top, ...bottom }, isCopy && !isOwner && styles.opaque];
 
   if (facts.isNotification) return <MessageNotification message={item} />;
   switch (messageType) {

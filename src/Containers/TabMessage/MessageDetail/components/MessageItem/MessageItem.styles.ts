@@ -17,12 +17,21 @@ export const useStyles = getStylesHook({
   content: { flexDirection: 'row', alignItems: 'flex-end', flexShrink: 1 },
   status: { marginBottom: 0 },
 
-  column: { _maxWidth: MAX_MESSAGE_WIDTH, flexShrink: 1, marginRight: 2, alignItems: 'flex-end' },
+  // A browser would else begin to select words under the finger that is held down.
+  column: {
+    userSelect: 'none',
+    _maxWidth: MAX_MESSAGE_WIDTH,
+    flexShrink: 1,
+    marginRight: 2,
+    alignItems: 'flex-end',
+  },
   columnOfOther: { alignItems: 'flex-start', _marginLeft: Size.width8 },
   title,
   body: { maxWidth: '100%' },
   ownBody: { alignItems: 'flex-end' },
   bodyWithBadge: { minWidth: 60 },
+  // In the dark scheme others' messages let through what is behind them.
+  opaque: { backgroundColor: Colors.white4 },
   roomForBadge: { height: 14 },
   badge: { position: 'absolute', right: 0, bottom: 0, elevation: 2 },
   badgeOnMedia: { _bottom: Size.width5 },

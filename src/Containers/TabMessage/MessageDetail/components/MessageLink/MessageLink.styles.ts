@@ -11,9 +11,14 @@ const margin = Size.width8;
 export const PICTURE_RATIO = (width - 2 * margin) / (height - 2 * margin);
 
 export const useStyles = getStylesHook({
-  card: { borderRadius: 10, overflow: 'hidden', backgroundColor: Colors.solitude },
-  page: { padding: 8, dark: { backgroundColor: Colors.quickSilver } },
-  gif: { dark: { backgroundColor: Colors.transparent } },
+  card: { borderRadius: 10, backgroundColor: Colors.solitude },
+  page: {
+    ...Styles.shadow,
+    padding: 8,
+    backgroundColor: Colors.solitude,
+    dark: { backgroundColor: Colors.quickSilver, shadowOpacity: 0, elevation: 0 },
+  },
+  gif: { overflow: 'hidden', dark: { backgroundColor: Colors.transparent } },
   error: {
     paddingVertical: 4,
     paddingHorizontal: 15,
@@ -36,8 +41,8 @@ export const useStyles = getStylesHook({
   picture: { borderRadius: 10 },
   wide: { width: '100%' },
   high: { height: '100%' },
-  title: { _maxWidth: width, marginTop: 2, paddingVertical: 6, lineHeight: 20 },
-  sourceLine: { _maxWidth: width, flexDirection: 'row', alignItems: 'center' },
+  title: { _maxWidth: width, marginTop: 8, marginBottom: 6, lineHeight: 20 },
+  sourceLine: { _maxWidth: width, flexDirection: 'row', alignItems: 'center', columnGap: 5 },
   siteIcon: { ...Styles.circle(16), backgroundColor: Colors.transparent },
-  source: { flexShrink: 1, paddingHorizontal: 5, marginTop: IS_IOS ? 2 : 0 },
+  source: { flexShrink: 1, marginTop: IS_IOS ? 2 : 0 },
 });

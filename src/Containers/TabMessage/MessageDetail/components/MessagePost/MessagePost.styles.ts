@@ -42,7 +42,7 @@ export const useStyles = getStylesHook({
     _backgroundColor: Colors.black04,
   },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
-  text: { _maxWidth: width, marginTop: 8, lineHeight: 20 },
+  text: { _maxWidth: width, marginTop: 8, lineHeight: 22 },
   counts: { flexDirection: 'row', columnGap: 16, marginTop: 4 },
   faint: { color: Colors.gray, dark: { color: Colors.silver } },
   owner: { _maxWidth: width, flexDirection: 'row', alignItems: 'center', columnGap: 5, marginTop: 6 },

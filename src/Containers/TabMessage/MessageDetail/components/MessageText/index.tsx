@@ -11,6 +11,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Size, TEXT_TYPE } from '@/Themes';
 
+import { MAX_MESSAGE_WIDTH } from '@/Containers/TabMessage/MessageDetail/sizes';
 import type { MessageTextProps } from '@/Containers/TabMessage/MessageDetail/types';
 import { useMessageTextLogic } from './MessageText.logic';
 
@@ -22,6 +23,8 @@ const OWN_BUBBLE = {
 } as const;
 
 const useStyles = getStylesHook({
+  // In a browser a word without end would push it out of the screen.
+  button: { _maxWidth: MAX_MESSAGE_WIDTH },
   bubble: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 6, overflow: 'hidden' },
   ofOther: {
     backgroundColor: Colors.white,
@@ -61,6 +64,7 @@ export const MessageText = withMemo((props: MessageTextProps) => {
     <ButtonPreventDoubleClick
       accessibilityRole="none"
       ignoreHitSlop
+      style={styles.button}
       onPress={logic.press}
       onLongPress={onLongPress}
     >

@@ -1,0 +1,48 @@
+import type { Page } from '@playwright/test';
+
+import { PEOPLE } from '../services/accounts/samples';
+import { expect, openScreen, openSignedIn, test } from './test';
+
+const PAIR = `pair-${PEOPLE.main}-${PEOPLE.partner}`;
+
+/** Holds a finger on a message until its menu is there, and gives back how far the message has moved. */
+const hold = async (page: Page, text: string) => {
+  const find = () => page.getByText(text, { exact: true }).last();
+  const { x, y } = (await find().boundingBox())!;
+  const touch = await page.context().newCDPSession(page);
+  const point = { x: x + 5, y: y + 5 };
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [point] });
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  // The release may count as a press on the menu.
+  await page.waitForTimeout(300);
+  return Math.abs((await page.getByRole('dialog').getByText(text, { exact: true }).boundingBox())!.y - y);
+};
+
+test('a held message is answered, gets a reaction and is taken back', async ({
+  page,
+  services: { world },
+}) => {
+  await openSignedIn(page, world);
+  await openScreen(page, 'MESSAGE_DETAIL', { conversationCode: PAIR });
+  const choose = (name: string) => page.getByRole('dialog').getByRole('button', { name }).tap();
+  const send = async (text: string) => {
+    await page.getByRole('textbox').fill(text);
+    await page.getByRole('button', { name: 'Send' }).tap();
+  };
+  const find = (text: string) => world.messages.find(({ message }) => message === text);
+
+  expect(await hold(page, 'Ok bạn hiền.')).toBeLessThan(3);
+  await choose('Love');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect.poll(() => find('Ok bạn hiền.')?.reactions.get(PEOPLE.main)?.emoticonId).toBe('LOVE');
+
+  await hold(page, 'Ok bạn hiền.');
+  await choose('Reply');
+  await send('Hẹn mai nha');
+  await expect.poll(() => find('Hẹn mai nha')?.replyingMessageId).toBe(find('Ok bạn hiền.')?._id);
+
+  await hold(page, 'Hẹn mai nha');
+  await choose('Delete');
+  await expect(page.getByText('You unsent the message')).toBeVisible();
+});

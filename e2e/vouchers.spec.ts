@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+
+import { expect, openScreen, openSignedIn, test } from './test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).last();
+const toText = (day: Date) =>
+  [day.getDate(), day.getMonth() + 1, day.getFullYear()]
+    .map((part) => String(part).padStart(2, '0'))
+    .join('/');
+const inDays = (count: number) => toText(new Date(Date.now() + count * 24 * 3600 * 1000));
+
+test('a voucher is made, although its pictures are refused once; it is found, changed, saved and deleted', async ({
+  page,
+  services: { world },
+}) => {
+  test.slow();
+  await openSignedIn(page, world);
+  await openScreen(page, 'VOUCHER');
+  await button(page, 'Create new voucher').tap();
+  await button(page, 'Close').tap();
+
+  await field(page, /Enter Voucher name/).fill('Phở for two');
+  await page.getByRole('combobox', { name: /Select Voucher Type/ }).tap();
+  await page.getByRole('checkbox', { name: 'Stay' }).tap();
+  await expect(page.getByRole('checkbox', { name: 'Stay' })).toBeChecked();
+  await button(page, 'Done').tap();
+  await field(page, /Start Date/).fill(inDays(0));
+  await field(page, /End date/).fill(inDays(3));
+  await button(page, 'Add Image').tap();
+  for (const at of [0, 1]) await page.getByRole('checkbox').nth(at).tap();
+  await button(page, /^Done/).tap();
+  await button(page, 'Find a place').tap();
+  await page.getByRole('searchbox').last().fill('cau rong');
+  await page.getByRole('checkbox', { name: /Cầu Rồng/ }).tap();
+  await button(page, 'Done').tap();
+
+  // What has been written stands there after a look at another tab.
+  await page.getByRole('tab', { name: 'Community' }).tap();
+  await page.getByRole('tab', { name: 'Home' }).tap();
+  await expect(field(page, /Enter Voucher name/)).toHaveValue('Phở for two');
+  await field(page, /User Guide/).fill('Show it');
+  await field(page, /Conditions apply/).fill('Weekdays');
+  await field(page, /Contact phone/).fill('0905123456');
+
+  world.obstruct('POST /media-contents/upload', { refuse: 'INTERNAL_SERVER_ERROR', status: 500 });
+  await button(page, 'Create').tap();
+  await expect(page.getByRole('alert').last()).toBeVisible();
+  await button(page, 'Create').tap();
+  await button(page, 'Close').tap();
+  const [made, ...others] = world.vouchers.where(({ name }) => name === 'Phở for two');
+  expect([made?.mediaIds.length, others.length]).toEqual([2, 0]);
+
+  await button(page, 'My voucher').tap();
+  await page.getByRole('searchbox').last().fill('Phở for');
+  const card = page.getByRole('button', { name: 'Phở for two' }).last();
+  await card.getByRole('button', { name: 'Menu' }).tap();
+  await button(page, 'Edit').tap();
+  await field(page, /End date/).fill(inDays(5));
+  await button(page, 'Save').tap();
+  await expect(card).toContainText(inDays(5));
+
+  await card.tap();
+  await button(page, 'Save').tap();
+  await expect.poll(() => world.bookmarks.where(({ voucherId }) => voucherId === made!.id)).toHaveLength(1);
+  await button(page, 'Menu').tap();
+  await button(page, 'Delete').tap();
+  await button(page, 'Delete').tap();
+  await expect(page.getByText('No result found')).toBeVisible();
+});

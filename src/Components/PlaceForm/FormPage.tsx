@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Header } from '@/Components/Header';
+import { KivButton } from '@/Components/KivButton';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { KeyboardScrollView } from '@/Device/keyboard';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+
+import { useStyles } from './styles';
+
+type Props = {
+  title: string;
+  buttonText?: string;
+  /** Whether there is something to send. */
+  isReady?: boolean;
+  isSubmitting: boolean;
+  onSubmit: () => void;
+  /** Takes the place of the fields until there is something to fill in. */
+  placeholder?: ReactNode;
+  children: ReactNode;
+};
+
+/** A screen that is one form: its fields one below the other, and what sends them at the top. */
+export const FormPage = withMemo((props: Props) => {
+  const { title, buttonText = t('common.done'), isReady = true, isSubmitting, onSubmit } = props;
+  const { styles, dynamicColors } = useStyles();
+  return (
+    <View style={styles.page}>
+      <Header
+        title={title}
+        RightComponent={
+          <KivButton
+            type={BUTTON_TYPE.ONLY_TEXT_SMALL}
+            textColor={dynamicColors.azureRadiance}
+            textStyle={styles.submitText}
+            style={styles.submit}
+            disabled={!isReady}
+            loading={isSubmitting}
+            onPress={onSubmit}
+          >
+            {buttonText}
+          </KivButton>
+        }
+      />
+      {props.placeholder || (
+        <KeyboardScrollView
+          extra={30}
+          keyboardShouldPersistTaps="handled"
+          style={styles.scroll}
+          contentContainerStyle={styles.fields}
+        >
+          {props.children}
+        </KeyboardScrollView>
+      )}
+    </View>
+  );
+});

@@ -1,0 +1,91 @@
+import { useEffect, useRef } from 'react';
+
+import { useOpening } from '@/Components/modalKit/useOpening';
+import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
+import { useForm } from '@/HOOK/useForm';
+import { useRecord } from '@/HOOK/useRecord';
+import { t } from '@/Locales';
+import { navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
+import { getPlaceKey, type PlaceIds } from '@/State/Location';
+import { showSuccessMessage } from '@/Utils/flashMessage';
+import { checkPermissionAndGetMyCoordinate } from '@/Utils/position';
+import { tellFailure } from '@/Utils/tellFailure';
+
+import type { Props } from '.';
+import { formatDataLocationToSubmit, mapPropsToValues, validate } from './form';
+
+export const useCreateLocationLogic = (props: Props) => {
+  const { isUpdate, location, navigation, route, createLocation, updateLocation, getLocationDetail } = props;
+  const { keyId, id } = getPlaceKey(route.params?.location);
+  const load = useRecord(isUpdate ? `${keyId}-${id}` : undefined, (callback) =>
+    isUpdate ? getLocationDetail({ [keyId]: id, callback }) : callback(),
+  );
+  // Lists tell less of a place: what they leave out would be sent as empty.
+  const isHeld = !isUpdate || (!!location.location?.id && !!location.locationRequest);
+
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => void (isOpen.current = false);
+  }, []);
+  const success = useOpening();
+  /** Once the place is saved; a new one has its id here. */
+  const saved = useRef<PlaceIds>(undefined);
+
+  const form = useForm(mapPropsToValues(props), validate, async (values) => {
+    const input = formatDataLocationToSubmit(values);
+    const position = isUpdate
+      ? undefined
+      : await checkPermissionAndGetMyCoordinate({ shouldThrowError: false, needToCheckMockLocation: true });
+    // The user was told that nothing would be saved.
+    if (!isOpen.current) return;
+    await new Promise<void>((end) => {
+      const callback = (error?: unknown, created?: PlaceIds | void) => {
+        if (error) tellFailure(error);
+        else saved.current = created ?? {};
+        end();
+      };
+      if (isUpdate) updateLocation({ id: location.id!, locationId: location.location!.id, input, callback });
+      else
+        createLocation({
+          input: { ...input, currentLatitude: position?.latitude, currentLongitude: position?.longitude },
+          callback,
+        });
+    });
+  });
+
+  const { leave, renderLeaveQuestion } = useLeaveQuestion({
+    isNeeded: isHeld && (isUpdate || form.isChanged),
+    ...(!isUpdate && { questionText: t('create.location.back'), approveBtnText: t('common.yes') }),
+  });
+  const ON_SUBMIT = async () => {
+    const isHere = noteScreen();
+    await form.submit();
+    if (!saved.current) return;
+    if (isUpdate) getLocationDetail({ [keyId]: id });
+    if (isHere()) return success.open();
+    // Sent once more from a form that still looks unsent, the place would exist twice.
+    saved.current = undefined;
+    form.reset();
+    showSuccessMessage({ message: t(isUpdate ? 'edit.location.success' : 'create.location.success.title') });
+  };
+  const ON_CLOSE_MODAL_SUCCESS = () => {
+    success.close();
+    leave();
+  };
+  const ON_REVIEW_LOCATION = () => {
+    success.close();
+    leave(() => {
+      navigation.goBack();
+      navigate(ROUTE_NAME.REVIEW_LOCATION_WITHOUT_BACKGROUND_POST, { locationKeyIdObject: saved.current });
+    });
+  };
+  return {
+    form,
+    load,
+    isHeld,
+    success,
+    renderLeaveQuestion,
+    handlers: { ON_SUBMIT, ON_CLOSE_MODAL_SUCCESS, ON_REVIEW_LOCATION },
+  };
+};

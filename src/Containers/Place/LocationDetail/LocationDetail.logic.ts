@@ -1,0 +1,65 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useMemo, useRef, useState } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+
+import type { PlaceSheetRef } from '@/Components/PlaceSheet';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { useRecord } from '@/HOOK/useRecord';
+import { push, ROUTE_NAME } from '@/Navigation/service';
+import type { PlaceIds } from '@/State/Location';
+
+import type { Props } from '.';
+import type { CommunityReviewsRef } from './components/CommunityReviews';
+import { showPendingEdit } from './pendingEdit';
+
+/** How far from the end the next reviews are asked for, in heights of the sheet. */
+const NEAR_END = 0.5;
+
+export const useLocationDetailLogic = (props: Props) => {
+  const { id, keyId, locationType, currentUserId, stored, isEditShown } = props;
+  const ids = useMemo<PlaceIds>(() => ({ [keyId]: id }), [keyId, id]);
+  // Another user sees marks of their own on the same place.
+  const load = useRecord(`${locationType}-${id}-${currentUserId}`, (callback) =>
+    props.getLocationDetail({ ...ids, callback }),
+  );
+
+  const isFocused = useIsFocused();
+  const [lastStored, setLastStored] = useState(stored);
+  if (stored.id && stored !== lastStored) setLastStored(stored);
+  // A place that its owner deletes stays to the eye while the screen goes.
+  const shown = stored.id || isFocused ? stored : lastStored;
+  const location = useMemo(() => (isEditShown ? showPendingEdit(shown) : shown), [isEditShown, shown]);
+  const isKnown = !!location.id;
+  const isGone = !id || load.isGone || (!isKnown && !load.isLoading && !load.hasFailed);
+
+  const sheet = useRef<PlaceSheetRef>(null);
+  const scroller = useRef<ScrollView>(null);
+  const reviews = useRef<CommunityReviewsRef>(null);
+  const ownReview = useRef({ y: 0, isWanted: props.isRating });
+  const data = useDataToRef({ ...props, ids, location });
+
+  const handlers = useHandlers({
+    ON_PAN_DRAG: () => sheet.current?.lower(),
+    ON_MAP_PRESS: () => sheet.current?.raise(),
+    ON_EDIT: () => push(ROUTE_NAME.CREATE_LOCATION, { location: data.current.location }),
+    ON_DELETE: (callback: (error?: unknown) => void) =>
+      data.current.deleteLocation({ ...data.current.ids, callback }),
+    ON_RATING() {
+      ownReview.current.isWanted = true;
+      scroller.current?.scrollTo({ y: ownReview.current.y, animated: true });
+    },
+    /** What stands above the review may still come and push it down. */
+    ON_REVIEW_LAYOUT({ nativeEvent }: LayoutChangeEvent) {
+      ownReview.current.y = nativeEvent.layout.y;
+      if (ownReview.current.isWanted) handlers.ON_RATING();
+    },
+    ON_TOUCH: () => void (ownReview.current.isWanted = false),
+    ON_SCROLL({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+      const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
+      if (left < layoutMeasurement.height * NEAR_END) reviews.current?.loadMore();
+    },
+  });
+  return { ids, load, location, isKnown, isGone, isFocused, handlers, refs: { sheet, scroller, reviews } };
+};

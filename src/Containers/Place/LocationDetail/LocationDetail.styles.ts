@@ -1,0 +1,10 @@
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { Colors, Device, Size, Styles } from '@/Themes';
+
+export const useStyles = getStylesHook(() => ({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  content: { _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width30 },
+  ownReview: { marginTop: 24 },
+  noMap: { flex: 1, ...Styles.contentCenter, rowGap: 12, padding: 30 },
+  center: { textAlign: 'center' },
+}));

@@ -1,0 +1,37 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { setLocale } from '@/Locales';
+import { serverPost } from '@/State/Post/testPost';
+import { later, settle, startStore } from '@/State/testStore';
+
+import { MessagePost } from '.';
+
+const isHidden = () => !!screen.queryByText('This content is unavailable');
+const closedPlan = { postType: 'SHARE_PLAN', plan: { id: 1, name: 'Secret', accessType: 'PRIVATE' } };
+
+test.each([
+  ['is gone', null, true],
+  ['shows a private plan', serverPost(7, closedPlan), true],
+  ['is open to all', serverPost(7, { rawContent: 'Hi  @[An](userId:5)' }), false],
+])('a post that %s: its frame is there at once, and it is asked for once', async (_name, post, hidden) => {
+  setLocale('en');
+  const answer = later<unknown>();
+  const getPost = jest.fn(() => answer.promise);
+  render(
+    <Provider store={startStore({ getPost })}>
+      <MessagePost postId={7} />
+    </Provider>,
+  );
+  expect([isHidden(), !!screen.queryByText('Tavuro')]).toEqual([false, true]);
+  await act(async () => {
+    answer.resolve(post);
+    await settle();
+  });
+  expect([isHidden(), !!screen.queryByText('Hi An'), !!screen.queryByText('Secret')]).toEqual([
+    hidden,
+    !hidden,
+    false,
+  ]);
+  expect(getPost).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,45 @@
+import { useMemo, useRef, useState } from 'react';
+
+import type { KivInputSearchRef } from '@/Components/KivInputSearch';
+import { useDebounced } from '@/HOOK/useDebounced';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { usePages } from '@/HOOK/usePages';
+import { navigate, ROUTE_NAME } from '@/Navigation/service';
+
+import type { Props } from '.';
+import { TYPING_PAUSE } from '../components/useUserPicker';
+import { getConversationsToShow } from './conversationsToShow';
+
+export const useTabMessageLogic = ({ conversations, foundConversations, getConversations }: Props) => {
+  const [keyword, setKeyword] = useState('');
+  const inputSearchRef = useRef<KivInputSearchRef>(null);
+
+  const conversationsToShow = useMemo(
+    () => getConversationsToShow(conversations, keyword ? foundConversations : undefined),
+    [conversations, foundConversations, keyword],
+  );
+  const pages = usePages(
+    {
+      rows: conversationsToShow,
+      ask({ offset, isRefresh, callback }) {
+        // Not that of the row, which may have changed since the search.
+        const last = keyword ? foundConversations.at(-1) : conversationsToShow.at(-1);
+        const lastTs = offset > 0 ? last?.updatedAt : undefined;
+        getConversations({ keyword, lastTs, isRefresh, callback });
+      },
+    },
+    [keyword],
+  );
+
+  const search = useDebounced((text: string) => {
+    const typed = text.trim();
+    setKeyword(typed);
+    if (typed) inputSearchRef.current?.saveRecentSearch({ keyword: typed });
+  }, TYPING_PAUSE);
+
+  const handlers = useHandlers({
+    ON_CHANGE_KEYWORD: search,
+    ON_NAVIGATE_TO_NEW_PAIR_MESSAGE: () => navigate(ROUTE_NAME.NEW_PAIR_MESSAGE),
+  });
+  return { keyword, pages, handlers, inputSearchRef };
+};

@@ -1,0 +1,94 @@
+import { View } from 'react-native';
+
+import { ConversationAvatar } from '@/Components/ConversationAvatar';
+import { KivIcon } from '@/Components/KivIcon';
+import { KivImage } from '@/Components/KivImage';
+import { KivSwipeable } from '@/Components/KivSwipeable';
+import { KivText } from '@/Components/KivText';
+import { NumberBadge } from '@/Components/NumberBadge';
+import { TouchableScale } from '@/Components/TouchableScale';
+import { CONVERSATION_TYPE } from '@/Config/messages';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { getConversationName } from '@/State/Message';
+import { Images, Size, TEXT_TYPE } from '@/Themes';
+import { formatConversationTimeList } from '@/Utils/relativeTimes';
+
+import type { Props } from '.';
+import { useConversationItemLogic } from './ConversationItem.logic';
+import { useStyles } from './ConversationItem.styles';
+import { SwipeActions } from './SwipeActions';
+
+/** A conversation in the list. Swiped aside it can be muted and deleted. */
+export const ConversationItemView = withMemo((props: Props) => {
+  const { styles, dynamicColors } = useStyles();
+  const { conversation, lastMessageText } = props;
+  const { swipeableRef, isOpen, handlers } = useConversationItemLogic(props);
+  const { conversationCode, conversationType, targetIsReady, receiveNotification, totalUnread } =
+    conversation;
+  const isSystem = conversationType === CONVERSATION_TYPE.SYSTEM;
+  const isUnread = totalUnread > 0;
+
+  return (
+    <KivSwipeable
+      ref={swipeableRef}
+      index={conversationCode}
+      enabled={!isSystem}
+      overshootRight={false}
+      onSwipeableWillOpen={handlers.ON_OPEN}
+      onSwipeableClose={handlers.ON_CLOSE}
+      renderRightActions={(progress) =>
+        !isSystem && (
+          <SwipeActions
+            progress={progress}
+            isOpen={isOpen}
+            receiveNotification={receiveNotification}
+            onChangeNotifyStatus={handlers.ON_CHANGE_NOTIFY_STATUS}
+            onDelete={handlers.ON_SHOW_DELETE_OPTIONS}
+          />
+        )
+      }
+    >
+      <TouchableScale minScale={0.95} style={styles.row} onPress={handlers.ON_PRESS}>
+        <ConversationAvatar
+          conversation={conversation}
+          showGroupIcon
+          showOnlineStatus={!isSystem && conversation.isOnline}
+        />
+        <View style={styles.texts}>
+          <View style={styles.line}>
+            <View style={styles.grow}>
+              <KivText
+                type={isUnread ? TEXT_TYPE.BUTTON_1 : TEXT_TYPE.TITLE_1}
+                numberOfLines={1}
+                style={styles.title}
+              >
+                {targetIsReady ? getConversationName(conversation) : t('common.user.not.available')}
+              </KivText>
+              {!!conversation.label?.first1000 && <KivImage source={Images.yellowTick} style={styles.tick} />}
+            </View>
+            {targetIsReady && !receiveNotification && (
+              <KivIcon name="notification-off" size={Size.width14} color={dynamicColors.gray} />
+            )}
+            {targetIsReady && (
+              <KivText type={TEXT_TYPE.TIPS_2} color={dynamicColors.gray}>
+                {formatConversationTimeList(conversation.updatedAt)}
+              </KivText>
+            )}
+          </View>
+          <View style={styles.line}>
+            <KivText
+              type={isUnread ? TEXT_TYPE.TAG : TEXT_TYPE.BODY_2}
+              color={isUnread ? dynamicColors.black : dynamicColors.gray}
+              numberOfLines={1}
+              style={styles.lastMessage}
+            >
+              {lastMessageText || t('common.there.are.no.messages.yet')}
+            </KivText>
+            {isUnread && <NumberBadge value={totalUnread} />}
+          </View>
+        </View>
+      </TouchableScale>
+    </KivSwipeable>
+  );
+});

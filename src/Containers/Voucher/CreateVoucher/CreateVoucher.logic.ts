@@ -1,0 +1,117 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { useOpening } from '@/Components/modalKit/useOpening';
+import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
+import { MAX_VOUCHER_IMAGE } from '@/Config/vouchers';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useForm } from '@/HOOK/useForm';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { usePickMedias } from '@/HOOK/usePickMedias';
+import { useRecord } from '@/HOOK/useRecord';
+import { t } from '@/Locales';
+import { navigate, push, ROUTE_NAME } from '@/Navigation/service';
+import { showSuccessMessage } from '@/Utils/flashMessage';
+import { tellFailure } from '@/Utils/tellFailure';
+
+import type { Props } from '.';
+import type { ChooseTavuroLocationParams } from '../ChooseTavuroLocation';
+import type { SystemPlace, VoucherFormValues } from '../types';
+import { createOtherPlace, formatDataVoucherToSubmit, mapPropsToValues, validate } from './values';
+
+export const useCreateVoucherLogic = (props: Props) => {
+  const { voucherId, voucher, defaultCountry, getCountryList, getVoucherDetail } = props;
+  const isUpdate = !!voucherId;
+  // What is stored may be days old: nothing can be changed before the voucher is here as it is now.
+  const [isLoaded, setLoaded] = useState(!isUpdate);
+  const load = useRecord(voucherId, (callback) => {
+    if (!voucherId) return callback();
+    return getVoucherDetail({
+      voucherId,
+      callback(error) {
+        if (!error) setLoaded(true);
+        callback(error);
+      },
+    });
+  });
+  useEffect(() => {
+    if (!isUpdate) getCountryList();
+  }, [isUpdate, getCountryList]);
+
+  const success = useOpening();
+  const isSent = useRef(false);
+  const form = useForm<VoucherFormValues>(
+    mapPropsToValues({ voucher, defaultCountry }),
+    (values) => validate(values, { isUpdate }),
+    (values) =>
+      new Promise<void>((end) => {
+        const input = formatDataVoucherToSubmit(values);
+        const callback = (error?: unknown) => {
+          isSent.current = !error;
+          if (error) tellFailure(error);
+          end();
+        };
+        if (voucherId) props.updateVoucher({ voucherId, input, callback });
+        else props.createVoucher({ input, callback });
+      }),
+  );
+  const { leave, renderLeaveQuestion } = useLeaveQuestion({
+    isNeeded: form.isChanged,
+    questionText: t('voucher.confirm.back.create'),
+    approveBtnText: t('common.yes'),
+  });
+
+  const ON_SUBMIT = async () => {
+    await form.submit();
+    if (!isSent.current) return;
+    if (!isUpdate) return success.open();
+    showSuccessMessage({ message: t('common.update.successful') });
+    leave();
+  };
+
+  const { setValues } = form;
+  const data = useDataToRef(form.values);
+  const ON_SELECT_IMAGE = usePickMedias({
+    medias: form.values.medias,
+    onChange: (medias) => setValues({ medias }),
+    photoLimit: MAX_VOUCHER_IMAGE,
+  });
+  const handlers = useHandlers({
+    ON_REMOVE_IMAGE: (place: number) =>
+      setValues(({ medias }) => ({ medias: medias.filter((_, index) => index !== place) })),
+    ON_CHOOSE_TAVURO_LOCATION() {
+      const params: ChooseTavuroLocationParams = {
+        currentLocationList: data.current.systemLocationList,
+        includeMyLocationRequested: true,
+        onChooseLocation: ({ locationList }) => setValues({ systemLocationList: locationList }),
+      };
+      navigate(ROUTE_NAME.CHOOSE_TAVURO_LOCATION, params);
+    },
+    ON_PRESS_TAVURO_LOCATION: (place: SystemPlace) => push(ROUTE_NAME.LOCATION_DETAIL, { data: place }),
+    ON_REMOVE_TAVURO_LOCATION: (place: SystemPlace) =>
+      setValues(({ systemLocationList }) => ({
+        systemLocationList: systemLocationList.filter(({ id }) => id !== place.id),
+      })),
+    ON_ADD_MORE_LOCATION: () =>
+      setValues(({ otherLocations }) => ({ otherLocations: [...otherLocations, createOtherPlace()] })),
+    ON_REMOVE_MORE_LOCATION: (place: number) =>
+      setValues(({ otherLocations }) => ({
+        otherLocations: otherLocations.filter((_, index) => index !== place),
+      })),
+  });
+  return {
+    form,
+    load,
+    isLoaded,
+    success: {
+      ...success,
+      leaveForm() {
+        success.close();
+        leave();
+      },
+    },
+    renderLeaveQuestion,
+    handlers: { ...handlers, ON_SELECT_IMAGE, ON_SUBMIT },
+  };
+};
+export type VoucherForm = ReturnType<typeof useCreateVoucherLogic>['form'];
+export type VoucherHandlers = ReturnType<typeof useCreateVoucherLogic>['handlers'];

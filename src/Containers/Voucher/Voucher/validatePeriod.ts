@@ -1,0 +1,19 @@
+import { FORMAT_DATE_IN_CREATE_PLAN as FORMAT } from '@/Config/plans';
+import { formatDate } from '@/Utils/dates';
+import { formatDateValidate, minDate, required, validator } from '@/Utils/validation';
+
+import type { Period } from './ModalFilterVoucher';
+
+const isGood = (day: string) => !formatDateValidate(FORMAT)({ values: {}, props: {}, value: day });
+
+/** Both days or the first one alone, in their order and not in the past. */
+export const validatePeriod = ({ startTime, endTime }: Period) => {
+  const notBefore = (min: string) => minDate({ min, format: FORMAT, errorKey: 'errors.invalid.date' });
+  const format = formatDateValidate(FORMAT, 'errors.invalid.format');
+  const today = formatDate(new Date(), FORMAT);
+  return validator({
+    startTime: [...(endTime ? [required()] : []), format, notBefore(today)],
+    // Without a good first day no last one can be judged: it has to be wrong too.
+    endTime: [format, notBefore(startTime && isGood(startTime) ? startTime : '31/12/9999')],
+  })({ startTime, endTime });
+};

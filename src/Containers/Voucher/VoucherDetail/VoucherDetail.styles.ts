@@ -1,0 +1,30 @@
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { Colors, Device, Size, Styles } from '@/Themes';
+
+export const useStyles = getStylesHook(() => ({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  scroll: { flex: 1 },
+  more: { ...Styles.square(44), ...Styles.contentCenter, marginRight: 6 },
+  content: { _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width30 },
+  bookmark: { ...Styles.circle(44), top: -22, right: 16 },
+  bookmarkIcon: { _fontSize: Size.font18 },
+  texts: { paddingHorizontal: 16, rowGap: 10 },
+  name: { marginTop: 16, marginRight: 60 },
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    columnGap: 6,
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 20,
+    backgroundColor: Colors.black005,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', columnGap: 8, marginTop: 12 },
+  place: { rowGap: 2, minHeight: 44, justifyContent: 'center' },
+  creator: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', columnGap: 10 },
+  avatar: Styles.circle(44),
+  similar: { paddingHorizontal: 10, paddingTop: 10 },
+  similarTitle: { marginHorizontal: 16, marginTop: 24 },
+  spinner: { height: 120 },
+}));
