@@ -30,7 +30,7 @@ test('a held message is answered, gets a reaction and is taken back', async ({
     await page.getByRole('textbox').fill(text);
     await page.getByRole('button', { name: 'Send' }).tap();
   };
-  const find = (text: string) => world.messages.find(({ message }) => message === text);
+  const find = (text: string) => [...world.messages.values()].find(({ message }) => message === text);
 
   expect(await hold(page, 'Ok bạn hiền.')).toBeLessThan(3);
   await choose('Love');

@@ -1,7 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
+// By this name: the build loses it from `redux-saga`.
+import { stdChannel } from '@redux-saga/core';
 import { configureStore, isAnyOf, type Action, type Middleware } from '@reduxjs/toolkit';
 import { persistStore } from 'redux-persist';
-import createSagaMiddleware, { stdChannel } from 'redux-saga';
+import createSagaMiddleware from 'redux-saga';
 
 import { connectSession, session } from '@/Services/session';
 import { loadPatiently } from '@/Utils/loadPatiently';

@@ -7,6 +7,7 @@ import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { KeyboardScrollView } from '@/Device/keyboard';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
+import { TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from './styles';
 
@@ -30,6 +31,7 @@ export const FormPage = withMemo((props: Props) => {
     <View style={styles.page}>
       <Header
         title={title}
+        titleType={TEXT_TYPE.BUTTON_1}
         RightComponent={
           <KivButton
             type={BUTTON_TYPE.ONLY_TEXT_SMALL}

@@ -60,7 +60,7 @@ export const PlacePoint = withMemo((props: PlacePointProps) => {
       <Label text={getStepText(step, t('create.location.choose.location.on.map'))} require />
       <View style={styles.map}>
         {isReady ? <MiniMap point={{ latitude, longitude }} /> : <Loading isLoading />}
-        <View style={styles.cover}>
+        <View style={[styles.cover, allowEdit && styles.below]}>
           <KivButton
             type={BUTTON_TYPE.OUTLINE_SMALL}
             textColor={allowEdit ? Colors.azureRadiance : Colors.white}

@@ -24,10 +24,12 @@ export const useStyles = getStylesHook(() => ({
     justifyContent: 'center',
     _backgroundColor: Colors.black04,
   },
+  /** Leaves the pin in the middle free. */
+  below: { justifyContent: 'flex-end', paddingBottom: 8 },
   choose: { _backgroundColor: Colors.transparent, _borderColor: Colors.white },
   adjust: { _backgroundColor: Colors.white, _borderColor: Colors.white },
-  address: { height: 73, textAlignVertical: 'top' },
-  description: { height: 104, textAlignVertical: 'top' },
+  address: { height: 73, paddingVertical: 12, textAlignVertical: 'top' },
+  description: { height: 104, paddingVertical: 12, textAlignVertical: 'top' },
   hint: { color: Colors.gray },
   add: { alignSelf: 'flex-start' },
 }));

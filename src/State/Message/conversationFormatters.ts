@@ -2,7 +2,7 @@ import { CONVERSATION_TYPE } from '@/Config/messages';
 import { FOLLOW_STATUS } from '@/Config/follow';
 import type { ServerConversation, ServerMessageReader, ServerParticipant } from '@/Services/rest';
 import { getCurrentUserId } from '@/Utils/currentUser';
-import { jsonParse } from '@/Utils/json';
+import { readRecord } from '@/Utils/json';
 
 import { filled, listOf } from './fields';
 import { formatMessage } from './formatters';
@@ -13,7 +13,7 @@ export const formatMember = (participant: ServerParticipant): MemberRecord => {
   return {
     ...filled({ userId, id: userId, name }),
     avatar: { urlBlur: avatarBlur, urlTiny: avatar },
-    label: jsonParse(label),
+    label: readRecord(label),
     ...(isAdmin && { isAdmin }),
     ...(isOnline && { isOnline }),
   };
@@ -46,7 +46,7 @@ export const formatConversation = (conversation: Partial<ServerConversation>): C
       conversationAvatarTiny: conversationAvatar?.urlTiny,
       members: formatMembers(conversation),
     }),
-    ...(conversationType !== CONVERSATION_TYPE.GROUP && { label: jsonParse(other?.label) }),
+    ...(conversationType !== CONVERSATION_TYPE.GROUP && { label: readRecord(other?.label) }),
     isAdmin: conversation.isAdmin,
     isAvailable: true,
     targetIsReady: listOf(participants).length >= 2,
@@ -64,7 +64,7 @@ export const formatMessageReader = (reader: ServerMessageReader): MessageReaderR
   avatar: reader.avatar,
   avatarBlur: reader.avatarBlur,
   followStatus: reader.followStatus ?? FOLLOW_STATUS.NONE,
-  label: jsonParse(reader.label),
+  label: readRecord(reader.label),
   isAvailable: reader.isAvailable ?? true,
 });
 

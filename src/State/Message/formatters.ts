@@ -1,6 +1,6 @@
 import { MESSAGE_STATUS, type MESSAGE_TYPE } from '@/Config/messages';
 import type { ServerAttachment, ServerMessage } from '@/Services/rest';
-import { jsonParse, readRecord } from '@/Utils/json';
+import { readRecord } from '@/Utils/json';
 import { toId } from '@/Utils/toId';
 
 import { filled, listOf } from './fields';
@@ -24,7 +24,7 @@ const formatSender = ({ user, userName }: MessageSource) => {
   if (!name) return undefined;
   return {
     userName: name,
-    ownerMessage: { urlBackground: sender?.avatar, name, label: jsonParse(sender?.label) },
+    ownerMessage: { urlBackground: sender?.avatar, name, label: readRecord(sender?.label) },
   };
 };
 

@@ -92,6 +92,7 @@ export const changeConversation = (
 };
 
 export const removeConversation = (state: MessageState, code: string) => {
+  if (findRecords(state, code)[0]?.totalUnread) state.unreadTotal = Math.max(0, state.unreadTotal - 1);
   const isOther = ({ conversationCode }: ConversationRecord) => conversationCode !== code;
   state.conversations = state.conversations.filter(isOther);
   state.foundConversations = state.foundConversations.filter(isOther);

@@ -1,53 +1,25 @@
-import { TabBar, TabView } from 'react-native-tab-view';
+import { useEffect, useState } from 'react';
 
+import { getReactionTabs, ReactionTabs } from '@/Components/ReactionTabs';
 import { SheetScreen } from '@/Components/SheetScreen';
-import { REACTION_JSON } from '@/Constants/reactions';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { t } from '@/Locales';
-import { Metrics } from '@/Themes';
 
 import type { Props } from '.';
 import { ReactionStatisticList } from './components/ReactionStatisticList';
-import { TabLabel } from './components/TabLabel';
-import { useReactionStatisticLogic, type ReactionTab } from './ReactionStatistic.logic';
-import { useStyles } from './ReactionStatistic.styles';
-
-const initialLayout = { width: Metrics.screenWidth };
-const LABELS = {
-  label: ({ route, focused }: { route: ReactionTab; focused: boolean }) => (
-    <TabLabel tab={route} isFocused={focused} />
-  ),
-};
-const getName = ({ emoticonId, emotionTotal }: ReactionTab) =>
-  `${t(REACTION_JSON[emoticonId ?? '']?.name ?? 'common.all')} ${emotionTotal}`;
 
 /** Who has reacted to a post, a comment or a reply, and how. */
-export const ReactionStatistic = withMemo((props: Props) => {
-  const { styles, dynamicColors } = useStyles();
-  const { index, setIndex, routes } = useReactionStatisticLogic(props);
+export const ReactionStatistic = withMemo(({ route, clearDataReaction }: Props) => {
+  const { statisticReaction = [], ...subject } = route.params ?? {};
+  // The tabs stay as they were when the sheet opened: a follow or a reaction meanwhile moves nothing.
+  const [tabs] = useState(() =>
+    getReactionTabs(
+      statisticReaction.map(({ emoticonType, count }) => ({ emoticonId: emoticonType, count })),
+    ),
+  );
+  useEffect(() => () => clearDataReaction(), [clearDataReaction]);
   return (
     <SheetScreen>
-      {routes.length > 0 && (
-        <TabView<ReactionTab>
-          lazy
-          initialLayout={initialLayout}
-          navigationState={{ index, routes }}
-          onIndexChange={setIndex}
-          commonOptions={LABELS}
-          options={Object.fromEntries(routes.map((tab) => [tab.key, { accessibilityLabel: getName(tab) }]))}
-          renderScene={({ route }) => <ReactionStatisticList tab={route} />}
-          renderTabBar={(bar) => (
-            <TabBar
-              {...bar}
-              scrollEnabled
-              android_ripple={{ color: dynamicColors.transparent }}
-              tabStyle={styles.tab}
-              indicatorStyle={styles.indicator}
-              style={styles.bar}
-            />
-          )}
-        />
-      )}
+      <ReactionTabs tabs={tabs} renderList={(tab) => <ReactionStatisticList subject={subject} tab={tab} />} />
     </SheetScreen>
   );
 });

@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { MessageReactionStatistic as default } from './MessageReactionStatistic';

@@ -1,1 +1,16 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+import { MessageActions, MessageSelectors } from '@/State/Message';
+import type { RootState } from '@/State/reducers';
+import { connectV2, type BoundProps } from '@/Utils/connect';
+
+import { MessageReadersModal } from './MessageReadersModal';
+
+type ScreenProps = { route: { params: { messageId: string } } };
+
+const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) => ({
+  messageReaders: MessageSelectors.selectMessageReaders(params.messageId)(store),
+  messageReaderTotal: MessageSelectors.selectMessageReaderTotal(params.messageId)(store),
+});
+const mapDispatchToProps = { getMessageReaders: MessageActions.getMessageReadersRequest };
+
+export type Props = ScreenProps & BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
+export default connectV2(mapStateToProps, mapDispatchToProps)(MessageReadersModal);

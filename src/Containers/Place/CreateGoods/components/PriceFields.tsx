@@ -31,7 +31,7 @@ export const PriceFields = withMemo(({ form, currencyList, measurementData }: Pr
     .map((name) => getFieldState(name, form))
     .find(({ touched, message }) => touched && message);
   return (
-    <View>
+    <View style={styles.field}>
       <Label text={t('common.price')} require />
       <View style={styles.row}>
         <KivInput

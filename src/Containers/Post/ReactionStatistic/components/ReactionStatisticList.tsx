@@ -1,3 +1,5 @@
+import type { ReactionTab } from '@/Components/ReactionTabs';
+import type { EMOTICON_TYPE } from '@/Config/emoticons';
 import { PAGE_LIMIT } from '@/Config/paging';
 import { PeopleList } from '@/Containers/Post/PeopleList';
 import { usePages } from '@/HOOK/usePages';
@@ -5,20 +7,24 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { ObjectReactions, ReactionSocialActions, ReactionSocialSelectors } from '@/State/ReactionSocial';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
-import type { ReactionTab } from '../ReactionStatistic.logic';
+import type { StatisticParams } from '..';
 
 const selectors = { ReactionList: ReactionSocialSelectors.selectListUserReactions() };
 const actions = { getListUserReaction: ReactionSocialActions.getReactionsRequest };
 
-type Props = { tab: ReactionTab } & BoundProps<typeof selectors, typeof actions>;
+type Props = { tab: ReactionTab; subject: Omit<StatisticParams, 'statisticReaction'> } & BoundProps<
+  typeof selectors,
+  typeof actions
+>;
 
 /** Those who have given one kind of reaction, or any. */
-const View = withMemo(({ tab, ReactionList, getListUserReaction }: Props) => {
-  const { postId, commentId, childCommentId, emoticonId: emoticonType, emotionTotal } = tab;
+const View = withMemo(({ tab, subject, ReactionList, getListUserReaction }: Props) => {
+  const { postId, commentId, childCommentId } = subject;
+  const emoticonType = tab.emoticonId as EMOTICON_TYPE | undefined;
   const rows = ReactionList[emoticonType ?? ObjectReactions.ALL];
   const pages = usePages({
     rows,
-    hasMore: (rows?.length ?? 0) < emotionTotal,
+    hasMore: (rows?.length ?? 0) < tab.emotionTotal,
     ask: ({ offset, callback }) =>
       getListUserReaction({
         filter: {

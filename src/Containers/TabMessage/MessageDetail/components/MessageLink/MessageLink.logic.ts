@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
-import { useHasInternet } from '@/HOOK/useHasInternet';
+import { useLinkPreview } from '@/Containers/TabMessage/components/useLinkPreview';
 import { Size } from '@/Themes';
 import { openBrowser } from '@/Utils/links';
 
 import { MAX_MESSAGE_WIDTH } from '@/Containers/TabMessage/MessageDetail/sizes';
-import type { MessageLinkViewProps } from '.';
+import type { MessageLinkProps } from '@/Containers/TabMessage/MessageDetail/types';
 
 /** Narrower pictures are cut. */
 const NARROWEST = 0.6;
@@ -17,21 +17,15 @@ export const getGifSize = (aspectRatio = 1) => {
   return { height, width: height * ratio };
 };
 
-export const useMessageLinkLogic = ({ item, linkData, loading, getPreviewLink }: MessageLinkViewProps) => {
-  const { message } = item;
+export const useMessageLinkLogic = ({ item: { message } }: MessageLinkProps) => {
+  const { preview: linkData, isLoading, isOffline } = useLinkPreview(message);
   const address = message || linkData?.link;
-  const isOffline = useHasInternet() === false;
   const [lostPicture, setLostPicture] = useState<string>();
-
-  // Asked again when a lost line is back.
-  const isWanted = !!message && !linkData && !isOffline;
-  useEffect(() => {
-    if (isWanted && !loading) getPreviewLink({ url: message });
-    // oxlint-disable-next-line react/exhaustive-deps -- a request that has failed is not to follow itself
-  }, [isWanted, message]);
 
   const isGif = !!linkData?.isGifLink;
   return {
+    linkData,
+    isLoading,
     address,
     isGif,
     isError: isGif && lostPicture === linkData.imageURL,

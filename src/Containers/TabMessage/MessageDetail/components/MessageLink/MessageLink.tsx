@@ -5,17 +5,17 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, TEXT_TYPE } from '@/Themes';
 
-import type { MessageLinkViewProps } from '.';
+import type { MessageLinkProps } from '@/Containers/TabMessage/MessageDetail/types';
 import { getLinkSource } from './getLinkSource';
 import { getGifSize, useMessageLinkLogic } from './MessageLink.logic';
 import { useStyles } from './MessageLink.styles';
 import { PageCard } from './PageCard';
 
 /** A message that is one web address: a card of its page, or the moving picture itself. */
-export const MessageLink = withMemo((props: MessageLinkViewProps) => {
+export const MessageLink = withMemo((props: MessageLinkProps) => {
   const { styles } = useStyles();
-  const { linkData, loading, errorContainerStyle, onLongPress } = props;
-  const { address, isGif, isError, noteLostPicture, open } = useMessageLinkLogic(props);
+  const { errorContainerStyle, onLongPress } = props;
+  const { linkData, isLoading, address, isGif, isError, noteLostPicture, open } = useMessageLinkLogic(props);
   const shared = { minScale: 0.95, accessibilityRole: 'link', onLongPress } as const;
 
   if (isError)
@@ -43,7 +43,7 @@ export const MessageLink = withMemo((props: MessageLinkViewProps) => {
     );
   return (
     <TouchableScale {...shared} style={[styles.card, styles.page]} onPress={open}>
-      <PageCard linkData={linkData} loading={loading} source={getLinkSource(address)} />
+      <PageCard linkData={linkData} loading={isLoading} source={getLinkSource(address)} />
     </TouchableScale>
   );
 });

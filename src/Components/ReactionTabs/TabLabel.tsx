@@ -7,8 +7,8 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { TEXT_TYPE } from '@/Themes';
 
-import type { ReactionTab } from '../ReactionStatistic.logic';
-import { useStyles } from '../ReactionStatistic.styles';
+import type { ReactionTab } from './getReactionTabs';
+import { useStyles } from './styles';
 
 type Props = { tab: ReactionTab; isFocused: boolean };
 

@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+
+import { expect, openScreen, openSignedIn, test } from './test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).last();
+
+test('a place is proposed once, although its pictures are refused at first, and its change keeps the rest', async ({
+  page,
+  context,
+  services: { world },
+}) => {
+  test.slow();
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 16.05, longitude: 108.2 });
+  await openSignedIn(page, world);
+  await openScreen(page, 'CREATE_LOCATION');
+  await field(page, /Enter location name/).fill('Quán mới');
+  await page.getByRole('combobox', { name: /Choose a location category/ }).tap();
+  await page.getByRole('radio', { name: 'Food' }).tap();
+  await page.getByRole('combobox', { name: /Choose service categories/ }).tap();
+  await page.getByRole('checkbox', { name: 'Restaurant' }).tap();
+  await page.getByRole('checkbox', { name: 'Buffet' }).tap();
+  await button(page, 'Done').tap();
+
+  await button(page, 'Touch here').tap();
+  await page.getByRole('searchbox').last().fill('cau rong');
+  await button(page, /Cầu Rồng/).tap();
+  await button(page, 'Done').tap();
+  await expect(field(page, /correct the address/)).toHaveValue(/^Nguyễn Văn Linh/);
+
+  await button(page, 'Add Image/video').tap();
+  for (const at of [0, 1]) await page.getByRole('checkbox').nth(at).tap();
+  await button(page, /^Done/).tap();
+  await field(page, /Price, Min/).fill('35000');
+  await field(page, /Website/).fill('HTTPS://Quan.VN/Menu');
+
+  world.obstruct('POST /media-contents/upload', { refuse: 'INTERNAL_SERVER_ERROR', status: 500 });
+  await button(page, 'Done').tap();
+  await expect(page.getByRole('alert').last()).toHaveText('upload failure');
+  await button(page, 'Done').dblclick();
+  await button(page, 'Rate location').tap();
+  await expect(button(page, 'Rate location')).toBeHidden();
+  await expect.poll(() => page.evaluate(() => location.pathname)).toContain('review');
+
+  const [made, ...others] = world.places.FOOD.where(({ name }) => name === 'Quán mới');
+  expect(others).toEqual([]);
+  expect(made).toMatchObject({
+    minPrice: 35_000,
+    website: 'https://quan.vn/Menu',
+    verifyStatus: 'REQUESTED',
+  });
+  expect(made!.mediaIds).toHaveLength(2);
+
+  await openScreen(page, 'CREATE_LOCATION', { location: { foodId: made!.id } });
+  await field(page, /Enter location name/).fill('Quán cũ');
+  await button(page, 'Done').tap();
+  await expect(page.getByText('Location edited successfully!')).toBeVisible();
+  await button(page, 'Close').tap();
+  expect(world.places.FOOD.need(made!.id)).toMatchObject({ ...made, name: 'Quán cũ' });
+});

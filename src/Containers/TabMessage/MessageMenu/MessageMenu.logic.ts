@@ -1,0 +1,92 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { useModalReport } from '@/Components/ModalReport/useModalReport';
+import { REPORT_TYPE } from '@/Config/reports';
+import { lifecycle } from '@/Device/lifecycle';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { ROUTE_NAME } from '@/Navigation/service';
+import { removeScreens } from '@/Utils/navigationState';
+import { tellFailure } from '@/Utils/tellFailure';
+
+import type { Props } from '.';
+import { useBlockUser } from '../components/useBlockUser';
+import { useDeleteConversation } from '../components/useDeleteConversation';
+import { useLeaveGroup } from '../components/useLeaveGroup';
+import { getListMenu } from './getListMenu';
+import { useMenuRoutes } from './useMenuRoutes';
+import { useRename } from './useRename';
+
+export const useMessageMenuLogic = (props: Props) => {
+  const { navigation, route, conversation, targetUser, isBlocked } = props;
+  const conversationCode = route.params?.conversationCode ?? '';
+  const data = useDataToRef(props);
+  const routes = useMenuRoutes(props);
+
+  const closeConversation = () =>
+    lifecycle.nextFrame(() =>
+      removeScreens(
+        navigation,
+        [ROUTE_NAME.MESSAGE_MENU, ROUTE_NAME.MESSAGE_DETAIL],
+        (params) => params?.conversationCode === conversationCode,
+      ),
+    );
+  const deletion = useDeleteConversation(closeConversation);
+  const leaving = useLeaveGroup(conversationCode, closeConversation);
+  const { renderRename, ON_RENAME_PRESS } = useRename(props);
+  const { renderBlockUser, ON_BLOCK_PRESS } = useBlockUser();
+  const { renderModalReport, modalReportHandler } = useModalReport({
+    reportType: REPORT_TYPE.REPORT_USER,
+    targetId: targetUser?.id ?? 0,
+  });
+
+  const handlers = useHandlers({
+    ON_CLOSE: () => data.current.navigation.goBack(),
+    ON_CHANGE_NOTIFY_STATUS() {
+      const { conversation: shown, changeNotifyStatus } = data.current;
+      if (!shown) return;
+      changeNotifyStatus({
+        conversationCode: shown.conversationCode,
+        receiveNotification: !shown.receiveNotification,
+        callback: (error) => error && tellFailure(error),
+      });
+    },
+    ON_DELETE_PRESS: () => deletion.ON_DELETE_CONVERSATION_PRESS(conversationCode),
+    ON_BLOCK_PRESS: () => ON_BLOCK_PRESS(data.current.targetUser?.id),
+  });
+  useFocusEffect(
+    useCallback(
+      () =>
+        lifecycle.onBack(() => {
+          handlers.ON_CLOSE();
+          return true;
+        }),
+      [handlers],
+    ),
+  );
+
+  const optionsConfig = getListMenu({
+    handlers: {
+      ...routes,
+      ...handlers,
+      ON_RENAME_PRESS,
+      ON_LEAVE_PRESS: leaving.ON_LEAVE_PRESS,
+      ON_REPORT_PRESS: modalReportHandler.ON_OPEN_MODAL,
+    },
+    conversationType: conversation?.conversationType,
+    targetIsReady: !!conversation?.targetIsReady,
+    isBlocked,
+  });
+  return {
+    optionsConfig,
+    handlers: { ...routes, ...handlers },
+    modals: [
+      deletion.renderDeleteConversation,
+      leaving.renderLeaveGroup,
+      renderRename,
+      renderBlockUser,
+      renderModalReport,
+    ],
+  };
+};
