@@ -1,11 +1,14 @@
 import { ContentNotAvailable } from '@/Components/ContentNotAvailable';
 import { Loading } from '@/Components/Loading';
 import { PagesFailure } from '@/Components/PagedList/PagesFailure';
-import { KivStyleSheet } from '@/Themes';
+import { Colors, KivStyleSheet } from '@/Themes';
 import type { LoadedRecord } from '@/HOOK/useRecord';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
-const styles = KivStyleSheet.create({ loading: { flex: 1, minHeight: 200 }, gone: { marginTop: 24 } });
+const styles = KivStyleSheet.create({
+  loading: { position: 'relative', flex: 1, minHeight: 200, backgroundColor: Colors.transparent },
+  gone: { marginTop: 24 },
+});
 
 /** Stands for a record that is on its way, could not be loaded or is gone. */
 export const RecordPlace = withMemo(({ load }: { load: LoadedRecord }) => {

@@ -1,6 +1,9 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
+import { links } from '../links';
 import type { WebPageProps } from './types';
+
+const readHost = (address: string) => /^https?:\/\/([^/?#]+)/i.exec(address)?.[1]?.toLowerCase();
 
 export function WebPage({ ref, url, onLoadStart, onLoadEnd, onError }: WebPageProps) {
   const view = useRef<WebView>(null);
@@ -10,6 +13,14 @@ export function WebPage({ ref, url, onLoadStart, onLoadEnd, onError }: WebPagePr
       ref={view}
       source={{ uri: url }}
       textZoom={100}
+      originWhitelist={['http://*', 'https://*']}
+      // Pages of other sites open outside the app, other schemes not at all.
+      onShouldStartLoadWithRequest={({ url: address, isTopFrame }) => {
+        const host = readHost(address);
+        if (!isTopFrame || host === readHost(url)) return true;
+        if (host) void links.openBrowser(address);
+        return false;
+      }}
       onLoadStart={() => onLoadStart?.()}
       onLoad={() => onLoadEnd?.()}
       onError={() => onError?.()}

@@ -1,4 +1,13 @@
 export { noteOpening, noteScreen } from './answers';
-export { dispatch, getCurrentRoute, goBack, navigate, navigation, navigationRef, push } from './navigation';
+export {
+  dispatch,
+  getCurrentRoute,
+  goBack,
+  navigate,
+  navigation,
+  navigationRef,
+  openInProfileTab,
+  push,
+} from './navigation';
 export { requireLoginModalRef, RequireLoginService, type RequireLoginModalRef } from './requireLogin';
 export { ROUTE_NAME, type RouteName } from './routeNames';

@@ -55,6 +55,13 @@ export const navigate = (name: RouteName, params?: object) =>
 /** Always adds a new screen, even when one of that name is already on top. */
 export const push = (name: RouteName, params?: object) => open(name, StackActions.push(name, params));
 
+/** Settings and the like stand in the profile tab alone, also for who looks at a profile in another tab. */
+export const openInProfileTab = (name: RouteName, params?: object) =>
+  navigate(ROUTE_NAME.MAIN, {
+    screen: ROUTE_NAME.TAB_PROFILE,
+    params: { screen: name, params, initial: false },
+  });
+
 export const goBack = () => navigation()?.goBack();
 
 export const dispatch = (action: NavigationAction | ((state: NavigationState) => NavigationAction)) =>

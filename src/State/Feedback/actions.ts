@@ -12,7 +12,7 @@ type NewFeedback = { content: string; medias?: MediaItem[]; postId?: number };
 const on = <Payload = void>(name: string) => createAction<Payload>(`Feedback/${name}`);
 
 export const FeedbackActions = {
-  getFeedbackRequest: on<{ offset: number }>('getFeedbackRequest'),
+  getFeedbackRequest: on<{ offset: number } & Callback>('getFeedbackRequest'),
   getFeedbackSuccess: on<{ offset: number; data: FeedbackRecord[]; count: number }>('getFeedbackSuccess'),
   getFeedbackFailure: on('getFeedbackFailure'),
 

@@ -49,10 +49,14 @@ export const useLocationDetailLogic = (props: Props) => {
       ownReview.current.isWanted = true;
       scroller.current?.scrollTo({ y: ownReview.current.y, animated: true });
     },
+    /** Until the sheet has come to rest it cannot be scrolled. */
+    ON_SETTLE() {
+      if (ownReview.current.isWanted) handlers.ON_RATING();
+    },
     /** What stands above the review may still come and push it down. */
     ON_REVIEW_LAYOUT({ nativeEvent }: LayoutChangeEvent) {
       ownReview.current.y = nativeEvent.layout.y;
-      if (ownReview.current.isWanted) handlers.ON_RATING();
+      handlers.ON_SETTLE();
     },
     ON_TOUCH: () => void (ownReview.current.isWanted = false),
     ON_SCROLL({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {

@@ -39,9 +39,19 @@ export const LocationDetail = withMemo((props: Props) => {
 
   const draw = () => {
     if (isClosed) return <Blocked />;
-    if (!isKnown) return <RecordPlace load={load} />;
+    if (!isKnown)
+      return (
+        <View style={styles.place}>
+          <RecordPlace load={load} />
+        </View>
+      );
     return (
-      <PlaceSheet ref={refs.sheet} renderMap={renderMap} hasSwipeGuide={LatLng.validate(location)}>
+      <PlaceSheet
+        ref={refs.sheet}
+        renderMap={renderMap}
+        hasSwipeGuide={LatLng.validate(location)}
+        onChange={handlers.ON_SETTLE}
+      >
         <SheetContent {...logic} id={props.id!} locationType={props.locationType} />
       </PlaceSheet>
     );

@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { FeedBackPostBlocked as default } from './FeedBackPostBlocked';

@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { NotificationGoodsNotAvailable as default } from './NotificationGoodsNotAvailable';

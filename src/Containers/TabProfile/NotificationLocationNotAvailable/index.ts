@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { NotificationLocationNotAvailable as default } from './NotificationLocationNotAvailable';

@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { ProfileSendFeedback as default } from './ProfileSendFeedback';

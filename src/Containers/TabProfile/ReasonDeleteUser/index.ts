@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { ReasonDeleteUser as default } from './ReasonDeleteUser';

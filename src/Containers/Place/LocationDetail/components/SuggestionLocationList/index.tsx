@@ -11,7 +11,7 @@ import { useMergingState } from '@/HOOK/useMergingState';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { LocationActions, LocationSelectors } from '@/State/Location';
-import { Metrics, TEXT_TYPE } from '@/Themes';
+import { Colors, Metrics, TEXT_TYPE } from '@/Themes';
 
 import { CardLocationWrapper } from './CardLocationWrapper';
 
@@ -19,7 +19,11 @@ const useStyles = getStylesHook({
   box: { marginTop: 24 },
   title: { marginHorizontal: 12, marginBottom: 8 },
   /** About as high as the cards, so that they push nothing away. */
-  loading: { _height: Metrics.screenWidth * 0.8 },
+  loading: {
+    position: 'relative',
+    _height: Metrics.screenWidth * 0.8,
+    backgroundColor: Colors.transparent,
+  },
 });
 
 type Props = { id: number; type: MAIN_LOCATION_TYPE };

@@ -49,6 +49,10 @@ export const MessageItem = withMemo((props: MessageItemViewProps) => {
     ),
   });
 
+  // What cannot be held leaves its presses to the list.
+  const isPlain = isNotification || facts.isDeleted;
+  const Content = isPlain ? View : Pressable;
+  const press = !isPlain && { accessible: false, focusable: false, onLongPress: ON_LONG_PRESS };
   const statusIcon = getStatusIcon(item.status, isReceived);
   const showsTime = isShowTime && isSameDateWithNextMessage;
   const beginsRun = !facts.isSameOwnerWithNextMessage && !isNotification;
@@ -82,13 +86,7 @@ export const MessageItem = withMemo((props: MessageItemViewProps) => {
           style={[styles.content, animatedContent]}
           onTouchEnd={ON_RELEASE}
         >
-          <Pressable
-            accessible={false}
-            focusable={false}
-            disabled={!facts.canAct}
-            style={styles.content}
-            onLongPress={ON_LONG_PRESS}
-          >
+          <Content style={styles.content} {...press}>
             <MessageContent {...content} textRef={textRef} onLongPress={ON_LONG_PRESS} />
             {isOwnerMessage && isShowStatus && !isNotification && (
               <KivIcon
@@ -100,7 +98,7 @@ export const MessageItem = withMemo((props: MessageItemViewProps) => {
                 }}
               />
             )}
-          </Pressable>
+          </Content>
         </Animated.View>
       </View>
       {item.messageType !== MESSAGE_TYPE.SYSTEM && (

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KivIcon } from '@/Components/KivIcon';
+import { KivText } from '@/Components/KivText';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { Colors, Size, TEXT_TYPE } from '@/Themes';
+
+const useStyles = getStylesHook({
+  line: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', marginHorizontal: 16 },
+  divided: { borderBottomWidth: 1, borderColor: Colors.black005 },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 12,
+    minHeight: 48,
+    paddingVertical: 8,
+  },
+  label: { flex: 1 },
+});
+
+export type PanelRowProps = {
+  icon: string;
+  label: string;
+  color?: string;
+  disabled?: boolean;
+  onPress: () => void;
+  /** Stands at the end, such as a switch. */
+  children?: ReactNode;
+};
+
+/** One thing that the panel offers. */
+export const PanelRow = withMemo(({ icon, label, color, disabled, onPress, children }: PanelRowProps) => {
+  const { styles, dynamicColors } = useStyles();
+  const shown = color ?? dynamicColors.black;
+  return (
+    <View style={[styles.line, styles.divided]}>
+      <ButtonPreventDoubleClick ignoreHitSlop style={styles.row} disabled={disabled} onPress={onPress}>
+        <KivIcon name={icon} size={Size.width20} color={shown} aria-hidden />
+        <KivText type={TEXT_TYPE.TITLE_1} color={shown} style={styles.label}>
+          {label}
+        </KivText>
+      </ButtonPreventDoubleClick>
+      {children}
+    </View>
+  );
+});

@@ -1,0 +1,27 @@
+import { LocationInformation } from '@/Components/LocationInformation';
+import { RecordPlace } from '@/Components/RecordPlace';
+import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { useRecord } from '@/HOOK/useRecord';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { getPlaceKey, LocationActions, type PlaceIds } from '@/State/Location';
+import { LocationStoreSelectors } from '@/State/LocationStore';
+
+import { AdminNotice } from '../components/AdminNotice';
+
+type Props = { route: { params?: PlaceIds & { content?: string } } };
+
+/** A place that the user has made was locked. */
+export const NotificationLocationNotAvailable = withMemo(({ route }: Props) => {
+  const dispatch = useAppDispatch();
+  const { content, ...ids } = route.params ?? {};
+  const { id, keyId, locationType } = getPlaceKey(ids);
+  const place = useAppSelector(LocationStoreSelectors.selectLocationFromStore({ [keyId]: id }));
+  const load = useRecord(`${locationType} ${id}`, (callback) =>
+    dispatch(LocationActions.getLocationByIdWithTypeRequest({ [keyId]: id, callback })),
+  );
+  return (
+    <AdminNotice content={content}>
+      {place?.name ? <LocationInformation data={place} showAction={false} /> : <RecordPlace load={load} />}
+    </AdminNotice>
+  );
+});
