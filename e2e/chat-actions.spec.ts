@@ -44,5 +44,5 @@ test('a held message is answered, gets a reaction and is taken back', async ({
 
   await hold(page, 'Hẹn mai nha');
   await choose('Delete');
-  await expect(page.getByText('You unsent the message').last()).toBeInViewport();
+  await expect(page.getByText('You unsent the message').first()).toBeInViewport();
 });

@@ -46,6 +46,8 @@ test('two people write to each other; a broken line and a restart lose and doubl
   await expect(linh.page.getByTestId('typing')).toBeVisible();
   await minh.write('Mai đi Huế không?');
   await expect(linh.messages.getByText('Mai đi Huế không?')).toBeInViewport();
+  const question = [...world.messages.values()].at(-1)!;
+  await expect.poll(() => question.readerIds).toContain(PEOPLE.main);
   await linh.write('Đi chứ!');
   await expect(minh.messages.getByText('Đi chứ!')).toBeInViewport();
   await expect(linh.page.getByTestId('typing')).toBeHidden();

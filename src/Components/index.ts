@@ -108,6 +108,7 @@ export { Row } from './Row';
 export { ScrollHorizontalCard } from './ScrollHorizontalCard';
 export { SelectImage as SelectImages } from './SelectImage';
 export { SelectTypePost } from './SelectTypePost';
+export { SendingLine } from './SendingLine';
 export { ShadowView } from './ShadowView';
 export { SheetScreen } from './SheetScreen';
 export { SimpleRatingSlider } from './SimpleRatingSlider';

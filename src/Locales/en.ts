@@ -816,6 +816,11 @@ export const en = {
   'notification.follow': 'sent you a follow request',
   'notification.follows': 'and {{number}} other users sent you a follow request',
   'notification.general': 'You have a new notification',
+  // These four are Vietnamese in both languages.
+  'notification.setting.all.title': 'Tất cả thông báo',
+  'notification.setting.detail.title': 'Thông báo chi tiết',
+  'notification.setting.follow.accept.title': 'Chấp nhận yêu cầu theo dõi',
+  'notification.setting.follow.request.title': 'Yêu cầu theo dõi',
   'notification.setting.message.title': 'Message',
   'notification.setting.post.title': 'Post',
   'notification.setting.system.title': 'System',

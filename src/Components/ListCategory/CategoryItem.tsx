@@ -22,6 +22,8 @@ export type Category<Id extends CategoryId = CategoryId> = CategoryColors & {
   id: Id;
   /** The key of a text, or a number that is shown as it is. */
   title: string | number;
+  /** For a title that says little by itself, such as a number. */
+  accessibilityLabel?: string;
   /** Put into the text. */
   counter?: number;
   /** A glyph before the title. */
@@ -43,6 +45,7 @@ const getLabel = ({ title, counter }: Pick<Category, 'title' | 'counter'>) => {
 /** One chip of a row of categories. */
 export const CategoryItem = withMemo(<Id extends CategoryId>(props: Props<Id>) => {
   const { id, selectedId, onChange, iconName, iconStyle, containerStyle } = props;
+  const label = getLabel(props);
   const { styles, isDarkMode, dynamicColors } = useStyles();
   const isSelected = selectedId === id;
 
@@ -58,6 +61,7 @@ export const CategoryItem = withMemo(<Id extends CategoryId>(props: Props<Id>) =
       {...look}
       accessibilityRole="tab"
       aria-selected={isSelected}
+      accessibilityLabel={props.accessibilityLabel ?? label}
       icon={iconName}
       iconStyle={iconStyle}
       style={[styles.chip, isSelected ? styles.selected : styles.other, containerStyle]}
@@ -65,7 +69,7 @@ export const CategoryItem = withMemo(<Id extends CategoryId>(props: Props<Id>) =
         if (!isSelected) onChange(id);
       }}
     >
-      {getLabel(props)}
+      {label}
     </KivButton>
   );
 });

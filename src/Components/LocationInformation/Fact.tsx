@@ -40,7 +40,7 @@ export const Fact = withMemo(({ icon, children, onPress }: Props) => {
       ignoreHitSlop
       accessibilityRole="link"
       accessibilityLabel={children}
-      style={[styles.fact, styles.link]}
+      style={styles.fact}
       onPress={onPress}
     >
       {content}

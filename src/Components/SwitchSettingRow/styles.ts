@@ -8,5 +8,5 @@ export const useStyles = getStylesHook({
     borderBottomColor: Colors.concrete,
     dark: { borderBottomColor: Colors.tundora },
   },
-  title: { flexShrink: 1 },
+  title: { flex: 1, marginRight: 12 },
 });

@@ -16,7 +16,8 @@ const useStyles = getStylesHook({
 });
 
 type Props = {
-  routes: { key: string; title: string }[];
+  /** A count stands above its title. */
+  routes: { key: string; title: string; count?: number | null }[];
   index: number;
   onPress: (index: number) => void;
   /** In points; a shorter one stands in the middle of its tab. */
@@ -29,7 +30,7 @@ export const TabRow = withMemo((props: Props) => {
   const { styles } = useStyles();
   return (
     <View style={styles.row} role="tablist">
-      {routes.map(({ key, title }, position) => {
+      {routes.map(({ key, title, count }, position) => {
         const isFocused = position === index;
         return (
           <TouchableOpacity
@@ -41,6 +42,11 @@ export const TabRow = withMemo((props: Props) => {
             onPress={() => !isFocused && onPress(position)}
           >
             <View style={[styles.label, { width: labelWidth }, isFocused && styles.labelFocused]}>
+              {count !== undefined && (
+                <KivText type={TEXT_TYPE.BUTTON_2} style={isFocused && styles.titleFocused}>
+                  {count}
+                </KivText>
+              )}
               <KivText
                 type={isFocused ? TEXT_TYPE.BUTTON_2 : TEXT_TYPE.BODY_2}
                 numberOfLines={1}

@@ -16,6 +16,9 @@ import { useStyles } from './styles';
 import { tabBarJson, type TabName } from './tabBarJson';
 import { TabBarItem } from './TabBarItem';
 
+/** How far a badge may stand out above the bar. */
+const BADGE_ROOM = 12;
+
 type Route = BottomTabBarProps['state']['routes'][number];
 
 const OPEN_FOR_ALL: readonly string[] = [ROUTE_NAME.TAB_HOME, ROUTE_NAME.TAB_COMMUNITY];
@@ -29,7 +32,7 @@ export const MyTabBar = withMemo(({ state, descriptors, navigation }: BottomTabB
   const dispatch = useAppDispatch();
   const { styles } = useStyles();
   const isHidden = checkTabBarHide({ state }) || !isBarWanted(state);
-  const wayOut = isHidden ? Metrics.bottomTabBarHeight : 0;
+  const wayOut = isHidden ? Metrics.bottomTabBarHeight + BADGE_ROOM : 0;
   const slideStyle = useAnimatedStyle(() => ({ transform: [{ translateY: withTiming(wayOut) }] }));
 
   const press = ({ key, name }: Route, index: number) => {

@@ -13,7 +13,7 @@ export type BlockChange = { targetUserId: number | string; useUnblockAPI?: boole
 const on = <Payload = void>(name: string) => createAction<Payload>(`Block/${name}`);
 
 export const BlockActions = {
-  getBlockedUsersRequest: on<{ q?: string; isRefresh?: boolean }>('getBlockedUsersRequest'),
+  getBlockedUsersRequest: on<{ q?: string; isRefresh?: boolean } & Callback>('getBlockedUsersRequest'),
   getBlockedUsersSuccess: on<{ isRefresh?: boolean; data: BlockedUser[]; count: number }>(
     'getBlockedUsersSuccess',
   ),

@@ -25,25 +25,25 @@ export type FollowAnswer = FollowPair & Callback<boolean>;
 const on = <Payload = void>(name: string) => createAction<Payload>(`Follow/${name}`);
 
 export const FollowActions = {
-  getFollowerListRequest: on<UserListRequest>('getFollowerListRequest'),
+  getFollowerListRequest: on<UserListRequest & Callback>('getFollowerListRequest'),
   getFollowerListSuccess: on<UserPage>('getFollowerListSuccess'),
   getFollowerSearchListSuccess: on<UserPage>('getFollowerSearchListSuccess'),
   getFollowerListFailed: on('getFollowerListFailed'),
 
-  getFollowingListRequest: on<UserListRequest>('getFollowingListRequest'),
+  getFollowingListRequest: on<UserListRequest & Callback>('getFollowingListRequest'),
   getFollowingListSuccess: on<UserPage>('getFollowingListSuccess'),
   getFollowingSearchListSuccess: on<UserPage>('getFollowingSearchListSuccess'),
   getFollowingListFailed: on('getFollowingListFailed'),
 
-  getFollowerRequestRequest: on<{ offset?: number }>('getFollowerRequestRequest'),
+  getFollowerRequestRequest: on<{ offset?: number } & Callback>('getFollowerRequestRequest'),
   getFollowerRequestSuccess: on<Page<ServerReceivedRequest>>('getFollowerRequestSuccess'),
   getFollowerRequestFailed: on('getFollowerRequestFailed'),
 
-  getFollowingRequestRequest: on<{ offset?: number }>('getFollowingRequestRequest'),
+  getFollowingRequestRequest: on<{ offset?: number } & Callback>('getFollowingRequestRequest'),
   getFollowingRequestSuccess: on<Page<ServerSentRequest>>('getFollowingRequestSuccess'),
   getFollowingRequestFailed: on('getFollowingRequestFailed'),
 
-  getSuggestUserFollowListRequest: on<{ ignoreUserIds?: number[] }>('getSuggestUserFollowListRequest'),
+  getSuggestUserFollowListRequest: on<{ ignoreUserIds?: number[] } & Callback>('getSuggestUserFollowListRequest'),
   getSuggestUserFollowListSuccess: on<{ ignoreUserIds?: number[]; data: ServerSuggestedUser[] }>(
     'getSuggestUserFollowListSuccess',
   ),

@@ -5,7 +5,7 @@ import type { MediaItem } from '@/Utils/mediaItem';
 
 import type { ListEntry } from '../keyedList';
 import type { Callback } from '../routine';
-import type { GoodsCommentRecord } from './comments';
+import type { GoodsCommentDraft, GoodsCommentRecord } from './comments';
 import type { GoodsDetailRecord } from './formatters';
 
 type OfGoods = { goodsId: number };
@@ -66,4 +66,6 @@ export const GoodsActions = {
   deleteCommentRequest: on<OfGoods & { commentId: number } & Callback>('deleteCommentRequest'),
   deleteCommentSuccess: on<OfGoods & { commentId: number }>('deleteCommentSuccess'),
   deleteCommentFailure: on('deleteCommentFailure'),
+
+  keepCommentDraft: on<OfGoods & { draft?: GoodsCommentDraft }>('keepCommentDraft'),
 };

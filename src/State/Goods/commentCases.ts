@@ -70,22 +70,27 @@ export const addCommentCases = (builder: ActionReducerMapBuilder<GoodsState>) =>
     )
 
     .addCase(A.updateCommentRequest, (state, { payload: { goodsId, previewData } }) => {
-      if (!findUnsent(state, { goodsId, commentId: previewData.id }))
-        replace(state, goodsId, { ...previewData, status: UPDATING });
+      const former = listOf(state, goodsId).find(({ id }) => id === previewData.id);
+      if (former && !former.isUnsent) replace(state, goodsId, { ...previewData, status: UPDATING, former });
     })
     .addCase(A.updateCommentSuccess, (state, { payload }) => {
       const { goodsId, commentId, imageId: pictureId, mediaContent } = payload;
       const comment = listOf(state, goodsId).find(({ id }) => id === commentId);
       if (!comment) return;
       if (comment.pictureId !== pictureId) comment.mediaContent = mediaContent;
-      Object.assign(comment, { pictureId, status: POSTED });
+      Object.assign(comment, { pictureId, status: POSTED, former: undefined });
     })
-    .addCase(A.updateCommentFailure, (state, { payload: { goodsId, commentId } }) =>
-      change(state, goodsId, commentId, { status: FAILURE }),
-    )
+    .addCase(A.updateCommentFailure, (state, { payload: { goodsId, commentId } }) => {
+      const former = listOf(state, goodsId).find(({ id }) => id === commentId)?.former;
+      if (former) replace(state, goodsId, former);
+    })
 
     .addCase(A.deleteCommentSuccess, (state, { payload: { goodsId, commentId } }) => {
       // What the server never had is in no total.
       if (!findUnsent(state, { goodsId, commentId })) comments.remove(state, commentId);
       else state.commentListJson[goodsId] = listOf(state, goodsId).filter(({ id }) => id !== commentId);
+    })
+
+    .addCase(A.keepCommentDraft, (state, { payload: { goodsId, draft } }) => {
+      state.commentDraftJson[goodsId] = draft;
     });

@@ -28,6 +28,16 @@ export type GoodsCommentRecord = {
   /** The server has never had this comment: it can only be sent again, with its `media`, or removed here. */
   isUnsent?: boolean;
   media?: MediaItem | null;
+  /** While a change is on its way: what comes back when the server refuses it. */
+  former?: GoodsCommentRecord;
+};
+
+/** What was being written about the price of some goods when its screen was left. */
+export type GoodsCommentDraft = {
+  price: string;
+  currencyId: string;
+  content: string;
+  image: MediaItem | null;
 };
 
 export const formatCommentForGoodsItem = (comment: ServerGoodsComment): GoodsCommentRecord => {

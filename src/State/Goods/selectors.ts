@@ -51,5 +51,9 @@ export const GoodsSelectors = {
   /** Whether a comment of the goods is being sent or changed. */
   selectCreateCommentLoading: (goodsId: number) => (store: Store) =>
     selectCommentList(goodsId)(store).some(({ status }) => UNDERWAY.includes(status)),
+  selectCommentDraft:
+    (goodsId: number) =>
+    ({ goods }: Store) =>
+      goods.commentDraftJson[goodsId],
   selectDeleteCommentLoading: ({ goods }: Store) => goods.deleteCommentLoading,
 };

@@ -1,5 +1,5 @@
 import type { ListEntry } from '../keyedList';
-import type { GoodsCommentRecord } from './comments';
+import type { GoodsCommentDraft, GoodsCommentRecord } from './comments';
 import type { GoodsDetailRecord } from './formatters';
 
 export const initialState = {
@@ -18,6 +18,7 @@ export const initialState = {
   commentLoadingJson: {} as Record<number, boolean>,
   commentTotalJson: {} as Record<number, number>,
   deleteCommentLoading: false,
+  commentDraftJson: {} as Record<number, GoodsCommentDraft | undefined>,
 };
 export type GoodsState = typeof initialState;
 

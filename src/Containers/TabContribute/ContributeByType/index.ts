@@ -1,1 +1,33 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+import type { CONTRIBUTE_TYPE } from '@/Config/community';
+import type { TextKey } from '@/Locales';
+import { ContributeActions, ContributeSelectors } from '@/State/Contribute';
+import { GoodsActions } from '@/State/Goods';
+import { PostActions } from '@/State/Post';
+import type { RootState } from '@/State/reducers';
+import { connectV2, type BoundProps } from '@/Utils/connect';
+
+import { ContributeByType } from './ContributeByType';
+
+type ScreenProps = { route: { params?: { label?: TextKey; type?: CONTRIBUTE_TYPE } } };
+
+const mapStateToProps = (store: RootState, { route: { params = {} } }: ScreenProps) => {
+  // Without a kind the list stays empty.
+  const type = params.type ?? ('' as CONTRIBUTE_TYPE);
+  return {
+    label: params.label,
+    type,
+    contributeList: ContributeSelectors.selectContributeByType(type)(store),
+    total: ContributeSelectors.selectContributeByTypeTotal(type)(store),
+    totalAccept: ContributeSelectors.selectContributeByTypeTotalAccept(type)(store),
+    totalNotAccepted: ContributeSelectors.selectContributeByTypeTotalNotAccepted(type)(store),
+  };
+};
+const mapDispatchToProps = {
+  getContributeByType: ContributeActions.getContributeByTypeRequest,
+  deleteGoods: GoodsActions.deleteGoodsRequest,
+  deleteLocation: ContributeActions.deleteLocationRequest,
+  deletePost: PostActions.deletePostRequest,
+};
+
+export type Props = BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
+export default connectV2(mapStateToProps, mapDispatchToProps)(ContributeByType);

@@ -1,4 +1,4 @@
-import { useEffect, useRef, type RefObject } from 'react';
+import { useEffect, useRef, useState, type RefObject } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { IS_IOS } from '@/Constants/platform';
@@ -11,6 +11,7 @@ import { Size } from '@/Themes';
 import { getLastMessageWithoutOwner } from './messageRules';
 import type { ScrollButtonHandle } from './types';
 
+type Failure = { index: number; averageItemLength: number; highestMeasuredFrameIndex: number };
 type Options = {
   pendingMessagesToShow: MessageRecord[];
   messagesToShow: MessageRecord[];
@@ -23,8 +24,8 @@ type Options = {
 const NEAR = Size.width20;
 /** A jump beyond this many rows would rush past them. */
 const FAR = 20;
-/** A far row is drawn after a few frames; until then the list cannot go to it. */
-const MAX_TRIES = 60;
+/** Milliseconds without any further row, after which a list does not come nearer to its goal. */
+const STUCK = 1500;
 const isLater = (one?: MessageRecord, other?: MessageRecord) =>
   (one?.createdAt ?? '') > (other?.createdAt ?? '');
 
@@ -32,7 +33,11 @@ const isLater = (one?: MessageRecord, other?: MessageRecord) =>
 export const useScrolling = (options: Options) => {
   const { pendingMessagesToShow, currentUserId, scrollFloatingButtonRef } = options;
   const listRef = useRef<FlatList<MessageRecord>>(null);
-  const tries = useRef(0);
+  const progress = useRef({ reached: 0, at: 0 });
+  /** On its way to a far row the list has to draw all that stand between. */
+  const [isOnTheWay, setIsOnTheWay] = useState(false);
+  const arrival = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(arrival.current), []);
   const data = useDataToRef(options);
 
   const centre = (index: number, animated = false) =>
@@ -55,13 +60,16 @@ export const useScrolling = (options: Options) => {
     showRow(messageId: string) {
       const index = data.current.messagesToShow.findIndex(({ id }) => id === messageId);
       if (index < 0) return false;
-      tries.current = 0;
+      progress.current = { reached: 0, at: Date.now() };
       centre(index, IS_IOS && index < FAR);
       return true;
     },
-    ON_SCROLL_TO_INDEX_FAILED({ index, averageItemLength }: { index: number; averageItemLength: number }) {
-      tries.current += 1;
-      if (tries.current > MAX_TRIES) return;
+    ON_SCROLL_TO_INDEX_FAILED({ index, averageItemLength, highestMeasuredFrameIndex: reached }: Failure) {
+      if (reached > progress.current.reached) progress.current = { reached, at: Date.now() };
+      if (Date.now() - progress.current.at > STUCK) return;
+      setIsOnTheWay(true);
+      clearTimeout(arrival.current);
+      arrival.current = setTimeout(setIsOnTheWay, STUCK, false);
       listRef.current?.scrollToOffset({ offset: averageItemLength * index, animated: false });
       lifecycle.nextFrame(() => {
         if (index < data.current.messagesToShow.length) centre(index);
@@ -77,5 +85,5 @@ export const useScrolling = (options: Options) => {
     if (isNew && !data.current.isNearOnTop) scrollFloatingButtonRef.current?.setMessage('common.new.message');
   }, [newestOfOthers, data, scrollFloatingButtonRef]);
 
-  return { listRef, scrollHandlers: handlers };
+  return { listRef, isOnTheWay, scrollHandlers: handlers };
 };

@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { MessageForward as default } from './MessageForward';

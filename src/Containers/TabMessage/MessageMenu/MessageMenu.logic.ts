@@ -6,11 +6,10 @@ import { REPORT_TYPE } from '@/Config/reports';
 import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { ROUTE_NAME } from '@/Navigation/service';
-import { removeScreens } from '@/Utils/navigationState';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
+import { closeConversation } from '../components/closeConversation';
 import { useBlockUser } from '../components/useBlockUser';
 import { useDeleteConversation } from '../components/useDeleteConversation';
 import { useLeaveGroup } from '../components/useLeaveGroup';
@@ -24,16 +23,9 @@ export const useMessageMenuLogic = (props: Props) => {
   const data = useDataToRef(props);
   const routes = useMenuRoutes(props);
 
-  const closeConversation = () =>
-    lifecycle.nextFrame(() =>
-      removeScreens(
-        navigation,
-        [ROUTE_NAME.MESSAGE_MENU, ROUTE_NAME.MESSAGE_DETAIL],
-        (params) => params?.conversationCode === conversationCode,
-      ),
-    );
-  const deletion = useDeleteConversation(closeConversation);
-  const leaving = useLeaveGroup(conversationCode, closeConversation);
+  const close = () => closeConversation(navigation, conversationCode);
+  const deletion = useDeleteConversation(close);
+  const leaving = useLeaveGroup(conversationCode, close);
   const { renderRename, ON_RENAME_PRESS } = useRename(props);
   const { renderBlockUser, ON_BLOCK_PRESS } = useBlockUser();
   const { renderModalReport, modalReportHandler } = useModalReport({

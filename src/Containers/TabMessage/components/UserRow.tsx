@@ -25,6 +25,8 @@ const useStyles = getStylesHook({
 export type UserRowProps = {
   name?: string | null;
   avatar?: string | null;
+  /** In place of the avatar, such as that of a group. */
+  picture?: ReactNode;
   isOnline?: boolean;
   /** Among the first thousand. */
   hasTick?: boolean;
@@ -51,13 +53,15 @@ export const UserRow = withMemo((props: UserRowProps) => {
       aria-checked={isChosen}
       onPress={onPress}
     >
-      <View style={isSmall ? styles.smallRing : styles.ring}>
-        <MessageAvatar
-          source={avatar}
-          style={isSmall ? styles.smallAvatar : styles.avatar}
-          showOnlineStatus={isOnline}
-        />
-      </View>
+      {props.picture ?? (
+        <View style={isSmall ? styles.smallRing : styles.ring}>
+          <MessageAvatar
+            source={avatar}
+            style={isSmall ? styles.smallAvatar : styles.avatar}
+            showOnlineStatus={isOnline}
+          />
+        </View>
+      )}
       <View style={styles.names}>
         <KivText
           type={isSmall ? TEXT_TYPE.BODY_1 : TEXT_TYPE.TITLE_1}

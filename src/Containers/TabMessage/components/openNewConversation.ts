@@ -4,12 +4,16 @@ import { removeScreens, type NavigationHandle } from '@/Utils/navigationState';
 /** By then the conversation covers them. */
 const OPENING = 400;
 
+const CHOSEN_ON = [
+  ROUTE_NAME.NEW_PAIR_MESSAGE,
+  ROUTE_NAME.NEW_GROUP_MESSAGE,
+  ROUTE_NAME.MESSAGE_MENU,
+  ROUTE_NAME.VIEW_MEMBER,
+];
+
 /** Opens a conversation in place of the screens on which its people were chosen, and of one that was open. */
 export const openNewConversation = (navigation: NavigationHandle, conversationCode: string) => {
   removeScreens(navigation, [ROUTE_NAME.MESSAGE_DETAIL]);
   push(ROUTE_NAME.MESSAGE_DETAIL, { conversationCode });
-  setTimeout(
-    () => removeScreens(navigation, [ROUTE_NAME.NEW_PAIR_MESSAGE, ROUTE_NAME.NEW_GROUP_MESSAGE]),
-    OPENING,
-  );
+  setTimeout(() => removeScreens(navigation, CHOSEN_ON), OPENING);
 };

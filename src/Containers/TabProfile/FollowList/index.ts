@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { FollowList as default } from './FollowList';

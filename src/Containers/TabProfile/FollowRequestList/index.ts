@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { ListFollowRequests as default } from './ListFollowRequests';

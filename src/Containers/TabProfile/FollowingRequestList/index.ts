@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { ListFollowingRequests as default } from './ListFollowingRequests';

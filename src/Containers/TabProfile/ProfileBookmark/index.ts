@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { ProfileBookmark as default } from './ProfileBookmark';

@@ -44,8 +44,7 @@ export const SheetContent = withMemo((props: Props) => {
         onPressAddress={LatLng.validate(location) ? handlers.ON_PAN_DRAG : undefined}
         onRating={handlers.ON_RATING}
       />
-      {isPartial && <RecordPlace load={load} />}
-      <SuggestionLocationList id={id} type={locationType} />
+      {isPartial ? <RecordPlace load={load} /> : <SuggestionLocationList id={id} type={locationType} />}
       <View style={styles.ownReview} onLayout={handlers.ON_REVIEW_LAYOUT}>
         <YourReview key={`${locationType}-${id}`} {...ids} />
       </View>

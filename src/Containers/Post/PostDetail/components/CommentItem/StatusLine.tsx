@@ -5,7 +5,7 @@ import { GestureDetector, type PanGesture } from 'react-native-gesture-handler';
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
-import { MessageValidate } from '@/Components/MessageValidate';
+import { SendingLine } from '@/Components/SendingLine';
 import { COMMENT_STATUS } from '@/Config/community';
 import { defaultEmoticon } from '@/Config/emoticons';
 import { REACTION_JSON } from '@/Constants/reactions';
@@ -27,11 +27,6 @@ type Props = {
   };
 };
 
-const WAITING = {
-  [COMMENT_STATUS.POSTING]: 'common.posting',
-  [COMMENT_STATUS.UPDATING]: 'common.updating',
-} as const;
-
 function Action(props: Omit<ComponentProps<typeof ButtonPreventDoubleClick>, 'componentType' | 'style'>) {
   const { styles } = useStyles();
   return <ButtonPreventDoubleClick {...(props as object)} style={styles.action} />;
@@ -42,22 +37,7 @@ export const StatusLine = withMemo(({ item, panGesture, handlers }: Props) => {
   const { styles, dynamicColors } = useStyles();
   const { status, emoticonReacted, totalLike, statisticReaction } = item;
 
-  if (status === COMMENT_STATUS.POSTING || status === COMMENT_STATUS.UPDATING)
-    return (
-      <View style={styles.line}>
-        <KivText type={TEXT_TYPE.TIPS_2} color={Colors.gray}>
-          {t(WAITING[status])}
-        </KivText>
-      </View>
-    );
-  if (status === COMMENT_STATUS.FAILURE)
-    return (
-      <View style={styles.line}>
-        <Action onPress={handlers.ON_RETRY}>
-          <MessageValidate message={t('common.retry')} touched containerStyle={styles.retry} />
-        </Action>
-      </View>
-    );
+  if (status !== COMMENT_STATUS.POSTED) return <SendingLine status={status} onRetry={handlers.ON_RETRY} />;
 
   const faces = statisticReaction.length > 0 ? statisticReaction : defaultEmoticon;
   return (

@@ -21,7 +21,6 @@ export const useStyles = getStylesHook({
   picture: { borderRadius: 6 },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: 34, columnGap: 16 },
   action: { flexDirection: 'row', alignItems: 'center', minHeight: 34, columnGap: 4 },
-  retry: { marginTop: 0 },
   age: { flexShrink: 1 },
   face: { width: 12, height: 12 },
 });

@@ -15,7 +15,6 @@ export const useStyles = getStylesHook({
   avatar: Styles.circle(30),
   overBadge: { _marginBottom: Size.width11 },
   content: { flexDirection: 'row', alignItems: 'flex-end', flexShrink: 1 },
-  status: { marginBottom: 0 },
 
   // A browser would else begin to select words under the finger that is held down.
   column: {

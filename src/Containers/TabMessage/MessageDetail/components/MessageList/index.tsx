@@ -89,7 +89,8 @@ export const MessageList = withMemo((props: Props) => {
       keyExtractor={getMessageKey}
       isAnimatedList={false}
       initialNumToRender={3}
-      maxToRenderPerBatch={3}
+      maxToRenderPerBatch={props.isOnTheWay ? 200 : 3}
+      updateCellsBatchingPeriod={props.isOnTheWay ? 0 : undefined}
       removeClippedSubviews={IS_ANDROID}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="always"

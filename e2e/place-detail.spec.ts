@@ -1,0 +1,79 @@
+import { PEOPLE } from '../services/accounts/samples';
+import { dev, expect, openScreen, openSignedIn, test } from './test';
+
+const BEACH = 'Bãi biển Mỹ Khê';
+
+test('a guest is shown the way to the map once, reads all reviews, and signs in to save', async ({
+  page,
+  services: { world },
+}) => {
+  await page.goto('/');
+  await dev(page).dispatch('startup/setShowOnboarding', false);
+  await page.getByRole('tab').first().waitFor();
+  const { id } = world.places.WHERE.find(({ name }) => name === BEACH)!;
+  const open = () => openScreen(page, 'LOCATION_DETAIL', { data: { whereId: id } });
+  await open();
+  const guide = page.getByText('Zoom down to view map');
+  const handle = page.getByRole('button', { name: 'Map', exact: true });
+  await expect(guide).toBeVisible();
+  await page.mouse.move(195, 90);
+  await page.mouse.down();
+  await page.mouse.move(195, 400, { steps: 5 });
+  await page.mouse.move(195, 800, { steps: 5 });
+  await page.mouse.up();
+  await expect(guide).toBeHidden();
+  await handle.click();
+  await expect(page.getByRole('heading', { name: BEACH })).toBeInViewport();
+
+  await page.getByRole('button', { name: 'Save', exact: true }).first().click();
+  await page.getByText('Not now').click();
+
+  const countReviews = () =>
+    dev(page).state(({ location }) => location.locationReviewJson[`WHERE-${id}-ALL`].length);
+  await page.mouse.move(195, 500);
+  for (const count of [10, 20, 25]) {
+    await expect
+      .poll(async () => {
+        if (count > 10) await page.mouse.wheel(0, 1500);
+        return countReviews();
+      })
+      .toBe(count);
+  }
+});
+
+test('who stands at a place marks it as visited and is led to the review', async ({
+  page,
+  services: { world },
+}) => {
+  await openSignedIn(page, world, PEOPLE.main);
+  await dev(page).dispatch('Setting/updateLocationDetailSwipeGuideVisible', { isVisible: false });
+  const { id, location } = world.places.FOOD.find(({ name }) => name === 'Cơm gà Bà Buội')!;
+  const { latitude, longitude } = location as { latitude: number; longitude: number };
+  const stand = (position: object | string) =>
+    page.evaluate(
+      (next) => (globalThis as unknown as { dev: { setPosition(to: unknown): void } }).dev.setPosition(next),
+      position,
+    );
+  const visits = () => world.visits.where(({ userId, foodId }) => userId === PEOPLE.main && foodId === id);
+  await openScreen(page, 'LOCATION_DETAIL', { data: { foodId: id } });
+  const flag = page.getByRole('button', { name: 'Check in', exact: true }).first();
+
+  await stand('PERMISSION_DENIED');
+  await flag.click();
+  await page.getByText('No, thanks').click();
+  await stand({ latitude: latitude + 0.05, longitude });
+  await flag.click();
+  await expect(page.getByText('Check-in failed!')).toBeVisible();
+  await page.getByText('Close', { exact: true }).click();
+  expect(visits()).toHaveLength(0);
+
+  await stand({ latitude, longitude });
+  await expect(async () => {
+    // So soon after the last one, a press counts as a double one.
+    await flag.click({ timeout: 500 });
+    await expect(page.getByText('Checked-in successfully!')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await page.getByRole('button', { name: 'Reviews', exact: true }).click();
+  await expect(page.getByText('Your review')).toBeInViewport();
+  expect(visits()).toHaveLength(1);
+});

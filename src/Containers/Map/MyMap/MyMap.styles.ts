@@ -1,0 +1,20 @@
+import { FONT_TEXT } from '@/Config/fonts';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { Colors, Styles } from '@/Themes';
+
+export const useStyles = getStylesHook({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  share: { minHeight: 44, paddingHorizontal: 8 },
+  shareText: { fontSize: 16, fontFamily: FONT_TEXT.BOLD },
+  empty: {
+    alignItems: 'center',
+    rowGap: 16,
+    marginHorizontal: 6,
+    paddingVertical: 20,
+    paddingHorizontal: 16,
+    borderRadius: 10,
+    backgroundColor: Colors.azureRadiance005,
+  },
+  emptyText: { textAlign: 'center', lineHeight: 22 },
+  flag: { ...Styles.circle(92), ...Styles.contentCenter, _backgroundColor: Colors.azureRadiance },
+});

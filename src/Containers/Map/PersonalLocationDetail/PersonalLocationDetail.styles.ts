@@ -1,0 +1,14 @@
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { Colors, Device, Size } from '@/Themes';
+
+export const useStyles = getStylesHook(() => ({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  page: { _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width20 },
+  gone: { marginTop: 24 },
+  noPicture: { width: '100%', aspectRatio: 1 },
+  buttons: { flexDirection: 'row', columnGap: 12, margin: 12 },
+  button: { flex: 1, minHeight: 44 },
+  facts: { paddingHorizontal: 12, rowGap: 12 },
+  line: { flexDirection: 'row', columnGap: 8 },
+  lineText: { flex: 1, lineHeight: 22 },
+}));

@@ -1,0 +1,69 @@
+import { ScrollView, View } from 'react-native';
+
+import { ContentNotAvailable } from '@/Components/ContentNotAvailable';
+import { Header } from '@/Components/Header';
+import { KivButton } from '@/Components/KivButton';
+import { KivImage } from '@/Components/KivImage';
+import { KivText } from '@/Components/KivText';
+import { MediaLayout } from '@/Components/MediaLayout';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { goBack, push, ROUTE_NAME } from '@/Navigation/service';
+import type { PersonalLocationRecord } from '@/State/PersonalLocation';
+import { Images, TEXT_TYPE } from '@/Themes';
+import { dayjs } from '@/Utils/dayjs';
+
+import type { Props } from '.';
+import { DetailLine } from './DetailLine';
+import { useStyles } from './PersonalLocationDetail.styles';
+
+/** All about a place that only its owner sees. */
+export const PersonalLocationDetail = withMemo(({ personalLocation: place, onPressMapButton }: Props) => {
+  const { styles, dynamicColors } = useStyles();
+  const showOnMap = (shown: PersonalLocationRecord) => {
+    goBack();
+    onPressMapButton?.(shown);
+  };
+  const button = { type: BUTTON_TYPE.OUTLINE_SMALL, style: styles.button };
+  return (
+    <View style={styles.screen}>
+      <Header title={t('common.location.detail')} />
+      {!place && <ContentNotAvailable containerStyle={styles.gone} />}
+      {!!place && (
+        <ScrollView contentContainerStyle={styles.page}>
+          {place.mediaContents.length > 0 ? (
+            <MediaLayout mediaList={place.mediaContents} />
+          ) : (
+            <KivImage source={Images.large_task_image_default} style={styles.noPicture} />
+          )}
+          <View style={styles.buttons}>
+            <KivButton
+              {...button}
+              icon="pen-edit"
+              onPress={() => push(ROUTE_NAME.CREATE_PERSONAL_LOCATION, { personalLocation: place })}
+            >
+              {t('common.edit')}
+            </KivButton>
+            <KivButton {...button} icon={Images.map3} onPress={() => showOnMap(place)}>
+              {t('common.map')}
+            </KivButton>
+          </View>
+          <View style={styles.facts}>
+            <KivText type={TEXT_TYPE.TIPS_2} color={dynamicColors.gray}>
+              {`${t('common.date.created')}: ${dayjs(place.createdAt).format(t('format.date.long'))}`}
+            </KivText>
+            <DetailLine icon="person" type={TEXT_TYPE.HEADING_4} text={place.name} />
+            <DetailLine
+              icon="map"
+              color={dynamicColors.deepSea}
+              label={t('common.address')}
+              text={place.address}
+            />
+            <DetailLine icon="note" label={t('common.description')} text={place.description} />
+          </View>
+        </ScrollView>
+      )}
+    </View>
+  );
+});

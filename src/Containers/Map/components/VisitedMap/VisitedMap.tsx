@@ -1,0 +1,69 @@
+import { useCallback, useMemo, useState } from 'react';
+import { View } from 'react-native';
+
+import { KivText } from '@/Components/KivText';
+import { Map, PlaceSheet } from '@/Components/lazyOnes';
+import { ListCategory } from '@/Components/ListCategory';
+import type { MapPlace } from '@/Components/Map';
+import { MY_MAP_TAB } from '@/Config/placeLists';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { Colors, TEXT_TYPE } from '@/Themes';
+import { isPlural } from '@/Utils/textFormat';
+
+import { useStyles } from './styles';
+import { getTabs, selectTab, type VisitCounts } from './tabs';
+import { VisitedList, type VisitedListProps } from './VisitedList';
+
+type Props<Place extends object> = VisitedListProps<Place> & {
+  /** All places, as they stand on the map. */
+  pins: readonly MapPlace[];
+  counts: VisitCounts;
+  /** For pins that know little more than where they stand. */
+  needGetLocationDetail?: boolean;
+};
+
+const CHIPS_HEIGHT = 60;
+
+/** Where somebody has been: on a map, in a list over it, and in numbers. */
+export const VisitedMap = withMemo(<Place extends object>(props: Props<Place>) => {
+  const { pins, counts, needGetLocationDetail, pages, renderCard, ListEmptyComponent } = props;
+  const { styles } = useStyles();
+  const [tab, setTab] = useState<MY_MAP_TAB>(MY_MAP_TAB.ALL);
+  const shownPins = useMemo(() => selectTab(pins, tab), [pins, tab]);
+  const renderMap = useCallback(
+    (minBottomSheetHeight: number) => (
+      <Map
+        data={shownPins}
+        isShowVisited
+        needGetLocationDetail={needGetLocationDetail}
+        minBottomSheetHeight={minBottomSheetHeight}
+      />
+    ),
+    [shownPins, needGetLocationDetail],
+  );
+  return (
+    <PlaceSheet
+      renderMap={renderMap}
+      isLoweredAtFirst
+      topGap={CHIPS_HEIGHT}
+      overlay={
+        <>
+          <ListCategory data={getTabs(counts)} selectedId={tab} onChange={setTab} />
+          <View style={styles.countries} pointerEvents="none">
+            <KivText type={TEXT_TYPE.BUTTON_2} color={Colors.white}>
+              {isPlural(counts.countCountry, t('common.country'), t('common.countries'))}
+            </KivText>
+          </View>
+        </>
+      }
+    >
+      <VisitedList
+        tab={tab}
+        pages={pages}
+        renderCard={renderCard}
+        ListEmptyComponent={ListEmptyComponent}
+      />
+    </PlaceSheet>
+  );
+});

@@ -1,0 +1,2 @@
+export { VisitedMap } from './VisitedMap';
+export type { VisitCounts } from './tabs';

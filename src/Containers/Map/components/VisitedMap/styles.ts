@@ -1,0 +1,18 @@
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { Colors, Device, Metrics, Size } from '@/Themes';
+
+export const useStyles = getStylesHook(() => ({
+  countries: {
+    position: 'absolute',
+    top: 58,
+    left: 15,
+    height: 30,
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    borderRadius: 8,
+    _backgroundColor: Colors.azureRadiance,
+  },
+  title: { marginHorizontal: 6, marginBottom: 12 },
+  rows: { flexGrow: 1, paddingHorizontal: 6, _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width20 },
+  card: { _width: (Metrics.screenWidth - Size.width36) / 2, marginHorizontal: 6, marginBottom: 20 },
+}));

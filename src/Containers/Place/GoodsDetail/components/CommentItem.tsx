@@ -1,0 +1,83 @@
+import { useMemo } from 'react';
+import { View } from 'react-native';
+
+import { KivButton } from '@/Components/KivButton';
+import { KivText } from '@/Components/KivText';
+import { MediaSelectedList } from '@/Components/MediaSelectedList';
+import { SendingLine } from '@/Components/SendingLine';
+import { COMMENT_STATUS } from '@/Config/community';
+import { RESOURCE_TYPE } from '@/Config/posts';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useAppSelector } from '@/HOOK/useAppStore';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import type { GoodsCommentRecord } from '@/State/Goods';
+import { ProfileSelectors } from '@/State/Profile';
+import { Size, TEXT_TYPE } from '@/Themes';
+import { isEqualWithoutNil } from '@/Utils/comparisons';
+import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
+import { getPriceText } from '@/Utils/prices';
+
+import { Author } from './Author';
+
+type Props = {
+  item: GoodsCommentRecord;
+  /** While a comment is in the form. */
+  isMenuHidden: boolean;
+  isDeleting: boolean;
+  onMore: (comment: GoodsCommentRecord) => void;
+  onRetry: (comment: GoodsCommentRecord) => void;
+  onDelete: (comment: GoodsCommentRecord) => void;
+};
+
+const useStyles = getStylesHook({
+  row: { paddingHorizontal: 12, paddingVertical: 8, rowGap: 4 },
+  menu: { width: 44, height: 44, paddingHorizontal: 0, paddingVertical: 0 },
+  menuIcon: { _fontSize: Size.width20 },
+  /** In line with the texts. */
+  picture: { paddingStart: 0, marginTop: 4 },
+});
+
+/** The price that somebody has seen, with what they say about it. */
+export const CommentItem = withMemo((props: Props) => {
+  const { item, isMenuHidden, isDeleting, onMore, onRetry, onDelete } = props;
+  const { styles, dynamicColors } = useStyles();
+  const currentUserId = useAppSelector(ProfileSelectors.selectCurrentUserId);
+  const { content, minPrice, currencyId, status, picture: url, pictureBlur: urlBlur, pictureMetadata } = item;
+  const isOwn = isEqualWithoutNil(item.creatorId, currentUserId);
+  const medias = useMemo(
+    () =>
+      url
+        ? [{ url, urlBackground: url, urlBlur, metadata: pictureMetadata, resourceType: RESOURCE_TYPE.IMAGE }]
+        : [],
+    [url, urlBlur, pictureMetadata],
+  );
+  return (
+    <View style={styles.row}>
+      <Author name={item.creatorName} avatar={item.creatorAvatar} label={item.label} date={item.createdAt}>
+        {isOwn && status === COMMENT_STATUS.POSTED && !isMenuHidden && (
+          <KivButton
+            type={BUTTON_TYPE.ONLY_TEXT_SMALL}
+            isOnlyIcon
+            icon="option-1"
+            textColor={dynamicColors.black}
+            iconStyle={styles.menuIcon}
+            style={styles.menu}
+            loading={isDeleting}
+            accessibilityLabel={t('common.menu')}
+            onPress={() => onMore(item)}
+          />
+        )}
+      </Author>
+      {!isNilOrEmpty(minPrice) && (
+        <KivText type={TEXT_TYPE.TITLE_1}>
+          {getPriceText({ minPrice, maxPrice: minPrice, currencyId })}
+        </KivText>
+      )}
+      {!!content && <KivText>{content}</KivText>}
+      <MediaSelectedList medias={medias} containerStyle={styles.picture} />
+      <SendingLine status={status} onRetry={() => onRetry(item)} onDelete={() => onDelete(item)} />
+    </View>
+  );
+});

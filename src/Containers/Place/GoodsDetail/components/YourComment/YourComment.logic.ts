@@ -1,0 +1,97 @@
+import { useImperativeHandle, useMemo, useState } from 'react';
+
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useForm } from '@/HOOK/useForm';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { usePickMedias } from '@/HOOK/usePickMedias';
+import { RequireLoginService } from '@/Navigation/service';
+import type { GoodsCommentDraft } from '@/State/Goods';
+import { formatCurrencyInput } from '@/Utils/prices';
+import { tellFailure } from '@/Utils/tellFailure';
+
+import type { Props } from '.';
+import {
+  checkIsBlank,
+  getChangedComment,
+  getInitialValues,
+  getNewComment,
+  readComment,
+  type CommentValues,
+} from './form';
+import { useDraft } from './useDraft';
+
+const noRules = () => ({});
+
+export const useYourCommentLogic = (props: Props) => {
+  const { ref, currencyIdDefault, goodsId, draft, keepDraft } = props;
+  const form = useForm<CommentValues>(getInitialValues(currencyIdDefault), noRules, send);
+  /** What was being written before a comment was put into the form. */
+  const [setAside, putAside] = useState<GoodsCommentDraft>();
+  const data = useDataToRef({ ...props, values: form.values, setAside });
+  const { reset, setValues, submit } = form;
+
+  const handlers = useHandlers({
+    ON_SUBMIT: RequireLoginService.handle<void>(submit),
+    /** Back to what was written before the change of a comment. */
+    ON_CANCEL_UPDATE() {
+      reset();
+      setValues(data.current.setAside ?? {});
+      putAside(undefined);
+      data.current.onEndUpdating();
+    },
+    ON_REMOVE_IMAGE: () => setValues({ image: null }),
+    ON_CHANGE_CURRENCY: (currencyId: string) =>
+      setValues(({ price }) => {
+        // Where the new currency has no cents, they go.
+        const [whole] = price.split('.');
+        const hasCents = formatCurrencyInput({ value: '0.5', currencyId }).includes('.');
+        return { currencyId, price: hasCents ? price : whole };
+      }),
+  });
+
+  function send(values: CommentValues) {
+    const { updateInformation: comment } = values;
+    if (checkIsBlank(values) || props.loading) return undefined;
+    if (!comment) {
+      props.createComment(getNewComment(values, props));
+      return reset();
+    }
+    return new Promise<void>((end) => {
+      const callback = (error?: unknown) => {
+        // Otherwise the user has given up the change meanwhile, and may be writing something else.
+        const isStillThere = data.current.values.updateInformation?.id === comment.id;
+        if (error) tellFailure(error);
+        else if (isStillThere) handlers.ON_CANCEL_UPDATE();
+        end();
+      };
+      props.updateComment({ ...getChangedComment(values, comment, goodsId), callback });
+    });
+  }
+
+  const { image, updateInformation } = form.values;
+  const ON_SELECT_IMAGE = usePickMedias({
+    medias: image?.uri ? [image] : [],
+    photoLimit: 1,
+    onChange: ([picked]) => setValues({ image: picked ?? null }),
+  });
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      setUpdateComment(comment) {
+        const { values } = data.current;
+        if (!values.updateInformation) putAside(values);
+        setValues(readComment(comment, data.current.currencyIdDefault));
+      },
+    }),
+    [data, setValues],
+  );
+
+  const written = useMemo(
+    () => (updateInformation && setAside) || { ...form.values, updateInformation: null },
+    [updateInformation, setAside, form.values],
+  );
+  useDraft({ goodsId, draft, keepDraft, written, onOpen: setValues });
+
+  return { form, handlers: { ...handlers, ON_SELECT_IMAGE } };
+};

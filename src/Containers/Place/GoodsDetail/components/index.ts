@@ -1,0 +1,2 @@
+export { CommentItem } from './CommentItem';
+export { YourComment, type YourCommentRef } from './YourComment';

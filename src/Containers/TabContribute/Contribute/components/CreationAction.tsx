@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+
+import { KivIcon } from '@/Components/KivIcon';
+import { KivText } from '@/Components/KivText';
+import { TouchableScale } from '@/Components/TouchableScale';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { CheckOnlyCreateOnePostAtOneTime } from '@/State/Post';
+import { Colors, Size, TEXT_TYPE } from '@/Themes';
+
+import { useStyles } from '../TabContribute.styles';
+
+/** The ways to a new place, a review and a price. */
+export const CreationAction = withMemo(() => {
+  const { styles } = useStyles();
+  const shortcuts = [
+    {
+      icon: 'pin',
+      label: t('create.location.title'),
+      onPress: () => navigate(ROUTE_NAME.CREATE_LOCATION),
+    },
+    {
+      icon: 'pen-edit',
+      label: `${t('common.write')}\n${t('common.rating.lowercase')}`,
+      onPress: CheckOnlyCreateOnePostAtOneTime(() => navigate(ROUTE_NAME.CHOOSE_LOCATION)),
+    },
+    {
+      icon: 'price',
+      label: `${t('common.price')}\n${t('common.items')}`,
+      onPress: () => navigate(ROUTE_NAME.CONTRIBUTE_CREATE_GOODS),
+    },
+  ];
+  return (
+    <View style={styles.shortcuts}>
+      {shortcuts.map(({ icon, label, onPress }) => (
+        <TouchableScale
+          key={icon}
+          accessibilityLabel={label.replace('\n', ' ')}
+          style={styles.shortcut}
+          onPress={onPress}
+        >
+          <View style={styles.shortcutIcon}>
+            <KivIcon name={icon} size={Size.font20} color={Colors.azureRadiance} />
+          </View>
+          <KivText type={TEXT_TYPE.TIPS_2} style={styles.shortcutText}>
+            {label}
+          </KivText>
+        </TouchableScale>
+      ))}
+    </View>
+  );
+});

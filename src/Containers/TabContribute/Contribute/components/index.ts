@@ -1,0 +1,3 @@
+export { ContributeStatistic } from './ContributeStatistic';
+export { CreationAction } from './CreationAction';
+export { UserInformation } from './UserInformation';

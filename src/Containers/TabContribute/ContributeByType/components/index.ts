@@ -1,0 +1,4 @@
+export { Goods } from './Goods';
+export { LocationItem } from './LocationItem';
+export { PostItem } from './PostItem';
+export { Summary } from './Summary';

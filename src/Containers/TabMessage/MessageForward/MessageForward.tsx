@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+
+import { TabRow } from '@/Components/TabRow';
+import { IS_ANDROID } from '@/Constants/platform';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import type { MessageRecord } from '@/State/Message';
+import { Colors, Metrics } from '@/Themes';
+
+import { GroupConversations } from './components/GroupConversations';
+import { Header } from './components/Header';
+import { PairConversations } from './components/PairConversations';
+import { PostCard, type SharedPost } from './components/PostCard';
+import { useForwarding } from './useForwarding';
+
+const useStyles = getStylesHook({ screen: { flex: 1, overflow: 'hidden', backgroundColor: Colors.white } });
+
+const initialLayout = { width: Metrics.screenWidth };
+const renderNoTabBar = () => null;
+
+/** Either a message or a post. */
+type Props = { route: { params?: { message?: MessageRecord; post?: SharedPost } } };
+
+/** Sends a message or a post on into other conversations. */
+export const MessageForward = withMemo(({ route: { params = {} } }: Props) => {
+  const { styles } = useStyles();
+  const [index, setIndex] = useState(0);
+  const forwarding = useForwarding(params);
+  const { post } = params;
+  const routes = [
+    { key: 'pair', title: t('common.individual') },
+    { key: 'group', title: t('common.group') },
+  ];
+  return (
+    <View style={styles.screen}>
+      <Header title={t(post ? 'common.share.post' : 'common.forward')} />
+      {post && <PostCard post={post} />}
+      <TabRow routes={routes} index={index} onPress={setIndex} />
+      <TabView
+        lazy
+        navigationState={{ index, routes }}
+        onIndexChange={setIndex}
+        renderScene={({ route }) =>
+          route.key === 'pair' ? (
+            <PairConversations {...forwarding} />
+          ) : (
+            <GroupConversations {...forwarding} />
+          )
+        }
+        renderTabBar={renderNoTabBar}
+        initialLayout={initialLayout}
+        keyboardDismissMode={IS_ANDROID ? 'none' : 'on-drag'}
+      />
+    </View>
+  );
+});

@@ -1,0 +1,37 @@
+import { ConversationAvatar } from '@/Components/ConversationAvatar';
+import { UserRow } from '@/Containers/TabMessage/components/UserRow';
+import { useKeyword } from '@/Containers/TabMessage/components/useUserPicker';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { getConversationName } from '@/State/Message';
+
+import type { Forwarding } from '../useForwarding';
+import { useGroupPages } from '../useGroupPages';
+import { ReceiverList } from './ReceiverList';
+import { SendButton } from './SendButton';
+
+export const GroupConversations = withMemo(({ statusOfGroup, ON_SEND_TO_GROUP }: Forwarding) => {
+  const { keyword, ON_CHANGE_TEXT_SEARCH } = useKeyword();
+  return (
+    <ReceiverList
+      placeholder={t('common.enter.the.name.of.the.group')}
+      keyword={keyword}
+      onChangeKeyword={ON_CHANGE_TEXT_SEARCH}
+      pages={useGroupPages(keyword)}
+      renderReceiver={(conversation) => {
+        const { conversationCode, isOnline } = conversation;
+        return (
+          <UserRow
+            name={getConversationName(conversation)}
+            picture={<ConversationAvatar conversation={conversation} showOnlineStatus={isOnline} />}
+          >
+            <SendButton
+              status={statusOfGroup(conversationCode)}
+              onPress={() => ON_SEND_TO_GROUP(conversationCode)}
+            />
+          </UserRow>
+        );
+      }}
+    />
+  );
+});

@@ -1,0 +1,141 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { EmptyState } from '@/Components/EmptyState';
+import { FollowItem } from '@/Components/FollowItem';
+import { KivInputSearch } from '@/Components/KivInputSearch';
+import { KivList } from '@/Components/KivList';
+import { KivText } from '@/Components/KivText';
+import { FOLLOW_LIST_TYPE, FOLLOW_TAB } from '@/Config/follow';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { useDebounced } from '@/HOOK/useDebounced';
+import { usePages } from '@/HOOK/usePages';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { FollowActions as A, FollowSelectors as S } from '@/State/Follow';
+import { Images, Metrics, Size, TEXT_TYPE } from '@/Themes';
+
+import { FollowingRequestList } from '../follow/FollowingRequestList';
+import { RecommendList } from '../follow/RecommendList';
+import { RequestFollowList } from '../follow/RequestFollowList';
+
+const PAUSE = 500;
+
+const useStyles = getStylesHook(() => ({
+  tab: { flex: 1 },
+  field: { marginHorizontal: 16, marginVertical: 8 },
+  rows: { flexGrow: 1, _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
+  row: { paddingHorizontal: 16 },
+  title: { marginHorizontal: 16, marginVertical: 8 },
+  picture: { height: 130 },
+}));
+
+const SIDES = {
+  [FOLLOW_TAB.FOLLOWER]: {
+    ask: A.getFollowerListRequest,
+    clear: A.clearDataFollowerSearch,
+    selectList: S.selectFollowerList,
+    selectTotal: S.selectTotalFollower,
+    selectFound: S.selectFollowerSearchList,
+    selectFoundTotal: S.selectToTalFollowerSearch,
+    title: 'profile.follow.follower.list',
+    empty: 'profile.follow.empty.follower.data.description',
+  },
+  [FOLLOW_TAB.FOLLOWING]: {
+    ask: A.getFollowingListRequest,
+    clear: A.clearDataFollowingSearch,
+    selectList: S.selectFollowingList,
+    selectTotal: S.selectTotalFollowing,
+    selectFound: S.selectFollowingSearchList,
+    selectFoundTotal: S.selectToTalFollowingSearch,
+    title: 'profile.follow.following.list',
+    empty: 'profile.follow.empty.following.data.description',
+  },
+} as const;
+
+type Props = { side: FOLLOW_TAB; userId: number; isOwner: boolean };
+
+/** Those who follow a user, or whom the user follows; the owner sees the open requests above. */
+export const FollowTab = withMemo(({ side, userId, isOwner }: Props) => {
+  const { styles } = useStyles();
+  const { ask, clear, selectList, selectTotal, selectFound, selectFoundTotal, title, empty } = SIDES[side];
+  const isFollowers = side === FOLLOW_TAB.FOLLOWER;
+  const dispatch = useAppDispatch();
+  const [q, setKeyword] = useState('');
+  const [pulls, setPulls] = useState(0);
+  const list = useAppSelector(selectList(userId));
+  const total = useAppSelector(selectTotal(userId)) ?? 0;
+  const found = useAppSelector(selectFound);
+  const foundTotal = useAppSelector(selectFoundTotal);
+  const rows = q ? found : (list ?? []);
+
+  const pages = usePages(
+    {
+      rows,
+      hasMore: rows.length < (q ? foundTotal : total),
+      ask({ offset, isRefresh, callback }) {
+        if (isRefresh) setPulls((count) => count + 1);
+        dispatch(ask({ targetUserId: userId, offset, ...(q && { q }), callback }));
+      },
+    },
+    [q, userId],
+  );
+  // What was found stands in one place for the whole app: nobody else may see it, or change it unseen.
+  useEffect(() => {
+    if (!q) dispatch(clear());
+    return () => void dispatch(clear());
+  }, [dispatch, clear, q]);
+
+  const header = isOwner && !q && (
+    <>
+      {isFollowers ? (
+        <RequestFollowList userId={userId} pulls={pulls} />
+      ) : (
+        <>
+          <RecommendList userId={userId} pulls={pulls} />
+          <FollowingRequestList userId={userId} pulls={pulls} />
+        </>
+      )}
+      <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header" style={styles.title}>
+        {t(title)}
+      </KivText>
+    </>
+  );
+  return (
+    <View style={styles.tab}>
+      <KivInputSearch
+        placeholder={t('profile.follow.enter.user.name')}
+        onChangeText={useDebounced(setKeyword, PAUSE)}
+        containerStyle={styles.field}
+        returnKeyType="search"
+        autoCorrect={false}
+      />
+      <KivList
+        pages={pages}
+        ListHeaderComponent={header || undefined}
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            <FollowItem
+              userId={item.id}
+              indexEntering={item.indexAnimation}
+              typeList={isFollowers && isOwner ? FOLLOW_LIST_TYPE.FOLLOWER : FOLLOW_LIST_TYPE.FOLLOWING}
+              isProfileOwnerList={!isFollowers && isOwner}
+            />
+          </View>
+        )}
+        ListEmptyComponent={
+          <EmptyState
+            image={q ? Images.people_not_found : Images.empty_data}
+            imageStyle={styles.picture}
+            text={t(q ? 'common.not.found' : isOwner ? empty : 'common.no.data')}
+            textType={TEXT_TYPE.TITLE_1}
+          />
+        }
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={styles.rows}
+      />
+    </View>
+  );
+});

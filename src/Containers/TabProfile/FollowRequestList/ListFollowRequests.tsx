@@ -1,0 +1,37 @@
+import { KivText } from '@/Components/KivText';
+import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { usePages } from '@/HOOK/usePages';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { FollowActions, FollowSelectors } from '@/State/Follow';
+import { TEXT_TYPE } from '@/Themes';
+
+import { FollowRequestItem } from '../follow/FollowRequestItem';
+import { PeopleScreen, type PeopleRoute } from '../follow/PeopleScreen';
+
+/** Everybody who wants to follow the user. */
+export const ListFollowRequests = withMemo(({ route }: PeopleRoute) => {
+  const dispatch = useAppDispatch();
+  const requests = useAppSelector(FollowSelectors.selectFollowerRequest);
+  const total = useAppSelector(FollowSelectors.selectTotalFollowerRequest);
+  // The server no longer counts those that have been accepted here.
+  const pending = requests.filter(({ showFollowBack }) => !showFollowBack).length;
+  const pages = usePages({
+    rows: requests,
+    hasMore: pending < total,
+    ask: ({ offset, callback }) =>
+      dispatch(FollowActions.getFollowerRequestRequest({ offset: offset && pending, callback })),
+  });
+  return (
+    <PeopleScreen
+      route={route}
+      pages={pages}
+      header={
+        <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header">
+          {t('profile.follow.has.number.follow.request', { number: total })}
+        </KivText>
+      }
+      renderPerson={(request) => <FollowRequestItem item={request} />}
+    />
+  );
+});

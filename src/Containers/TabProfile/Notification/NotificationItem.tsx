@@ -1,0 +1,123 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import Animated, { FadeInDown, SlideOutLeft } from 'react-native-reanimated';
+
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KivIcon } from '@/Components/KivIcon';
+import { KivImage } from '@/Components/KivImage';
+import { KivSwipeable } from '@/Components/KivSwipeable';
+import { KivText } from '@/Components/KivText';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { getImageNotificationByType, type NotificationListItem } from '@/State/Notification';
+import { Colors, Images, Size, Styles, TEXT_TYPE } from '@/Themes';
+import { getFromNowWithFormatLanguage } from '@/Utils/relativeTimes';
+import { createRegex } from '@/Utils/wording';
+
+const useStyles = getStylesHook({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 12,
+    minHeight: 72,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    backgroundColor: Colors.white,
+  },
+  unread: { backgroundColor: Colors.solitude, dark: { _backgroundColor: Colors.black } },
+  avatar: { ...Styles.circle(44), backgroundColor: Colors.silver },
+  kind: { ...Styles.square(18), position: 'absolute', right: -2, bottom: -2 },
+  texts: { flex: 1, rowGap: 4 },
+  subject: { fontWeight: 'bold', _color: Colors.azureRadiance },
+  delete: { ...Styles.contentCenter, width: 72, _backgroundColor: Colors.sunsetOrange },
+});
+
+const STEP = 100;
+
+/** The sentence of a notice; what it names stands out. */
+const getText = (item: NotificationListItem) => {
+  const { message, participants, location, goods, voucher, content } = item;
+  const values = {
+    number: participants,
+    locationName: location.name ?? '',
+    goodsName: goods.name,
+    voucherName: voucher.name,
+    reason: location.reasonBlockKey,
+  };
+  return {
+    sentence: `${t(message, values)}${content}`,
+    subject: location.name || goods.name || voucher.name,
+  };
+};
+
+type Props = {
+  item: NotificationListItem;
+  onPress: (item: NotificationListItem) => void;
+  onDelete: (id: number) => void;
+};
+
+export const NotificationItem = withMemo(({ item, onPress, onDelete }: Props) => {
+  const { styles } = useStyles();
+  const swipeable = useRef<SwipeableMethods>(null);
+  const [entering] = useState(() => FadeInDown.delay(STEP * item.indexAnimation));
+  const { isNotificationSystem, image, imageBlur, read } = item;
+  const name = item.showName && !isNotificationSystem ? item.name || t('common.user.tavuro') : '';
+  const { sentence, subject } = getText(item);
+  const kind = getImageNotificationByType(item);
+  const remove = () => {
+    swipeable.current?.close();
+    onDelete(item.id);
+  };
+
+  return (
+    <Animated.View entering={entering} exiting={SlideOutLeft}>
+      <KivSwipeable
+        ref={swipeable}
+        index={item.id}
+        overshootRight={false}
+        renderRightActions={() => (
+          <ButtonPreventDoubleClick
+            style={styles.delete}
+            accessibilityLabel={t('common.delete')}
+            onPress={remove}
+          >
+            <KivIcon name="trash" size={Size.width24} color={Colors.white} />
+          </ButtonPreventDoubleClick>
+        )}
+      >
+        <ButtonPreventDoubleClick
+          ignoreHitSlop
+          style={[styles.row, !read && styles.unread]}
+          accessibilityActions={[{ name: 'delete', label: t('common.delete') }]}
+          onAccessibilityAction={remove}
+          onPress={() => onPress(item)}
+        >
+          <View>
+            <KivImage
+              source={image || Images.logoTav}
+              pictureBlur={imageBlur}
+              fallback={isNotificationSystem ? Images.logoTav : Images.avatarDefault}
+              style={styles.avatar}
+            />
+            {!!kind && <KivImage source={kind} style={styles.kind} />}
+          </View>
+          <View style={styles.texts}>
+            <KivText
+              type={TEXT_TYPE.BODY_2}
+              numberOfLines={3}
+              parse={subject ? [{ pattern: createRegex(subject), style: styles.subject }] : undefined}
+            >
+              {!!name && <KivText type={TEXT_TYPE.TITLE_1}>{`${name} `}</KivText>}
+              {sentence}
+            </KivText>
+            <KivText type={TEXT_TYPE.TIPS_3} color={Colors.gray}>
+              {getFromNowWithFormatLanguage(item.updatedAt)}
+            </KivText>
+          </View>
+        </ButtonPreventDoubleClick>
+      </KivSwipeable>
+    </Animated.View>
+  );
+});

@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+
+import { FollowItem } from '@/Components/FollowItem';
+import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { FollowActions, FollowSelectors } from '@/State/Follow';
+
+import { FollowSection, SHOWN, type FollowSectionProps } from './FollowSection';
+
+/** Whom the user has asked, without an answer so far. */
+export const FollowingRequestList = withMemo(({ userId, pulls = 0 }: FollowSectionProps) => {
+  const dispatch = useAppDispatch();
+  const requests = useAppSelector(FollowSelectors.selectFollowingRequest);
+  const total = useAppSelector(FollowSelectors.selectTotalFollowingRequest);
+  useEffect(() => {
+    dispatch(FollowActions.getFollowingRequestRequest({}));
+  }, [dispatch, pulls]);
+  if (requests.length === 0) return null;
+  const seeAll = () => navigate(ROUTE_NAME.FOLLOW_FOLLOWING_REQUEST_LIST, { userId });
+  return (
+    <FollowSection
+      title={t('profile.follow.follow.up.request')}
+      onSeeAll={total > SHOWN ? seeAll : undefined}
+    >
+      {requests.slice(0, SHOWN).map(({ id, following, indexAnimation }) => (
+        <FollowItem key={id} userId={following.id ?? 0} indexEntering={indexAnimation} />
+      ))}
+    </FollowSection>
+  );
+});

@@ -1,0 +1,49 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+
+import { EmptyState } from '@/Components/EmptyState';
+import { Header } from '@/Components/Header';
+import { KivList } from '@/Components/KivList';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useAppSelector } from '@/HOOK/useAppStore';
+import type { Pages } from '@/HOOK/usePages';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { ProfileSelectors } from '@/State/Profile';
+import { Colors, Images, Metrics, Size, TEXT_TYPE } from '@/Themes';
+import { getLongName } from '@/Utils/textFormat';
+
+const useStyles = getStylesHook(() => ({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  rows: { flexGrow: 1, paddingHorizontal: 16, _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
+  picture: { height: 130 },
+}));
+
+export type PeopleRoute = { route: { params?: { userId?: number } } };
+
+type Props<Row extends object> = PeopleRoute & {
+  pages: Pages<Row>;
+  header?: ReactElement;
+  renderPerson: (row: Row) => ReactElement;
+};
+
+/** A whole list of people, under the name of the one whose list it is. */
+export const PeopleScreen = withMemo(<Row extends object>(props: Props<Row>) => {
+  const { route, pages, header, renderPerson } = props;
+  const { styles } = useStyles();
+  const name = useAppSelector(ProfileSelectors.selectUserNameById(route.params?.userId ?? 0));
+  return (
+    <View style={styles.screen}>
+      <Header title={getLongName({ text: name })} titleType={TEXT_TYPE.HEADING_4} />
+      <KivList
+        pages={pages}
+        ListHeaderComponent={header}
+        renderItem={({ item }) => renderPerson(item)}
+        ListEmptyComponent={
+          <EmptyState image={Images.empty_data} imageStyle={styles.picture} text={t('common.no.data')} />
+        }
+        contentContainerStyle={styles.rows}
+      />
+    </View>
+  );
+});

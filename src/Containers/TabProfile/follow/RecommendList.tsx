@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+
+import { FollowItem } from '@/Components/FollowItem';
+import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { FollowActions, FollowSelectors } from '@/State/Follow';
+
+import { FollowSection, SHOWN, type FollowSectionProps } from './FollowSection';
+
+/** Whom the user might follow. */
+export const RecommendList = withMemo(({ userId, pulls = 0 }: FollowSectionProps) => {
+  const dispatch = useAppDispatch();
+  const people = useAppSelector(FollowSelectors.selectSuggestUserFollow);
+  useEffect(() => {
+    dispatch(FollowActions.getSuggestUserFollowListRequest({}));
+  }, [dispatch, pulls]);
+  if (people.length === 0) return null;
+  return (
+    <FollowSection
+      title={t('profile.follow.recommend.list')}
+      onSeeAll={() => navigate(ROUTE_NAME.FOLLOW_RECOMMEND_LIST, { userId })}
+    >
+      {people.slice(0, SHOWN).map(({ id, indexAnimation }) => (
+        <FollowItem key={id} userId={id} indexEntering={indexAnimation} />
+      ))}
+    </FollowSection>
+  );
+});
