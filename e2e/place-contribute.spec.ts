@@ -33,6 +33,7 @@ test('a place is proposed once, although its pictures are refused at first, and 
   for (const at of [0, 1]) await page.getByRole('checkbox').nth(at).tap();
   await button(page, /^Done/).tap();
   await field(page, /Price, Min/).fill('35000');
+  await page.getByRole('checkbox', { name: 'Open 24/7' }).tap();
   await field(page, /Website/).fill('HTTPS://Quan.VN/Menu');
 
   world.obstruct('POST /media-contents/upload', { refuse: 'INTERNAL_SERVER_ERROR', status: 500 });

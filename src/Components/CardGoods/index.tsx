@@ -27,7 +27,7 @@ export type CardGoodsProps<Item extends Goods> = {
   OverlayImageComponent?: ReactElement | ComponentType;
   disabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Stand below the price; round buttons place themselves on the picture. */
+  /** Stand below the price, from edge to edge; round buttons place themselves on the picture. */
   children?: ReactNode;
 };
 
@@ -65,8 +65,8 @@ export const CardGoods = withMemo(<Item extends Goods>(props: CardGoodsProps<Ite
           {item.name}
         </KivText>
         <KivText type={TEXT_TYPE.TIPS_2}>{getPriceText(item)}</KivText>
-        {props.children}
       </View>
+      {props.children}
     </TouchableScale>
   );
 });

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { FormScroll } from '@/Components/FormScroll';
 import { Header } from '@/Components/Header';
 import { KivButton } from '@/Components/KivButton';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
-import { KeyboardScrollView } from '@/Device/keyboard';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { TEXT_TYPE } from '@/Themes';
@@ -16,7 +16,7 @@ type Props = {
   buttonText?: string;
   /** Whether there is something to send. */
   isReady?: boolean;
-  isSubmitting: boolean;
+  form: { isSubmitting: boolean; refusals: number };
   onSubmit: () => void;
   /** Takes the place of the fields until there is something to fill in. */
   placeholder?: ReactNode;
@@ -25,7 +25,7 @@ type Props = {
 
 /** A screen that is one form: its fields one below the other, and what sends them at the top. */
 export const FormPage = withMemo((props: Props) => {
-  const { title, buttonText = t('common.done'), isReady = true, isSubmitting, onSubmit } = props;
+  const { title, buttonText = t('common.done'), isReady = true, form, onSubmit } = props;
   const { styles, dynamicColors } = useStyles();
   return (
     <View style={styles.page}>
@@ -39,7 +39,7 @@ export const FormPage = withMemo((props: Props) => {
             textStyle={styles.submitText}
             style={styles.submit}
             disabled={!isReady}
-            loading={isSubmitting}
+            loading={form.isSubmitting}
             onPress={onSubmit}
           >
             {buttonText}
@@ -47,14 +47,9 @@ export const FormPage = withMemo((props: Props) => {
         }
       />
       {props.placeholder || (
-        <KeyboardScrollView
-          extra={30}
-          keyboardShouldPersistTaps="handled"
-          style={styles.scroll}
-          contentContainerStyle={styles.fields}
-        >
+        <FormScroll refusals={form.refusals} style={styles.scroll} contentContainerStyle={styles.fields}>
           {props.children}
-        </KeyboardScrollView>
+        </FormScroll>
       )}
     </View>
   );

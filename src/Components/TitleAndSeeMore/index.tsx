@@ -28,7 +28,7 @@ export const TitleAndSeeMore = withMemo((props: TitleAndSeeMoreProps) => {
   return (
     <View style={containerStyle}>
       <Row style={styles.row}>
-        <KivText type={titleType} numberOfLines={1} accessibilityRole="header" style={styles.title}>
+        <KivText type={titleType} numberOfLines={2} accessibilityRole="header" style={styles.title}>
           {title}
         </KivText>
         {seeMore && (

@@ -1,35 +1,68 @@
 import { View } from 'react-native';
 
+import { AvatarBeta } from '@/Components/AvatarBeta';
+import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
+import { FORMAT_DATE_TO_SHOW_LONG } from '@/Constants/dateFormats';
 import { useAppSelector } from '@/HOOK/useAppStore';
-import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import type { PlaceIds } from '@/State/Location';
 import { ProfileSelectors } from '@/State/Profile';
-import { TEXT_TYPE } from '@/Themes';
+import { Images, TEXT_TYPE } from '@/Themes';
+import { dayjs } from '@/Utils/dayjs';
 
-/** One of the ids names what is reviewed. Give the block a `key` of it: another target begins a new review. */
-export type YourReviewProps = PlaceIds & {
-  transportId?: number | null;
-  storeId?: number | null;
-  eventId?: number | null;
-  /** Leaves out the heading and the writer. */
-  hideHeader?: boolean;
-  /** Called once the review has been posted. */
-  callbackSuccess?: () => void;
+import { ReviewForm } from './ReviewForm';
+import { useStyles } from './styles';
+import type { YourReviewProps } from './types';
+
+export type { YourReviewProps } from './types';
+
+const Guest = () => {
+  const { styles } = useStyles();
+  return (
+    <View style={styles.guest}>
+      <View style={styles.badge}>
+        <KivImage source={Images.avatarDefault} resizeMode="contain" style={styles.badgePicture} />
+      </View>
+      <KivText type={TEXT_TYPE.TITLE_1}>{t('common.you.do.not.login')}</KivText>
+    </View>
+  );
 };
 
-const useStyles = getStylesHook({ box: { alignItems: 'center', padding: 12, rowGap: 12 } });
+const Writer = () => {
+  const { styles, dynamicColors } = useStyles();
+  const user = useAppSelector(ProfileSelectors.selectCurrentUser);
+  const picture = useAppSelector(ProfileSelectors.selectCurrentUserAvatar);
+  return (
+    <View style={styles.writer}>
+      <AvatarBeta source={picture ?? undefined} />
+      <View style={styles.writerTexts}>
+        <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={1}>
+          {user?.name}
+        </KivText>
+        <KivText type={TEXT_TYPE.TIPS_2} color={dynamicColors.gray}>
+          {dayjs().format(FORMAT_DATE_TO_SHOW_LONG())}
+        </KivText>
+      </View>
+    </View>
+  );
+};
 
 /** Where the user rates a place and says something of it. */
-export const YourReview = withMemo(({ hideHeader = false }: YourReviewProps) => {
+export const YourReview = withMemo((props: YourReviewProps) => {
+  const { hideHeader = false } = props;
   const { styles } = useStyles();
   const isSignedIn = useAppSelector(ProfileSelectors.selectLogged);
   return (
     <View style={styles.box}>
-      {!hideHeader && <KivText type={TEXT_TYPE.HEADING_4}>{t('location.your.review')}</KivText>}
-      {!isSignedIn && <KivText type={TEXT_TYPE.TITLE_1}>{t('common.you.do.not.login')}</KivText>}
+      {!hideHeader && (
+        <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header" style={styles.title}>
+          {t('location.your.review')}
+        </KivText>
+      )}
+      {!isSignedIn && <Guest />}
+      {isSignedIn && !hideHeader && <Writer />}
+      {isSignedIn && <ReviewForm {...props} />}
     </View>
   );
 });

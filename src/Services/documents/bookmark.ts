@@ -1,22 +1,13 @@
 import {
   CORE_DRINK_FIELDS,
   CORE_FOOD_FIELDS,
-  CORE_LOCATION_RELATION_FIELDS,
+  CORE_POST_BASE_FIELDS,
   CORE_SPA_FIELDS,
   CORE_STAY_FIELDS,
   CORE_WHERE_FIELDS,
   VOUCHER_FULL_FIELDS,
 } from './fragments';
 import { graphql, type ResultOf } from './graphql';
-
-const POST_PLACE = `
-  id
-  location {
-    ...CoreLocationRelationFields
-  }
-  averagePoint
-  totalReview
-`;
 
 export const GET_LOCATION_BOOKMARK = graphql(
   `
@@ -62,55 +53,16 @@ export const GET_POST_BOOKMARK = graphql(
           id
           userId
           post {
-            id
-            foodId
-            drinkId
-            stayId
-            whereId
-            spaId
-            content
-            createdAt
-            firstMediaType
-            totalShare
-            totalComment
-            totalLike
-            backgroundPost {
-              url
-            }
-            firstMediaContent {
-              urlBlur
-              url: urlBackground
-            }
-            creator {
-              name
-              avatar {
-                url
-                urlOptimize
-                urlBlur
-              }
-            }
-            postType
-            where {
-              ${POST_PLACE}
-            }
-            drink {
-              ${POST_PLACE}
-            }
-            food {
-              ${POST_PLACE}
-            }
-            stay {
-              ${POST_PLACE}
-            }
-            spa {
-              ${POST_PLACE}
+            ...CorePostBaseFields
+            sourcePost {
+              ...CorePostBaseFields
             }
           }
         }
       }
     }
   `,
-  [CORE_LOCATION_RELATION_FIELDS],
+  [CORE_POST_BASE_FIELDS],
 );
 
 export const GET_VOUCHER_BOOKMARK = graphql(

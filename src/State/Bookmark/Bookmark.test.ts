@@ -51,7 +51,7 @@ test('a post is marked while it is saved; a refusal changes nothing and is told'
       count: 2,
       data: [
         { id: 76, post: null },
-        { id: 77, post: { id: 5, content: 'Đà Lạt' } },
+        { id: 77, post: { id: 5, content: 'Đà Lạt', bookmarked: false } },
       ],
     }),
   });

@@ -1,34 +1,17 @@
 import type { ServerPostBookmark, ServerVoucherBookmark } from '@/Services/documents';
-import { getImageFromMediaContent } from '@/Utils/images';
 import { filterV2, forOf } from '@/Utils/lists';
 
-import { getFinalAddress, getKeyLocationType } from '../Location';
 import { formatVoucherDetail, type VoucherDetailRecord } from '../Voucher/formatters';
 import type { PostBookmarkEntry, VoucherBookmarkEntry } from './records';
 
-export const formatPostBookmark = ({ id, post }: ServerPostBookmark): PostBookmarkEntry => {
-  const place = post?.[getKeyLocationType(post).key];
+/** What the list keeps, and the posts themselves. A bookmark whose post is gone is left out. */
+export const formatListPostBookmark = (list?: ServerPostBookmark[] | null) => {
+  const saved = filterV2(list, ({ post }) => post);
   return {
-    id,
-    content: post?.content,
-    postType: post?.postType,
-    createdAt: post?.createdAt,
-    creator: post?.creator,
-    totalComment: post?.totalComment,
-    totalLike: post?.totalLike,
-    totalShare: post?.totalShare,
-    postId: post?.id,
-    totalReview: place?.totalReview,
-    averagePoint: place?.averagePoint,
-    address: getFinalAddress(place?.location),
-    locationName: place?.location?.name,
-    image: getImageFromMediaContent(post?.backgroundPost ?? post?.firstMediaContent),
+    listPostBookmark: saved.map(({ id, post }): PostBookmarkEntry => ({ id, postId: post!.id })),
+    posts: saved.map(({ post }) => post!),
   };
 };
-
-/** A bookmark whose post is gone is left out. */
-export const formatListPostBookmark = (list?: ServerPostBookmark[] | null) =>
-  filterV2(list, ({ post }) => post).map(formatPostBookmark);
 
 /** What the list keeps, and the vouchers themselves by id. A bookmark whose voucher is gone is left out. */
 export const formatListVoucherBookmark = (list?: ServerVoucherBookmark[] | null) => {

@@ -15,6 +15,8 @@ import { showSuccessMessage } from '@/Utils/flashMessage';
 
 import { formatLocationBookmark } from '../Location/placeLists';
 import { LocationStoreActions } from '../LocationStore/actions';
+import { PostActions } from '../Post/actions';
+import { formatPostList } from '../Post/postLists';
 import { routine, wait } from '../routine';
 import { BookmarkActions as A, type BookmarkListRequest } from './actions';
 import { formatListPostBookmark, formatListVoucherBookmark } from './formatters';
@@ -49,7 +51,8 @@ export const getPostBookmark = routine(
   function* (client, request) {
     const filter = toFilter(request);
     const { getBookmarks: page } = yield* wait(query(GET_POST_BOOKMARK, { filter }, client));
-    const listPostBookmark = formatListPostBookmark(page?.data);
+    const { listPostBookmark, posts } = formatListPostBookmark(page?.data);
+    yield put(PostActions.importDataPostJson({ data: formatPostList(posts).postJson }));
     yield put(
       A.getPostBookmarkSuccess({ offset: request.offset, listPostBookmark, count: page?.count ?? 0 }),
     );

@@ -14,7 +14,7 @@ export const CreatePersonalLocation = withMemo((props: Props) => {
       <FormPage
         title={t(isUpdate ? 'edit.personal.location.title' : 'create.personal.location.title')}
         isReady={form.isChanged}
-        isSubmitting={form.isSubmitting}
+        form={form}
         onSubmit={() => void ON_SUBMIT()}
       >
         <PlaceName form={form} step={1} />

@@ -27,7 +27,7 @@ export const CreateGoods = withMemo((props: Props) => {
       <FormPage
         title={t(isUpdate ? 'contribute.edit.item' : 'contribute.add.item')}
         buttonText={t('common.create')}
-        isSubmitting={form.isSubmitting}
+        form={form}
         onSubmit={() => void handlers.ON_SUBMIT()}
       >
         <ProvinceField form={form} province={province} />

@@ -1,1 +1,35 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+import { LocationActions } from '@/State/Location';
+import { LocationStoreSelectors } from '@/State/LocationStore';
+import { PostSelectors } from '@/State/Post';
+import { ProfileSelectors } from '@/State/Profile';
+import type { RootState } from '@/State/reducers';
+import { connectV2, type BoundProps } from '@/Utils/connect';
+
+import type { GivenPlace } from './reviewedPlace';
+import { ReviewLocation } from './ReviewLocation';
+
+type ScreenProps = {
+  route: {
+    params?: {
+      /** Names the place, a shop or a means of transport. */
+      data?: GivenPlace;
+      /** The review that is changed. */
+      postIdEdit?: number;
+    };
+  };
+};
+
+const noPlace: GivenPlace = {};
+
+const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) => ({
+  data: params?.data ?? noPlace,
+  postId: params?.postIdEdit,
+  locationDetail: LocationStoreSelectors.selectLocationFromStore(params?.data)(store),
+  currentUser: ProfileSelectors.selectCurrentUser(store),
+  avatar: ProfileSelectors.selectCurrentUserAvatar(store),
+  rattingPoint: PostSelectors.selectRattingPointByPostId(params?.postIdEdit)(store),
+});
+const mapDispatchToProps = { getLocationDetail: LocationActions.getLocationByIdWithTypeRequest };
+
+export type Props = BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
+export default connectV2(mapStateToProps, mapDispatchToProps)(ReviewLocation);

@@ -1,1 +1,15 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+import type { MapPlace } from '@/Components/Map';
+import { ProfileSelectors } from '@/State/Profile';
+import { connectV2, type BoundProps } from '@/Utils/connect';
+
+import { CreateShareMyMap } from './CreateShareMyMap';
+
+const mapStateToProps = {
+  currentUser: ProfileSelectors.selectCurrentUser,
+  avatar: ProfileSelectors.selectCurrentUserAvatar,
+};
+
+/** `data` are the places on the map. */
+type ScreenProps = { route: { params?: { data?: readonly MapPlace[] } } };
+export type Props = ScreenProps & BoundProps<typeof mapStateToProps>;
+export default connectV2(mapStateToProps, null)(CreateShareMyMap);

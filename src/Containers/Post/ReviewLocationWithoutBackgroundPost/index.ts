@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { ReviewLocationWithoutBackgroundPost as default } from './ReviewLocationWithoutBackgroundPost';

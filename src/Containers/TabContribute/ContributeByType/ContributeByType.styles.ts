@@ -6,6 +6,7 @@ export const useStyles = getStylesHook(() => ({
   list: { _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
   columns: { paddingHorizontal: 6 },
   item: { marginHorizontal: 6, marginBottom: 16 },
+  goodsStatus: { paddingHorizontal: 8, paddingBottom: 8 },
   /** The server is asked to delete it. */
   leaving: { opacity: 0.4 },
   summary: {

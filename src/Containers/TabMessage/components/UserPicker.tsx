@@ -79,7 +79,7 @@ export const UserPicker = withMemo(<User extends object>(props: Props<User>) => 
       <ListPlaceContext value={place}>
         <KeepBelow>{props.children}</KeepBelow>
       </ListPlaceContext>
-      {hasListTitle && (
+      {hasListTitle && (pages.isLoading || pages.rows.length > 0) && (
         <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header" style={styles.title}>
           {t('common.suggestions')}
         </KivText>

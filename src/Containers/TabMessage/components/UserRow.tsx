@@ -44,15 +44,9 @@ export type UserRowProps = {
 export const UserRow = withMemo((props: UserRowProps) => {
   const { styles } = useStyles();
   const { name, avatar, isOnline, hasTick, isSelected, isChosen, isSmall, onPress, children } = props;
-  return (
-    <ButtonPreventDoubleClick
-      style={[styles.row, isSelected && styles.selected]}
-      disabled={!onPress}
-      // A button that is off would take the presses that are meant for what stands in the row.
-      accessibilityRole={!onPress ? 'none' : isChosen === undefined ? 'button' : 'checkbox'}
-      aria-checked={isChosen}
-      onPress={onPress}
-    >
+  const box = [styles.row, isSelected && styles.selected];
+  const content = (
+    <>
       {props.picture ?? (
         <View style={isSmall ? styles.smallRing : styles.ring}>
           <MessageAvatar
@@ -74,6 +68,18 @@ export const UserRow = withMemo((props: UserRowProps) => {
       </View>
       {children}
       {isChosen !== undefined && <RadioButton selected={isChosen} />}
+    </>
+  );
+  // A button that is off would count what stands in it as off too.
+  if (!onPress) return <View style={box}>{content}</View>;
+  return (
+    <ButtonPreventDoubleClick
+      style={box}
+      accessibilityRole={isChosen === undefined ? 'button' : 'checkbox'}
+      aria-checked={isChosen}
+      onPress={onPress}
+    >
+      {content}
     </ButtonPreventDoubleClick>
   );
 });

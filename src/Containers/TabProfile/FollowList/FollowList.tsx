@@ -41,7 +41,6 @@ export const FollowList = withMemo(({ route }: Props) => {
       <Header title={getLongName({ text: name })} titleType={TEXT_TYPE.HEADING_4} />
       <TabRow routes={routes} index={index} onPress={setIndex} />
       <TabView
-        lazy
         navigationState={{ index, routes }}
         onIndexChange={setIndex}
         initialLayout={initialLayout}

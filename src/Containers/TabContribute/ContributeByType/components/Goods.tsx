@@ -7,12 +7,14 @@ import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import type { GoodsDetailRecord } from '@/State/Goods';
 
+import { useStyles } from '../ContributeByType.styles';
 import { SELECTED_DATA_TYPE, type Selection } from '../selection';
 import { StatusLines } from './StatusLines';
 
 type Props = { item: GoodsDetailRecord; onMore: (selection: Selection) => void };
 
 export const Goods = withMemo(({ item, onMore }: Props) => {
+  const { styles } = useStyles();
   const { id, blocked, verifyStatus } = item;
   return (
     <CardGoods
@@ -25,6 +27,7 @@ export const Goods = withMemo(({ item, onMore }: Props) => {
         // A price whose change was refused stands as it was.
         statuses={[verifyStatus !== LOCATION_VERIFY_STATUS.EDIT_REJECTED && verifyStatus]}
         blocked={blocked}
+        style={styles.goodsStatus}
         blockedText={t('common.item.price.blocked')}
       />
       <MoreButton

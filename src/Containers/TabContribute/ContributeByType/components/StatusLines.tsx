@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { KivText } from '@/Components/KivText';
 import { BlockedLine } from '@/Components/LockCover';
@@ -13,11 +13,12 @@ type Props = {
   /** Already translated; by itself it speaks of a place. */
   blockedText?: string;
   blocked?: boolean;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** Below a contribution: what has become of it, unless all is well. */
-export const StatusLines = withMemo(({ statuses, blocked, blockedText }: Props) => (
-  <View>
+export const StatusLines = withMemo(({ statuses, blocked, blockedText, style }: Props) => (
+  <View style={style}>
     {[...new Set(statuses)].map((status) => {
       const look = status && LOCATION_VERIFY_STATUS_JSON[status as LOCATION_VERIFY_STATUS];
       const text = look && t(look.label);

@@ -23,7 +23,8 @@ export const useReactors = (message: MessageRecord, { emoticonId, emotionTotal }
         lastCreatedAt,
       });
       const answer: unknown = needData(reply);
-      const page = Array.isArray(answer) ? (answer as ServerMessageReaction[]) : [];
+      if (!Array.isArray(answer)) throw new Error('No list of reactions');
+      const page = answer as ServerMessageReaction[];
       const ids = new Set(held.map(({ userId }) => userId));
       setRows([...held, ...page.filter(({ userId }) => !ids.has(userId))]);
       callback();

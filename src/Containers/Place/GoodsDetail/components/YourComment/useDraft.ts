@@ -24,6 +24,7 @@ export const useDraft = (options: Options) => {
     const { draft, onOpen } = data.current;
     if (draft) onOpen(draft);
     return () => {
+      // oxlint-disable-next-line react/exhaustive-deps -- what stands there last
       const { goodsId, keepDraft, written } = data.current;
       // The next user of the phone finds nothing.
       const isForeign = typedBy.current && typedBy.current !== getCurrentUserId();

@@ -1,0 +1,76 @@
+import { useEffect, useRef } from 'react';
+
+import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
+import { keyboard } from '@/Device/keyboard';
+import { useAppDispatch } from '@/HOOK/useAppStore';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useForm } from '@/HOOK/useForm';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { usePickMedias } from '@/HOOK/usePickMedias';
+import { t } from '@/Locales';
+import { CheckOnlyCreateOnePostAtOneTime, PostActions } from '@/State/Post';
+import { showErrorMessage } from '@/Utils/flashMessage';
+
+import { initialValues, readReviewedIds, toReviewPost, validate, type ReviewValues } from './form';
+import type { YourReviewProps } from './types';
+
+export const useYourReviewLogic = (props: YourReviewProps) => {
+  const dispatch = useAppDispatch();
+  const data = useDataToRef(props);
+  const isPosted = useRef(false);
+  const resend = useRef<() => void>(undefined);
+
+  const { post } = useHandlers({
+    post: (values: ReviewValues) =>
+      new Promise<void>((end) => {
+        const request = toReviewPost(values, data.current);
+        const callback = (error?: unknown) => {
+          isPosted.current = !error;
+          if (!error) data.current.callbackSuccess?.();
+          end();
+        };
+        // Here the user may have changed the review since. What was left behind is sent as it was.
+        const onRetry = () => {
+          if (resend.current) resend.current();
+          else dispatch(PostActions.createPostRequest({ ...request, onRetry }));
+        };
+        let isSent = false;
+        CheckOnlyCreateOnePostAtOneTime(() => {
+          isSent = true;
+          dispatch(PostActions.createPostRequest({ ...request, callback, onRetry }));
+        })();
+        if (!isSent) end();
+      }),
+  });
+  const form = useForm(initialValues, validate, (values) => {
+    keyboard.dismiss();
+    if (!values.content && values.medias.length === 0)
+      return showErrorMessage({ message: t('common.not.empty.content') });
+    return Object.keys(readReviewedIds(data.current)).length > 0 && post(values);
+  });
+  const { medias, content } = form.values;
+  const { renderLeaveQuestion } = useLeaveQuestion({
+    // A review that is on its way goes on by itself.
+    isNeeded: !form.isSubmitting && (!!content.trim() || medias.length > 0),
+    questionText: t('post.delete.post'),
+    approveBtnText: t('common.cancel.post'),
+  });
+  const pickMedias = usePickMedias({ medias, onChange: (chosen) => form.setValues({ medias: chosen }) });
+  const handlers = useHandlers({
+    async ON_SEND() {
+      isPosted.current = false;
+      await form.submit();
+      if (isPosted.current) form.reset();
+    },
+    ON_CHANGE_RATTING: ([ratting]: number[]) => form.setValues({ ratting }),
+    ON_REMOVE_IMAGE: (index: number) =>
+      form.setValues((former) => ({ medias: former.medias.filter((_, place) => place !== index) })),
+  });
+  useEffect(() => {
+    resend.current = () => void handlers.ON_SEND();
+    return () => {
+      resend.current = undefined;
+    };
+  }, [handlers]);
+  return { form, renderLeaveQuestion, handlers: { ...handlers, ON_SELECT_IMAGE: pickMedias } };
+};

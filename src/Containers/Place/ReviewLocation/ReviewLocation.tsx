@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import Animated, { ZoomInRotate } from 'react-native-reanimated';
+
+import { AvatarUser } from '@/Components/AvatarUser';
+import { Header } from '@/Components/Header';
+import { KivButton } from '@/Components/KivButton';
+import { KivText } from '@/Components/KivText';
+import { LocationInformation } from '@/Components/LocationInformation';
+import { Rating } from '@/Components/Rating';
+import { RecordPlace } from '@/Components/RecordPlace';
+import { POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { FORMAT_DATE_TO_SHOW_LONG } from '@/Constants/dateFormats';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useRecord } from '@/HOOK/useRecord';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { push, ROUTE_NAME } from '@/Navigation/service';
+import { checkIsMainLocationFromKeyId, getPlaceKey } from '@/State/Location';
+import { Colors, Device, Size, TEXT_TYPE } from '@/Themes';
+import { dayjs } from '@/Utils/dayjs';
+
+import type { Props } from '.';
+import { getReviewedPlace } from './reviewedPlace';
+
+const useStyles = getStylesHook(() => ({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  page: { _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width20 },
+  author: { margin: 12 },
+  title: { textAlign: 'center', marginTop: 12, marginBottom: 16 },
+  rating: { marginHorizontal: 12, backgroundColor: Colors.white },
+  info: { margin: 12 },
+  continue: { minHeight: 44, paddingHorizontal: 8 },
+}));
+
+const FIRST_RATING = 50;
+const ENTERING = ZoomInRotate.delay(200);
+
+/** The second step of a review: how good was it? */
+export const ReviewLocation = withMemo((props: Props) => {
+  const { data, postId, locationDetail, currentUser, avatar, getLocationDetail } = props;
+  const { styles, dynamicColors } = useStyles();
+  const [rattingPoints, setRating] = useState(props.rattingPoint ?? FIRST_RATING);
+  const isMainLocation = !!checkIsMainLocationFromKeyId(data);
+  const { id, keyId } = getPlaceKey(data);
+  const load = useRecord(`${keyId}-${id}`, (callback) =>
+    isMainLocation ? getLocationDetail({ [keyId]: id, callback }) : callback(),
+  );
+  const location = getReviewedPlace(data, locationDetail);
+  const isReady = !!location && (!isMainLocation || !!location.name);
+  const goOn = () =>
+    push(ROUTE_NAME.CREATE_POST, {
+      rattingPoints,
+      postIdEdit: postId,
+      postType: POST_TYPE.REVIEW,
+      showOnMode: SHOW_ON_MODE.COMMUNITY,
+      location,
+    });
+  return (
+    <View style={styles.screen}>
+      <Header
+        title={t('create.review')}
+        RightComponent={
+          <Animated.View entering={ENTERING}>
+            <KivButton
+              type={BUTTON_TYPE.ONLY_TEXT_SMALL}
+              textColor={dynamicColors.azureRadiance}
+              disabled={!isReady}
+              style={styles.continue}
+              onPress={goOn}
+            >
+              {t('common.continue')}
+            </KivButton>
+          </Animated.View>
+        }
+      />
+      <ScrollView contentContainerStyle={styles.page}>
+        <AvatarUser
+          name={currentUser?.name}
+          urlAvatar={avatar}
+          date={dayjs().format(FORMAT_DATE_TO_SHOW_LONG())}
+          containerStyle={styles.author}
+        />
+        <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header" style={styles.title}>
+          {t('location.your.review')}
+        </KivText>
+        <Rating
+          values={[rattingPoints]}
+          onValuesChangeFinish={([score = 0]) => setRating(score)}
+          containerStyle={styles.rating}
+        />
+        {isMainLocation && (
+          <>
+            <KivText type={TEXT_TYPE.TITLE_1} accessibilityRole="header" style={styles.info}>
+              {t('common.location.info.review')}
+            </KivText>
+            {locationDetail.id ? (
+              <LocationInformation data={locationDetail} showAction={false} />
+            ) : (
+              <RecordPlace load={load} />
+            )}
+          </>
+        )}
+      </ScrollView>
+    </View>
+  );
+});

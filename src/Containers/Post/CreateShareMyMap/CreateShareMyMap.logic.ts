@@ -1,0 +1,74 @@
+import { useState } from 'react';
+
+import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
+import { ACCESS_TYPE, POST_TYPE } from '@/Config/posts';
+import { keyboard } from '@/Device/keyboard';
+import { useAppDispatch } from '@/HOOK/useAppStore';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { useMergingState } from '@/HOOK/useMergingState';
+import { t } from '@/Locales';
+import { navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
+import { CheckOnlyCreateOnePostAtOneTime, PostActions } from '@/State/Post';
+import type { DraftUser, PostDraft } from '@/State/PostDraft';
+import { showErrorMessage } from '@/Utils/flashMessage';
+import { MapHandler } from '@/Utils/mapHandler';
+
+import { useCursorInView } from '../CreatePost/useCursorInView';
+import { useFoundDraft, usePostDraft } from '../CreatePost/usePostDraft';
+import { getSharedMap, PICTURE_SIZE } from './sharedMap';
+
+const KIND = { postType: POST_TYPE.MY_MAP };
+const nothing: PostDraft = { content: '', accessType: ACCESS_TYPE.PUBLIC, tagUser: [], medias: [] };
+
+export const useShareMyMapLogic = () => {
+  const dispatch = useAppDispatch();
+  const [map] = useState(() => new MapHandler());
+  const found = useFoundDraft(KIND);
+  const [draft, setDraft] = useMergingState<PostDraft>(found ?? nothing);
+  const [{ isSending }, setState] = useMergingState({ isSending: false });
+  const data = useDataToRef({ draft, isSending });
+
+  const isChanged = !!draft.content.trim();
+  const sendDraft = usePostDraft(KIND, found, isChanged ? draft : undefined);
+  const { leave, renderLeaveQuestion } = useLeaveQuestion({
+    isNeeded: isChanged,
+    questionText: t('post.delete.post'),
+    approveBtnText: t('common.cancel.post'),
+  });
+  const cursor = useCursorInView(true);
+
+  const handlers = useHandlers({
+    ON_CHANGE_TEXT: (content: string) => setDraft({ content }),
+    ON_SUBMIT_ACCESS_TYPE: (accessType: ACCESS_TYPE) => setDraft({ accessType }),
+    ON_SELECT_TAG_USER: () =>
+      navigate(ROUTE_NAME.TAG_USER, {
+        listUserSelected: data.current.draft.tagUser,
+        onNext: (tagUser: DraftUser[]) => setDraft({ tagUser }),
+      }),
+    ON_MAP_PRESS: () => keyboard.dismiss(),
+    async ON_NEXT() {
+      if (data.current.isSending) return;
+      const isStillHere = noteScreen();
+      setState({ isSending: true });
+      try {
+        // What the user sees is what others get.
+        const uri = await map.takeSnapshot(PICTURE_SIZE);
+        const camera = await map.getCameraInfo();
+        if (uri && camera && isStillHere())
+          CheckOnlyCreateOnePostAtOneTime(() => {
+            const callback = sendDraft(data.current.draft);
+            const payload = getSharedMap(data.current.draft, uri, camera);
+            const onRetry = () =>
+              void dispatch(PostActions.createShareMyMapPostRequest({ ...payload, callback, onRetry }));
+            onRetry();
+            leave();
+          })();
+      } catch {
+        if (isStillHere()) showErrorMessage({ message: t('errors.general') });
+      }
+      setState({ isSending: false });
+    },
+  });
+  return { map, draft, isSending, cursor, handlers, renderLeaveQuestion };
+};

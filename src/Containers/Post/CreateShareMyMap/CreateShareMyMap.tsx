@@ -1,0 +1,88 @@
+import { ScrollView, View } from 'react-native';
+
+import { AvatarUser } from '@/Components/AvatarUser';
+import { Header } from '@/Components/Header';
+import { InputContent } from '@/Components/InputContent';
+import { KivButton } from '@/Components/KivButton';
+import { KivIcon } from '@/Components/KivIcon';
+import { KivText } from '@/Components/KivText';
+import { Map } from '@/Components/lazyOnes';
+import { KeyboardSpace } from '@/Components/Modal/KeyboardSpace';
+import { Suggestion } from '@/Components/Suggestion';
+import { TouchableRipple } from '@/Components/TouchableRipple';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { FORMAT_DATE_TO_SHOW_LONG } from '@/Constants/dateFormats';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { Colors, Size, TEXT_TYPE } from '@/Themes';
+import { dayjs } from '@/Utils/dayjs';
+
+import { TagUser } from '../CreatePost/components';
+import type { Props } from '.';
+import { useShareMyMapLogic } from './CreateShareMyMap.logic';
+import { useStyles } from './CreateShareMyMap.styles';
+
+/** Makes a post of the map of the places that the user has been to. */
+export const CreateShareMyMap = withMemo(({ currentUser, avatar, route }: Props) => {
+  const { styles, dynamicColors } = useStyles();
+  const { map, draft, isSending, cursor, handlers, renderLeaveQuestion } = useShareMyMapLogic();
+  const { content, tagUser, accessType } = draft;
+  const { suggestion, inputProps } = cursor.entry;
+  return (
+    <View style={styles.screen}>
+      <Header title={t('common.share.my.map')} />
+      <ScrollView
+        ref={cursor.scrollViewRef}
+        style={styles.page}
+        keyboardShouldPersistTaps="handled"
+        scrollEnabled={!suggestion}
+        scrollEventThrottle={16}
+        onScroll={cursor.handlers.ON_SCREEN_SCROLL}
+        onLayout={cursor.handlers.ON_SCREEN_LAYOUT}
+      >
+        <Map
+          data={route.params?.data}
+          isShowVisited
+          mapHandler={map}
+          onMapPress={handlers.ON_MAP_PRESS}
+          style={styles.map}
+        />
+        <AvatarUser
+          name={currentUser?.name}
+          urlAvatar={avatar}
+          date={dayjs().format(FORMAT_DATE_TO_SHOW_LONG())}
+          containerStyle={styles.author}
+          accessType={accessType}
+          onSubmitAccessType={handlers.ON_SUBMIT_ACCESS_TYPE}
+        />
+        {tagUser.length > 0 && <TagUser listUser={tagUser} />}
+        <InputContent
+          {...inputProps}
+          value={content}
+          onChangeText={handlers.ON_CHANGE_TEXT}
+          isShowInputLongText
+          onSelectionChange={cursor.handlers.ON_SELECT_CHANGE}
+          onBoxLayout={cursor.handlers.ON_BOX_LAYOUT}
+          onTextLayout={cursor.handlers.ON_TEXT_LAYOUT}
+        />
+        <KivButton
+          type={BUTTON_TYPE.SOLID_SMALL}
+          textColor={Colors.white}
+          loading={isSending}
+          style={styles.share}
+          onPress={() => void handlers.ON_NEXT()}
+        >
+          {t('common.share')}
+        </KivButton>
+        <TouchableRipple style={styles.tag} onPress={handlers.ON_SELECT_TAG_USER}>
+          <KivIcon name="tag" size={Size.width20} color={dynamicColors.azureRadiance} aria-hidden />
+          <KivText type={TEXT_TYPE.TITLE_1}>{t('common.tag.user')}</KivText>
+        </TouchableRipple>
+        <View style={styles.room} />
+      </ScrollView>
+      <KeyboardSpace />
+      {suggestion && <Suggestion {...suggestion} originalValue={content} />}
+      {renderLeaveQuestion()}
+    </View>
+  );
+});

@@ -1,0 +1,83 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { View } from 'react-native';
+
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KivImage } from '@/Components/KivImage';
+import { KivText } from '@/Components/KivText';
+import { FamousDestinationHomeSkeleton } from '@/Components/Skeletons';
+import { LOG_EVENT_ANALYTICS } from '@/Config/analyticsEvents';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useAppSelector } from '@/HOOK/useAppStore';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { HomeSelectors } from '@/State/Home';
+import { Colors, Metrics, Size, TEXT_TYPE } from '@/Themes';
+import { logEventAnalytics } from '@/Utils/analytics';
+
+import { openRegion, type RegionEntry } from '@/Containers/TabHome/openRegion';
+import { HomeSection } from './HomeSection';
+
+const SHOWN = 6;
+const WIDTH = Metrics.screenWidth - Size.width36;
+/** Two thirds and one, one third and two, two halves. */
+const widthByIndexJson = [2 / 3, 1 / 3, 1 / 3, 2 / 3, 1 / 2, 1 / 2].map((part) => WIDTH * part - Size.width1);
+
+const useStyles = getStylesHook({
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 12 },
+  tile: { height: 120, borderRadius: 12, overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
+  shade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 40,
+    justifyContent: 'flex-end',
+    paddingBottom: 8,
+    paddingHorizontal: 6,
+  },
+  name: { textAlign: 'center' },
+});
+const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)'] as const;
+
+/** The regions that everybody knows. */
+export const FamousDestination = withMemo(() => {
+  const { styles } = useStyles();
+  const places = useAppSelector(HomeSelectors.selectLocationFamousList);
+  const isLoading = useAppSelector(HomeSelectors.selectLocationFamousLoading);
+  const total = useAppSelector(HomeSelectors.selectLocationFamousTotal);
+  const open = (place: RegionEntry, position: number) => {
+    logEventAnalytics({ event: `${LOG_EVENT_ANALYTICS.FAVOURITE_DESTINATION_}${position + 1}` });
+    openRegion(place);
+  };
+  return (
+    <HomeSection
+      title="common.location.famous"
+      hasMore={total > SHOWN}
+      onSeeMore={() => navigate(ROUTE_NAME.LOCATION_FAMOUS_LIST)}
+    >
+      {isLoading && places.length === 0 ? (
+        <FamousDestinationHomeSkeleton />
+      ) : (
+        <View style={styles.tiles}>
+          {places.slice(0, SHOWN).map((place, position) => (
+            <ButtonPreventDoubleClick
+              key={place.id}
+              ignoreHitSlop
+              accessibilityLabel={place.name ?? undefined}
+              style={[styles.tile, { width: widthByIndexJson[position] }]}
+              onPress={() => open(place, position)}
+            >
+              <KivImage source={place.picture} pictureBlur={place.pictureBlur} style={styles.picture} />
+              <LinearGradient colors={SHADE} style={styles.shade}>
+                <KivText type={TEXT_TYPE.TITLE_1} color={Colors.white} numberOfLines={1} style={styles.name}>
+                  {place.name}
+                </KivText>
+              </LinearGradient>
+            </ButtonPreventDoubleClick>
+          ))}
+        </View>
+      )}
+    </HomeSection>
+  );
+});
