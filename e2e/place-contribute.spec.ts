@@ -41,8 +41,7 @@ test('a place is proposed once, although its pictures are refused at first, and 
   await expect(page.getByRole('alert').last()).toHaveText('upload failure');
   await button(page, 'Done').dblclick();
   await button(page, 'Rate location').tap();
-  await expect(button(page, 'Rate location')).toBeHidden();
-  await expect.poll(() => page.evaluate(() => location.pathname)).toContain('review');
+  await expect(page.getByRole('heading', { name: 'Rate location' })).toBeVisible();
 
   const [made, ...others] = world.places.FOOD.where(({ name }) => name === 'Quán mới');
   expect(others).toEqual([]);
@@ -53,6 +52,7 @@ test('a place is proposed once, although its pictures are refused at first, and 
   });
   expect(made!.mediaIds).toHaveLength(2);
 
+  await button(page, 'Back').tap();
   await openScreen(page, 'CREATE_LOCATION', { location: { foodId: made!.id } });
   await field(page, /Enter location name/).fill('Quán cũ');
   await button(page, 'Done').tap();

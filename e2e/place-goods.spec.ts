@@ -18,7 +18,7 @@ test('own goods get a price comment with a photo, which fails once, is changed a
   await page.getByRole('button', { name: /^Price of goods, 24/ }).click();
   await button(goods.name).click();
 
-  await list.getByPlaceholder('Price').fill('45000');
+  await list.getByPlaceholder('Price').fill('43210');
   await list.getByPlaceholder('Comment something').fill('At the gate');
   await list.getByRole('button', { name: 'Picture', exact: true }).first().click();
   await page.getByRole('checkbox').first().click();
@@ -28,19 +28,22 @@ test('own goods get a price comment with a photo, which fails once, is changed a
   await button('Send').click();
   await expect(list.getByPlaceholder('Comment something')).toHaveValue('');
   await button('Retry').click();
-  await expect.poll(told).toEqual([['At the gate', { price: 45_000, currencyId: 1 }, true]]);
+  await expect.poll(told).toEqual([['At the gate', { price: 43_210, currencyId: 1 }, true]]);
 
   // What is being written waits while another comment is changed.
   await list.getByPlaceholder('Comment something').fill('Half a word');
   await list.getByRole('button', { name: 'Menu' }).click();
   await button('Edit').click();
-  await expect(list.getByPlaceholder('Price')).toHaveValue('45,000');
+  await expect(list.getByPlaceholder('Price')).toHaveValue('43,210');
   await list.getByPlaceholder('Price').fill('');
   world.obstruct('updateCommentForGoods', { refuse: 'OUT_OF_ORDER' });
   await button('Save').click();
-  await expect(list.getByText('45,000đ', { exact: true })).toBeVisible();
-  await button('Save').click();
-  await expect(list.getByPlaceholder('Comment something')).toHaveValue('Half a word');
+  await expect(list.getByText('43,210đ', { exact: true })).toBeVisible();
+  await expect(async () => {
+    // So soon after the last one, a press counts as a double one.
+    await button('Save').click({ timeout: 500 });
+    await expect(list.getByPlaceholder('Comment something')).toHaveValue('Half a word', { timeout: 1000 });
+  }).toPass();
   expect(told()).toEqual([['At the gate', { currencyId: 1 }, true]]);
 
   await list.getByRole('button', { name: 'Menu' }).click();

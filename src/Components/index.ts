@@ -26,6 +26,7 @@ export { CardVoucher } from './CardVoucher';
 export { CheckBox } from './CheckBox';
 export { ChooseArea } from './ChooseArea';
 export { ColorList } from './ColorList';
+export { ComposerRow } from './ComposerRow';
 export { ContentNotAvailable } from './ContentNotAvailable';
 export { ConversationAvatar } from './ConversationAvatar';
 export { CreatePostProgress } from './CreatePostProgress';

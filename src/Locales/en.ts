@@ -1084,6 +1084,8 @@ export const en = {
   'update.post.failed': 'Post update failed.',
   'update.post.success': 'Post updated successfully.',
   'upload.failure': 'upload failure',
+  'user.change.avatar': 'Change avatar photo',
+  'user.change.cover': 'Change cover photo',
   'user.content.not.show.description':
     'This error is usually caused by the user having deleted their account or the account having violated community policy.',
   'user.report.success': 'Reported successfully',

@@ -1084,6 +1084,8 @@ export const vi: Record<keyof typeof en, string> = {
   'update.post.failed': 'Không cập nhật được bài viết.',
   'update.post.success': 'Đã cập nhật bài viết.',
   'upload.failure': 'Không tải lên được.',
+  'user.change.avatar': 'Đổi ảnh đại diện',
+  'user.change.cover': 'Đổi ảnh bìa',
   'user.content.not.show.description':
     'Lỗi này thường xảy ra khi người dùng đã xóa tài khoản hoặc tài khoản vi phạm chính sách cộng đồng.',
   'user.report.success': 'Đã gửi báo cáo',

@@ -37,10 +37,14 @@ export const findExchangeRate = (
   return findRate(from, getCurrencyCodeSetting(general), general);
 };
 
+/** The factor from a currency to US dollars; nothing when it is not known. */
+export const findExchangeRateToUSD = (code: string, general: General | undefined = information()) =>
+  findRate(code, CURRENCY_CODE.USD, general);
+
 export const getExchangeRateToUSD = (
   code = getCurrencyCodeSetting(),
   general: General | undefined = information(),
-): number => findRate(code, CURRENCY_CODE.USD, general) ?? 1;
+): number => findExchangeRateToUSD(code, general) ?? 1;
 
 /** The name of a unit of measure in the user's language. */
 export const getMeasurementSymbol = (

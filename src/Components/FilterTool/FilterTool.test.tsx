@@ -47,7 +47,8 @@ const raise = (slider: string) =>
     nativeEvent: { actionName: 'increment' },
   });
 
-const EVERYTHING = { distance: 50, minPrice: 0, maxPrice: 500, point: 0 };
+const EVERYTHING = { point: 0 };
+const FREE = { minPrice: 0, maxPrice: 0 };
 
 test('each shortcut applies itself, leaves the other one alone, and a second press takes it back', () => {
   const { onChangeFilter } = start();
@@ -58,8 +59,8 @@ test('each shortcut applies itself, leaves the other one alone, and a second pre
   press('switch', '300m');
   expect([isOn('Free'), isOn('300m'), !!screen.queryByTestId('filter-dot')]).toEqual([false, false, false]);
   expect(onChangeFilter.mock.calls).toEqual([
-    [{ ...EVERYTHING, maxPrice: 0 }],
-    [{ ...EVERYTHING, maxPrice: 0, distance: 0.3 }],
+    [{ ...EVERYTHING, ...FREE }],
+    [{ ...EVERYTHING, ...FREE, distance: 0.3 }],
     [{ ...EVERYTHING, distance: 0.3 }],
     [EVERYTHING],
   ]);
@@ -101,7 +102,7 @@ test('another currency takes the prices along', () => {
   expect(screen.getByLabelText('From').props.value).toBe('50');
   press('button', 'Reset');
   press('button', 'Apply');
-  expect(onChangeFilter).toHaveBeenLastCalledWith({ ...EVERYTHING, maxPrice: 300 });
+  expect(onChangeFilter).toHaveBeenLastCalledWith(EVERYTHING);
 });
 
 test('the chosen order is reported and named on its chip', () => {

@@ -1,12 +1,12 @@
 import { getPriceRange } from '@/Components/PriceSlider/priceRange';
 import { MAX_FILTER_DISTANCE } from '@/Config/filters';
-import { getExchangeRateToUSD } from '@/Utils/currencies';
+import { findExchangeRateToUSD } from '@/Utils/currencies';
 
-/** What lists are filtered by: kilometres, US dollars, and the lowest score. */
-export type FilterValue = { distance: number; minPrice: number; maxPrice: number; point: number };
+/** What lists are filtered by: kilometres, US dollars, and the lowest score. What limits nothing is left out. */
+export type FilterValue = { distance?: number; minPrice?: number; maxPrice?: number; point: number };
 
-/** The same with the prices as the user chose them, in the currency of that time. */
-export type ChosenFilter = FilterValue & { currency: string };
+/** All of it, with the prices as the user chose them, in the currency of that time. */
+export type ChosenFilter = Required<FilterValue> & { currency: string };
 
 export const getNoFilter = (currency: string): ChosenFilter => ({
   distance: MAX_FILTER_DISTANCE,
@@ -21,18 +21,27 @@ export const isPriceFiltered = (minPrice: number, maxPrice: number, currency: st
   minPrice !== 0 || maxPrice !== getPriceRange(currency).max;
 export const isPointFiltered = (point: number) => point !== 0;
 
-export const toFilterValue = ({ currency, minPrice, maxPrice, ...rest }: ChosenFilter): FilterValue => {
-  const rate = getExchangeRateToUSD(currency);
-  return { ...rest, minPrice: minPrice * rate, maxPrice: maxPrice * rate };
+/** Without a known exchange rate the prices would be taken for dollars: they are left out too. */
+const toPrices = ({ currency, minPrice, maxPrice }: ChosenFilter) => {
+  const rate = findExchangeRateToUSD(currency);
+  if (!rate || !isPriceFiltered(minPrice, maxPrice, currency)) return {};
+  const hasTop = maxPrice !== getPriceRange(currency).max;
+  return { minPrice: minPrice * rate, ...(hasTop && { maxPrice: maxPrice * rate }) };
 };
+
+export const toFilterValue = (chosen: ChosenFilter): FilterValue => ({
+  ...(isDistanceFiltered(chosen.distance) && { distance: chosen.distance }),
+  ...toPrices(chosen),
+  point: chosen.point,
+});
 
 /** The user may change the currency while a filter is on; a range that leaves nothing out stays one. */
 export const toCurrency = (filter: ChosenFilter, currency: string): ChosenFilter => {
-  const { minPrice, maxPrice, currency: former } = filter;
+  const { distance, point, minPrice, maxPrice, currency: former } = filter;
   if (currency === former) return filter;
-  if (!isPriceFiltered(minPrice, maxPrice, former))
-    return { ...getNoFilter(currency), distance: filter.distance, point: filter.point };
-  const rate = getExchangeRateToUSD(former) / getExchangeRateToUSD(currency);
+  const rate = (findExchangeRateToUSD(former) ?? 0) / (findExchangeRateToUSD(currency) ?? Infinity);
+  if (!rate || !isPriceFiltered(minPrice, maxPrice, former))
+    return { ...getNoFilter(currency), distance, point };
   return {
     ...filter,
     currency,

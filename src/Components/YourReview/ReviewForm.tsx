@@ -57,6 +57,7 @@ export const ReviewForm = withMemo((props: YourReviewProps) => {
       />
       <KivButton
         type={BUTTON_TYPE.SOLID_SMALL}
+        color={Colors.azureRadiance}
         textColor={Colors.white}
         loading={form.isSubmitting}
         style={styles.send}

@@ -6,6 +6,7 @@ import { KivButton } from '@/Components/KivButton';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { NameBadge } from '@/Components/NameBadge';
+import { getReactionTabs, ReactionTabs } from '@/Components/ReactionTabs';
 import { ShadowView } from '@/Components/ShadowView';
 import { SocialStatisticInfo } from '@/Components/SocialStatisticInfo';
 import { SwipeDownGuide } from '@/Components/SwipeDownGuide';
@@ -60,6 +61,15 @@ export const Widgets = () => (
         totalReaction={1500}
         totalComment={25000}
         totalShare={2000000}
+      />
+    </Section>
+    <Section title="Those who reacted, by kind" style={{ alignItems: 'stretch', height: 120 }}>
+      <ReactionTabs
+        tabs={getReactionTabs([
+          { emoticonId: 'LOVE', count: 12 },
+          { emoticonId: 'HAHA', count: 3 },
+        ])}
+        renderList={({ emotionTotal }) => <KivText>{emotionTotal}</KivText>}
       />
     </Section>
     <Section title="Boxes with a shadow" style={{ flexDirection: 'row' }}>

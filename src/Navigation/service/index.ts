@@ -8,6 +8,7 @@ export {
   navigationRef,
   openInProfileTab,
   push,
+  replace,
 } from './navigation';
 export { requireLoginModalRef, RequireLoginService, type RequireLoginModalRef } from './requireLogin';
 export { ROUTE_NAME, type RouteName } from './routeNames';

@@ -55,6 +55,9 @@ export const navigate = (name: RouteName, params?: object) =>
 /** Always adds a new screen, even when one of that name is already on top. */
 export const push = (name: RouteName, params?: object) => open(name, StackActions.push(name, params));
 
+/** Puts another screen in the place of the one in front: "back" passes it by. */
+export const replace = (name: RouteName, params?: object) => open(name, StackActions.replace(name, params));
+
 /** Settings and the like stand in the profile tab alone, also for who looks at a profile in another tab. */
 export const openInProfileTab = (name: RouteName, params?: object) =>
   navigate(ROUTE_NAME.MAIN, {

@@ -96,6 +96,11 @@ export const MyLocationSelectors = {
     (userId?: number | null) =>
     ({ myLocation }: Store) =>
       myLocation.data[userId ?? 0] ?? noVisits,
+  /** False until the service has told of that user's visits. */
+  selectIsMyVisitedLocationKnown:
+    (userId: number) =>
+    ({ myLocation }: Store) =>
+      !!myLocation.data[userId],
   selectMyVisitedLocationLoading: ({ myLocation }: Store) => myLocation.loading,
   selectMyVisitedLocationRefreshing: ({ myLocation }: Store) => myLocation.refreshing,
   selectMyVisitedLocationDeleting: ({ myLocation }: Store) => myLocation.deleting,

@@ -80,7 +80,7 @@ export const updatePost = routine(
     if (!shouldRefreshProfile || !userId) return;
     yield put(ProfileActions.getPostAllRequest({ offset: 0, userId }));
     yield put(ProfileActions.getPostTimeRequest({}));
-    yield put(ProfileActions.getPostLocationRequest());
+    yield put(ProfileActions.getPostLocationRequest({}));
   },
 );
 

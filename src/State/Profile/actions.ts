@@ -63,30 +63,27 @@ export const ProfileActions = {
   updateProfileSuccess: on<{ data: UserRecord }>('updateProfileSuccess'),
   updateProfileFailure: on<UpdateProfilePayload>('updateProfileFailure'),
 
-  getPostAllRequest: on<{ userId: number; offset: number }>('getPostAllRequest'),
+  getPostAllRequest: on<{ userId: number; offset: number } & Callback>('getPostAllRequest'),
   getPostAllSuccess: on<{ userId: number } & Page<PostEntry>>('getPostAllSuccess'),
   getPostAllFailure: on<{ userId: number }>('getPostAllFailure'),
 
-  getPostTimeRequest: on<{ offset?: number }>('getPostTimeRequest'),
+  getPostTimeRequest: on<{ offset?: number } & Callback>('getPostTimeRequest'),
   getPostTimeSuccess: on<Page<PostGroupEntry>>('getPostTimeSuccess'),
   getPostTimeFailure: on('getPostTimeFailure'),
 
   resetPostTimeDetail: on('resetPostTimeDetail'),
-  getPostTimeDetailRequest: on<{
-    startTime: string;
-    endTime: string;
-    isSearch?: boolean;
-    refreshing?: boolean;
-  }>('getPostTimeDetailRequest'),
+  getPostTimeDetailRequest: on<
+    { startTime: string; endTime: string; isSearch?: boolean; refreshing?: boolean } & Callback
+  >('getPostTimeDetailRequest'),
   getPostTimeDetailSuccess: on<{ data: PostGroup[]; isSearch: boolean }>('getPostTimeDetailSuccess'),
   getPostTimeDetailFailure: on('getPostTimeDetailFailure'),
 
-  getPostLocationRequest: on('getPostLocationRequest'),
+  getPostLocationRequest: on<Callback>('getPostLocationRequest'),
   getPostLocationSuccess: on<{ count: number; data: PostGroupEntry[] }>('getPostLocationSuccess'),
   getPostLocationFailure: on('getPostLocationFailure'),
 
   resetPostLocationDetail: on('resetPostLocationDetail'),
-  getPostLocationDetailRequest: on<{ q: string; isSearch?: boolean; refreshing?: boolean }>(
+  getPostLocationDetailRequest: on<{ q: string; isSearch?: boolean; refreshing?: boolean } & Callback>(
     'getPostLocationDetailRequest',
   ),
   getPostLocationDetailSuccess: on<{ data: PostGroup[]; isSearch: boolean }>('getPostLocationDetailSuccess'),

@@ -103,7 +103,7 @@ export const getPostLocationDetail = routine(
 export function* refreshPostGroups(): Generator<Effect, void, unknown[]> {
   while (true) {
     yield take(PostActions.deletePostSuccess);
-    if ((yield select(ProfileSelectors.selectPostLocation)).length) yield put(A.getPostLocationRequest());
+    if ((yield select(ProfileSelectors.selectPostLocation)).length) yield put(A.getPostLocationRequest({}));
     if ((yield select(ProfileSelectors.selectPostTime)).length) yield put(A.getPostTimeRequest({}));
   }
 }

@@ -1,9 +1,9 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Colors, Device, Size } from '@/Themes';
+import { Colors, Metrics, Size } from '@/Themes';
 
 export const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
-  page: { _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width20 },
+  page: { _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
   gone: { marginTop: 24 },
   noPicture: { width: '100%', aspectRatio: 1 },
   buttons: { flexDirection: 'row', columnGap: 12, margin: 12 },

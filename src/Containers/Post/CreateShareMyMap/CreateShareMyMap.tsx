@@ -67,6 +67,7 @@ export const CreateShareMyMap = withMemo(({ currentUser, avatar, route }: Props)
         />
         <KivButton
           type={BUTTON_TYPE.SOLID_SMALL}
+          color={Colors.azureRadiance}
           textColor={Colors.white}
           loading={isSending}
           style={styles.share}

@@ -1,1 +1,24 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+import { HomeMapRegionActions } from '@/State/HomeMapRegion';
+import { HomeSearchActions } from '@/State/HomeSearch';
+import { SpaActions } from '@/State/Spa';
+import { StoreActions } from '@/State/Store';
+import { connectV2, type BoundProps } from '@/Utils/connect';
+
+import type { RegionParams } from '../openRegion';
+import { HomeMapRegion } from './HomeMapRegion';
+
+const mapDispatchToProps = {
+  getRegionData: HomeMapRegionActions.getRegionDataByAdCodeRequest,
+  getMapLocations: HomeMapRegionActions.getMapLocationsRequest,
+  getTopLocations: HomeMapRegionActions.getTopLocationsRequest,
+  getWeatherData: HomeMapRegionActions.getWeatherDataRequest,
+  getExperiences: HomeMapRegionActions.getFascinatingExperienceByAdIdRequest,
+  getSpaList: SpaActions.getSpaListRequest,
+  getStoreList: StoreActions.getStoreListRequest,
+  setTextSearch: HomeSearchActions.setTextSearch,
+};
+
+export type Props = BoundProps<object, typeof mapDispatchToProps> & {
+  route: { params?: Partial<RegionParams> };
+};
+export default connectV2({}, mapDispatchToProps)(HomeMapRegion);

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
 import type { Pages } from '@/HOOK/usePages';
 
@@ -9,7 +9,7 @@ export const useSomePages = <Row extends object>(
 ): Pages<Row> => {
   const rows = pages.rows.filter(isShown);
   const shownBefore = useRef(0);
-  useLayoutEffect(() => {
+  useEffect(() => {
     if (pages.isLoading) shownBefore.current = pages.isLoadingMore ? rows.length : 0;
     else if (rows.length <= shownBefore.current) pages.ON_LOAD_MORE();
     // oxlint-disable-next-line react/exhaustive-deps -- only when a page has come

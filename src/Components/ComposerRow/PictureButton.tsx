@@ -1,7 +1,7 @@
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivIcon } from '@/Components/KivIcon';
 import { MAX_MEDIA, MAX_VIDEO } from '@/Config/postLimits';
-import { POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
+import { POST_TYPE, type SHOW_ON_MODE } from '@/Config/posts';
 import { HIT_SLOP } from '@/Constants/press';
 import { t } from '@/Locales';
 import { navigate, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
@@ -10,26 +10,22 @@ import type { MediaItem } from '@/Utils/mediaItem';
 
 import { useStyles } from './styles';
 
-const onSelectedMedias = (medias: MediaItem[]) =>
-  navigate(ROUTE_NAME.CREATE_POST, {
-    medias,
-    postType: POST_TYPE.EXPERIENCE,
-    showOnMode: SHOW_ON_MODE.COMMUNITY,
-  });
-
-const pickMedias = RequireLoginService.handle(() =>
-  navigate(ROUTE_NAME.MEDIAS_BY_ALBUMS, { imageLimit: MAX_MEDIA, videoLimit: MAX_VIDEO, onSelectedMedias }),
-);
+export type PictureButtonProps = { showOnMode: SHOW_ON_MODE; imageLimit?: number };
 
 /** Begins a post with its pictures. */
-export const PictureButton = () => {
+export const PictureButton = ({ showOnMode, imageLimit = MAX_MEDIA }: PictureButtonProps) => {
   const { styles, dynamicColors } = useStyles();
+  const onSelectedMedias = (medias: MediaItem[]) =>
+    navigate(ROUTE_NAME.CREATE_POST, { medias, postType: POST_TYPE.EXPERIENCE, showOnMode });
+  const pickMedias = RequireLoginService.handle(() =>
+    navigate(ROUTE_NAME.MEDIAS_BY_ALBUMS, { imageLimit, videoLimit: MAX_VIDEO, onSelectedMedias }),
+  );
   return (
     <ButtonPreventDoubleClick
       style={styles.picture}
       hitSlop={HIT_SLOP}
       accessibilityLabel={t('common.picture')}
-      onPress={pickMedias}
+      onPress={() => void pickMedias()}
     >
       <KivIcon name="picture" size={Size.width20} color={dynamicColors.harlequin} />
     </ButtonPreventDoubleClick>

@@ -3,45 +3,44 @@ import { View } from 'react-native';
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { CreatePostProgress } from '@/Components/CreatePostProgress';
 import { KivButton } from '@/Components/KivButton';
-import { KivImage, type PictureInput } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
-import { TAB_COMMUNITY } from '@/Config/community';
+import { MessageAvatar } from '@/Components/MessageAvatar';
+import type { PictureInput } from '@/Components/KivImage';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { t } from '@/Locales';
 import { RequireLoginService } from '@/Navigation/service';
-import { Images, TEXT_TYPE } from '@/Themes';
+import { TEXT_TYPE } from '@/Themes';
 
-import type { FeedType } from '../ListCommunity';
-import { PictureButton } from './PictureButton';
+import { PictureButton, type PictureButtonProps } from './PictureButton';
 import { useStyles } from './styles';
 
-type Props = {
-  type: FeedType;
+export type ComposerRowProps = {
   avatar?: PictureInput;
-  /** Starts the kind of post that the feed shows. */
+  text: string;
+  /** For what is chosen rather than written: a button in place of the box. */
+  isButton?: boolean;
+  /** With it a post can also begin with its pictures. */
+  pictures?: PictureButtonProps;
   onPress: () => void;
 };
 
-/** Invites the user to write a post of their own. */
-export const Header = withMemo(({ type, avatar, onPress }: Props) => {
+/** Invites the user to write a post of their own, and shows how far the last one is on its way. */
+export const ComposerRow = withMemo((props: ComposerRowProps) => {
+  const { avatar, text, isButton = false, pictures, onPress } = props;
   const { styles, dynamicColors } = useStyles();
-  const start = RequireLoginService.handle(onPress);
-  const isPlan = type === TAB_COMMUNITY.PLAN_SHARING;
-  const isExperience = type === TAB_COMMUNITY.EXPERIENCE_SHARING;
-
+  const start = () => void RequireLoginService.handle(onPress)();
   return (
     <View style={styles.container}>
       <View style={styles.row}>
         <ButtonPreventDoubleClick
           style={styles.entry}
-          accessibilityRole={isPlan ? 'none' : 'button'}
+          accessibilityRole={isButton ? 'none' : 'button'}
           onPress={start}
         >
           <View style={styles.avatarRing}>
-            <KivImage source={avatar ?? Images.avatarDefault} style={styles.avatar} />
+            <MessageAvatar source={avatar} style={styles.avatar} />
           </View>
-          {isPlan ? (
+          {isButton ? (
             <KivButton
               type={BUTTON_TYPE.OUTLINE}
               fullRounded={false}
@@ -49,17 +48,17 @@ export const Header = withMemo(({ type, avatar, onPress }: Props) => {
               style={styles.planButton}
               onPress={start}
             >
-              {t('common.your.plan.share')}
+              {text}
             </KivButton>
           ) : (
             <View style={styles.box}>
               <KivText type={TEXT_TYPE.TIPS_1} color={dynamicColors.gray} numberOfLines={1}>
-                {t(isExperience ? 'post.experience.placeholder' : 'location.review.placeholder')}
+                {text}
               </KivText>
             </View>
           )}
         </ButtonPreventDoubleClick>
-        {isExperience && <PictureButton />}
+        {pictures && <PictureButton {...pictures} />}
       </View>
       <CreatePostProgress />
     </View>

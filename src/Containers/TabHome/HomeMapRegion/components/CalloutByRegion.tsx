@@ -1,0 +1,104 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { View, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native';
+
+import { EmptyState } from '@/Components/EmptyState';
+import { SheetScrollView } from '@/Components/PlaceSheet';
+import { RecordPlace } from '@/Components/RecordPlace';
+import { TopListSkeleton } from '@/Components/Skeletons';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import type { LoadedRecord } from '@/HOOK/useRecord';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { Device, Images, Size } from '@/Themes';
+
+import { findSeen, getOffset, type Places } from '../scrollPlaces';
+import { CATEGORIES, type REGION_CATEGORY_ID } from '../sections';
+import { useSheetLink } from '../sheetLink';
+import { useRegionContent } from '../useRegionContent';
+import { RegionPart } from './RegionPart';
+
+const useStyles = getStylesHook(() => ({
+  content: { _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width30 },
+  waiting: { paddingTop: 12, rowGap: 12 },
+  picture: { width: 160, height: 160 },
+}));
+
+const FIRST_PARTS = 3;
+/** Longer than the time between two scroll events, in milliseconds. */
+const STILL = 150;
+
+/** All that a region offers. */
+export const CalloutByRegion = withMemo(({ load }: { load: LoadedRecord }) => {
+  const { styles } = useStyles();
+  const { adId, handle, callout } = useSheetLink();
+  const { region, spaList, categories, isKnown } = useRegionContent(adId);
+  const scroller = useRef<ScrollView>(null);
+  const places = useRef<Places>({});
+  const view = useRef({ y: 0, height: 0, contentHeight: 0 });
+  /** While the page moves to a chosen section, those on the way are not meant. */
+  const jump = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  // What is not to be seen yet is built once the sheet is up.
+  const [count, setCount] = useState(FIRST_PARTS);
+  useEffect(() => {
+    if (!isKnown || count >= CATEGORIES.length) return;
+    const frame = requestAnimationFrame(() => setCount(count + 2));
+    return () => cancelAnimationFrame(frame);
+  }, [isKnown, count]);
+  useEffect(() => () => clearTimeout(jump.current), []);
+
+  const stayJumping = () => {
+    clearTimeout(jump.current);
+    jump.current = setTimeout(() => (jump.current = undefined), STILL);
+  };
+  useImperativeHandle(callout, () => ({
+    scrollToCategoryId(id: REGION_CATEGORY_ID) {
+      const place = places.current[id];
+      if (!place) return;
+      stayJumping();
+      handle.current?.updateSelectedCategoryId(id);
+      scroller.current?.scrollTo({ y: getOffset(place, view.current.height), animated: true });
+    },
+  }));
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    view.current = {
+      y: contentOffset.y,
+      height: layoutMeasurement.height,
+      contentHeight: contentSize.height,
+    };
+    if (jump.current) return stayJumping();
+    const id = findSeen(places.current, view.current);
+    if (id) handle.current?.updateSelectedCategoryId(id);
+  };
+
+  if (!isKnown)
+    return load.isLoading ? (
+      <View style={styles.waiting} accessibilityLabel={t('common.loading')} aria-busy>
+        <TopListSkeleton />
+        <TopListSkeleton />
+      </View>
+    ) : (
+      <RecordPlace load={load} />
+    );
+  if (categories.length === 0 && !load.isLoading)
+    return <EmptyState image={Images.goSorry} imageStyle={styles.picture} text={t('common.no.data')} />;
+  return (
+    <SheetScrollView
+      ref={scroller}
+      scrollEventThrottle={16}
+      onScroll={follow}
+      onLayout={({ nativeEvent }) => (view.current.height = nativeEvent.layout.height)}
+      // What comes late above the part that is being read must not push it away.
+      maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    >
+      {CATEGORIES.slice(0, count).map(({ id }) => (
+        <View key={id} onLayout={({ nativeEvent }) => (places.current[id] = nativeEvent.layout)}>
+          <RegionPart {...{ adId, id, region, spaList }} />
+        </View>
+      ))}
+    </SheetScrollView>
+  );
+});

@@ -1,0 +1,114 @@
+import { useEffect, useMemo, useRef } from 'react';
+
+import { getNoFilter, toCurrency } from '@/Components/ModalFilter/filterValues';
+import { LOCATION_KEY } from '@/Config/places';
+import type { ChosenLimits } from '@/Containers/TabHome/LocationFilter';
+import { useAppSelector } from '@/HOOK/useAppStore';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useDebounced } from '@/HOOK/useDebounced';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { useMergingState } from '@/HOOK/useMergingState';
+import { push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
+import { GeneralInformationSelectors } from '@/State/GeneralInformation';
+import { HomeMapRegionSelectors } from '@/State/HomeMapRegion';
+import type { Region } from '@/Utils/coordinates';
+import { checkIsFiltering } from '@/Utils/prices';
+import { tellFailure } from '@/Utils/tellFailure';
+
+import type { Props } from '.';
+import { LOCATION_MAP_FILTER, toMapFilter, type MapType } from './mapFilter';
+
+/** The map may still be moving on. */
+const QUIET = 1000;
+const { TOP, BOOKMARK, OTHER } = LOCATION_MAP_FILTER;
+
+type OwnProps = Pick<Props, 'getMapLocations' | 'getTopLocations'> & { adId: number };
+
+/** The places on the map of a region, and what it is limited to. */
+export const useMapPlaces = ({ adId, getMapLocations, getTopLocations }: OwnProps) => {
+  const currency = useAppSelector(GeneralInformationSelectors.selectCurrencyCodeSetting);
+  const [state, setState] = useMergingState({
+    selectedMapType: LOCATION_KEY.WHERE as MapType,
+    selectedFilter: undefined as LOCATION_MAP_FILTER | undefined,
+    chosen: getNoFilter(currency),
+    /** Of the places that have come last. */
+    areSaved: false,
+  });
+  const { selectedMapType, selectedFilter, chosen, areSaved } = state;
+  const otherFilter = useMemo(() => toCurrency(chosen, currency), [chosen, currency]);
+  const { point, minPrice: fromPrice, maxPrice: toPrice } = otherFilter;
+  const filtering = checkIsFiltering({ point, fromPrice, toPrice });
+
+  const showTop = selectedFilter === TOP;
+  const places = useAppSelector(
+    HomeMapRegionSelectors.selectMapLocationsByAdId({ adId, showTop, mapLocationType: selectedMapType }),
+  );
+  const limit = useAppSelector(HomeMapRegionSelectors.selectMapLocationsCountByAdId(adId, selectedMapType));
+  const data = useDataToRef({ ...state, otherFilter, isFull: !!limit && places.length >= limit });
+
+  const region = useRef<Region>(undefined);
+  /** The next places replace those that are there, also when another move of the map comes before they are asked for. */
+  const isRefreshDue = useRef(true);
+
+  const { GET_MAP_LOCATIONS, ...handlers } = useHandlers({
+    GET_MAP_LOCATIONS(tell?: (error: unknown) => void) {
+      const isRefresh = isRefreshDue.current;
+      if (data.current.selectedFilter === TOP || !region.current) return;
+      if (data.current.isFull && !isRefresh) return;
+      isRefreshDue.current = false;
+      const isForSaved = data.current.selectedFilter === BOOKMARK;
+      getMapLocations({
+        isRefresh,
+        filter: toMapFilter({ ...data.current, adId, region: region.current }),
+        callback: (error) => (error ? tell?.(error) : setState({ areSaved: isForSaved })),
+      });
+    },
+    ON_REGION_CHANGE_COMPLETE(next: Region) {
+      const isFirst = !region.current;
+      region.current = next;
+      if (isFirst) GET_MAP_LOCATIONS();
+      else getSoon();
+    },
+    ON_CHANGE_MAP_TYPE: (type: MapType) => setState({ selectedMapType: type }),
+    ON_CHANGE_FILTER(filter: LOCATION_MAP_FILTER) {
+      const toggle = () =>
+        setState({
+          selectedFilter: data.current.selectedFilter === filter ? undefined : filter,
+          chosen: getNoFilter(currency),
+        });
+      if (filter === TOP) return toggle();
+      if (filter === BOOKMARK) return void RequireLoginService.handle(toggle)();
+      const { point: initMinAveragePoint, minPrice, maxPrice } = data.current.otherFilter;
+      return push(ROUTE_NAME.LOCATION_FILTER, {
+        initMinAveragePoint,
+        initMinPrice: minPrice,
+        initMaxPrice: maxPrice,
+        onSelectValue: handlers.ON_SELECT_LIMITS,
+      });
+    },
+    ON_SELECT_LIMITS({ minAveragePoint, ...prices }: ChosenLimits) {
+      const isLimited = checkIsFiltering({
+        point: minAveragePoint,
+        fromPrice: prices.minPrice,
+        toPrice: prices.maxPrice,
+      });
+      setState({
+        selectedFilter: isLimited ? OTHER : undefined,
+        chosen: { ...getNoFilter(currency), point: minAveragePoint, ...prices },
+      });
+    },
+  });
+  const getSoon = useDebounced(() => GET_MAP_LOCATIONS(), QUIET);
+
+  useEffect(() => {
+    isRefreshDue.current = true;
+    if (showTop) getTopLocations({ filter: { id: adId }, callback: (error) => error && tellFailure(error) });
+    else GET_MAP_LOCATIONS(tellFailure);
+  }, [selectedMapType, selectedFilter, showTop, otherFilter, adId, getTopLocations, GET_MAP_LOCATIONS]);
+
+  const pins = useMemo(
+    () => (areSaved && !showTop ? places.map((place) => ({ ...place, isBookmarked: true })) : places),
+    [places, areSaved, showTop],
+  );
+  return { selectedMapType, selectedFilter, filtering, pins, handlers };
+};
