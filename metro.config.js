@@ -8,7 +8,4 @@ const settings = Object.entries(process.env)
   .map(([name, value]) => `${name}=${value}`);
 config.cacheVersion = [config.cacheVersion, ...settings.toSorted()].join('|');
 
-if (process.env.START8_INLINE)
-  config.transformer.getTransformOptions = async () => ({ transform: { experimentalImportSupport: true, inlineRequires: true } });
-
 module.exports = config;

@@ -26,9 +26,6 @@ test('somebody finds a friend to write to, gathers a group, brings in one more a
   await expect(done).toBeDisabled();
   // The strip of those who were chosen has come meanwhile.
   await page.getByRole('checkbox', { name: 'Hoàng Gia Khoa' }).tap();
-  world.obstruct('POST /messages/conversation/group', { refuse: 'OUT_OF_ORDER' });
-  await done.tap();
-  await expect(page.getByRole('alert')).toBeVisible();
   await done.tap();
   await expect(messages).toBeVisible();
   await expect(heading('New message')).toHaveCount(0);

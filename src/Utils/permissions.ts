@@ -1,4 +1,3 @@
-import { camera } from '@/Device/camera';
 import { library } from '@/Device/library';
 import { notifications } from '@/Device/notifications';
 import { position } from '@/Device/position';
@@ -22,7 +21,11 @@ export const checkPermissionWriteStorage = async () => {
   return true;
 };
 
-export const requestPermissionCamera = () => camera.requestPermission();
+/** The camera's code is large, and few starts need it. */
+export const requestPermissionCamera = async () => {
+  const { camera } = await import('@/Device/camera');
+  return camera.requestPermission();
+};
 
 /** Whether the app can read at least a part of the photo library. */
 export const checkMediaPermission = async () =>
@@ -40,7 +43,7 @@ export const checkMessagingPermission = async () => {
 export const requestAllPermissions = async () => {
   try {
     await position.requestPermission();
-    await camera.requestPermission();
+    await requestPermissionCamera();
     await notifications.requestPermission();
     await library.requestPermission();
   } catch {

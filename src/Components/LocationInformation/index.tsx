@@ -20,6 +20,8 @@ import { useStyles } from './styles';
 
 export type LocationInformationProps = {
   data?: LocationRecord;
+  /** From when to when it takes place. */
+  dates?: string;
   /** False leaves out the buttons to check in and to save. */
   showAction?: boolean;
   onPressAddress?: () => void;
@@ -32,7 +34,7 @@ const name = (key: TextKey, text?: string | null) => text && `${t(key)}: ${text}
 
 /** All that is told of a place. */
 export const LocationInformation = withMemo((props: LocationInformationProps) => {
-  const { data = {}, showAction = true, onPressAddress, onRating, containerStyle } = props;
+  const { data = {}, dates, showAction = true, onPressAddress, onRating, containerStyle } = props;
   const { styles } = useStyles();
   const { whereId, drinkId, foodId, stayId, spaId, address, phone, website, priceListURL, menuURL } = data;
   const ids = { whereId, drinkId, foodId, stayId, spaId };
@@ -89,6 +91,7 @@ export const LocationInformation = withMemo((props: LocationInformationProps) =>
           <Fact icon="note-outline" onPress={() => void openBrowser(menuURL)}>
             {name('common.menu', menuURL)}
           </Fact>
+          <Fact icon="calendar-outline">{dates}</Fact>
         </View>
         {!!data.description && <MentionText content={data.description} textStyleProps={styles.description} />}
       </View>

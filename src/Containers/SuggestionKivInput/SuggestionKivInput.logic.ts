@@ -12,6 +12,8 @@ export type Props = { route: { params?: object }; navigation: NavigationHandle }
 
 /** A field nearer than this to the bottom has its list above itself. */
 const ROOM_BELOW = 250;
+/** Of the list: fields that share a row are narrower than their choices. */
+const LEAST_WIDTH = Size.sizeWidth(170);
 /** Kept free below the list, or its last choices could not be reached. */
 const getFoot = () => Device.BOTTOM_BAR_HEIGHT + Size.width8;
 
@@ -19,7 +21,13 @@ export function useSuggestionKivInputLogic({ route, navigation }: Props) {
   const params = route.params as SuggestionParams;
   const screen = useRef<View>(null);
   const hasChosen = useRef(false);
-  const [state, setState] = useMergingState({ screenX: 0, screenY: 0, screenHeight: 0, listHeight: 0 });
+  const [state, setState] = useMergingState({
+    screenX: 0,
+    screenY: 0,
+    screenWidth: Infinity,
+    screenHeight: 0,
+    listHeight: 0,
+  });
 
   // Here, since the system's "back" closes the list as well.
   useEffect(
@@ -32,8 +40,8 @@ export function useSuggestionKivInputLogic({ route, navigation }: Props) {
   const handlers = useHandlers({
     /** The app need not begin where the window does. */
     ON_SCREEN_LAYOUT: () =>
-      screen.current?.measureInWindow((screenX, screenY, _width, screenHeight) =>
-        setState({ screenX, screenY, screenHeight }),
+      screen.current?.measureInWindow((screenX, screenY, screenWidth, screenHeight) =>
+        setState({ screenX, screenY, screenWidth, screenHeight }),
       ),
     ON_LIST_LAYOUT: ({ nativeEvent }: LayoutChangeEvent) =>
       setState({ listHeight: nativeEvent.layout.height }),
@@ -49,10 +57,11 @@ export function useSuggestionKivInputLogic({ route, navigation }: Props) {
   const top = y - state.screenY;
   const isBelow = top < state.screenHeight - ROOM_BELOW;
   const bottom = top + heightItem;
+  const width = Math.max(widthItem, LEAST_WIDTH);
   const position = {
-    left: x - state.screenX,
+    left: Math.min(x - state.screenX, state.screenWidth - width - Size.width12),
     top: isBelow ? bottom : top - state.listHeight,
-    width: widthItem,
+    width,
     maxHeight: isBelow ? state.screenHeight - bottom - getFoot() : undefined,
   };
   return { screen, params, handlers, position };

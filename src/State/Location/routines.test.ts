@@ -11,7 +11,9 @@ jest.mock('@/Device/position', () => ({
     current: async () => mockPosition,
   },
 }));
-jest.mock('@/Device/lifecycle', () => ({ lifecycle: { afterInteractions: (run: () => void) => run() } }));
+jest.mock('@/Device/lifecycle', () => ({
+  lifecycle: { afterInteractions: (run: () => void) => run(), onState: () => () => undefined },
+}));
 
 const LINH = 1;
 

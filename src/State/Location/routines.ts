@@ -21,7 +21,8 @@ import { formatLocationDetail } from './detail';
 import { getKeyLocationType, getPlaceKey } from './kinds';
 import { getReviewKey } from './reviews';
 import { formatLocationSearch } from './searchItems';
-import { formatTopSuggestionLocation, getApiTopSuggestion } from './suggestions';
+import { getApiTopSuggestion } from './suggestionQueries';
+import { formatTopSuggestionLocation } from './suggestions';
 import { readTab } from './tabs';
 
 export const getLocation = routine(

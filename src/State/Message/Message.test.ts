@@ -216,13 +216,15 @@ test('a conversation counts as unread once, for each message that is new, until 
     push(4),
     page([at(4)]),
     page([at(4)]),
+    push(5),
   ];
   let state = start();
   const counts = steps.map((step) => {
     state = MessageReducer(state, step);
     return `${state.conversations[0]!.totalUnread}/${state.unreadTotal}`;
   });
-  expect(counts.join(' ')).toBe('0/0 1/1 2/1 2/1 2/1 2/1 0/0 0/0');
+  expect(counts.join(' ')).toBe('0/0 1/1 2/1 2/1 2/1 2/1 0/0 0/0 1/1');
+  expect(MessageReducer(state, A.deleteConversationSuccess({ conversationCode: 'c' })).unreadTotal).toBe(0);
 });
 
 test('only what is on its way for too long has failed', () => {

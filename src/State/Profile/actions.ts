@@ -76,7 +76,7 @@ export const ProfileActions = {
     { startTime: string; endTime: string; isSearch?: boolean; refreshing?: boolean } & Callback
   >('getPostTimeDetailRequest'),
   getPostTimeDetailSuccess: on<{ data: PostGroup[]; isSearch: boolean }>('getPostTimeDetailSuccess'),
-  getPostTimeDetailFailure: on('getPostTimeDetailFailure'),
+  getPostTimeDetailFailure: on<{ isSearch?: boolean }>('getPostTimeDetailFailure'),
 
   getPostLocationRequest: on<Callback>('getPostLocationRequest'),
   getPostLocationSuccess: on<{ count: number; data: PostGroupEntry[] }>('getPostLocationSuccess'),
@@ -87,7 +87,7 @@ export const ProfileActions = {
     'getPostLocationDetailRequest',
   ),
   getPostLocationDetailSuccess: on<{ data: PostGroup[]; isSearch: boolean }>('getPostLocationDetailSuccess'),
-  getPostLocationDetailFailure: on('getPostLocationDetailFailure'),
+  getPostLocationDetailFailure: on<{ isSearch?: boolean }>('getPostLocationDetailFailure'),
 
   getListPostProfileRequest: on<PostListRequest & Callback>('getListPostProfileRequest'),
   getListPostProfileSuccess: on<Page<PostEntry>>('getListPostProfileSuccess'),

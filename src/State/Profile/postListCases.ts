@@ -39,9 +39,9 @@ export const addPostListCases = (builder: ActionReducerMapBuilder<ProfileState>)
       state.refreshingPostTimeDetail = false;
       state[isSearch ? 'postTimeSearch' : 'postTimeDetail'] = data;
     })
-    .addCase(A.getPostTimeDetailFailure, (state) => {
+    .addCase(A.getPostTimeDetailFailure, (state, { payload }) => {
       state.refreshingPostTimeDetail = false;
-      state.postTimeSearch = [];
+      if (payload.isSearch) state.postTimeSearch = [];
     })
 
     .addCase(A.getPostLocationSuccess, (state, { payload: { count, data } }) => {
@@ -58,9 +58,9 @@ export const addPostListCases = (builder: ActionReducerMapBuilder<ProfileState>)
       state.refreshingPostLocationDetail = false;
       state[isSearch ? 'postLocationSearch' : 'postLocationDetail'] = data;
     })
-    .addCase(A.getPostLocationDetailFailure, (state) => {
+    .addCase(A.getPostLocationDetailFailure, (state, { payload }) => {
       state.refreshingPostLocationDetail = false;
-      state.postLocationSearch = [];
+      if (payload.isSearch) state.postLocationSearch = [];
     })
 
     .addCase(A.getListPostProfileRequest, (state, { payload: { listKey = '' } }) => {

@@ -13,6 +13,7 @@ import {
   formatPostList,
 } from '../Post/postLists';
 import { routine, wait } from '../routine';
+import { unlessClosed } from '../unlessClosed';
 import { ProfileActions as A } from './actions';
 import { ProfileSelectors } from './selectors';
 
@@ -65,8 +66,10 @@ export const getPostTimeDetail = routine(
   A.getPostTimeDetailFailure,
   function* (client, { startTime, endTime, isSearch = false }) {
     const filter = { startTime, endTime, timeType: TIME_TYPE.DAY, order: newestFirst };
-    const { getPostTime: page } = yield* wait(query(GET_POST_TIME, { filter }, client));
-    const { postJson, arrayId } = formatListPostTimeDetailProfile(page.data);
+    const read = () => query(GET_POST_TIME, { filter }, client);
+    const answer = yield* isSearch ? wait(read()) : unlessClosed(read, A.resetPostTimeDetail);
+    if (!answer) return;
+    const { postJson, arrayId } = formatListPostTimeDetailProfile(answer.getPostTime.data);
     yield put(PostActions.importDataPostJson({ data: postJson }));
     yield put(A.getPostTimeDetailSuccess({ isSearch, data: arrayId }));
   },
@@ -91,8 +94,10 @@ export const getPostLocationDetail = routine(
   A.getPostLocationDetailFailure,
   function* (client, { q, isSearch = false }) {
     const filter = { q, locationType: 'AREA_LEVEL_1', order: newestFirst } as const;
-    const { getPostLocation: page } = yield* wait(query(GET_POST_LOCATION, { filter }, client));
-    const { postJson, arrayId } = formatListPostLocationDetailProfile(page.data);
+    const read = () => query(GET_POST_LOCATION, { filter }, client);
+    const answer = yield* isSearch ? wait(read()) : unlessClosed(read, A.resetPostLocationDetail);
+    if (!answer) return;
+    const { postJson, arrayId } = formatListPostLocationDetailProfile(answer.getPostLocation.data);
     yield put(PostActions.importDataPostJson({ data: postJson }));
     yield put(A.getPostLocationDetailSuccess({ isSearch, data: arrayId }));
   },

@@ -45,9 +45,7 @@ export const MapPost = withMemo(({ params, places, getPlacesById }: Props) => {
           <RecordPlace load={load} />
         </View>
       ) : (
-        <Map data={places}>
-          {!hasPins && <KivText style={styles.note}>{t('common.no.data')}</KivText>}
-        </Map>
+        <Map data={places}>{!hasPins && <KivText style={styles.note}>{t('common.no.data')}</KivText>}</Map>
       )}
     </View>
   );

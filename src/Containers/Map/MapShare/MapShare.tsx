@@ -9,9 +9,10 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { usePages } from '@/HOOK/usePages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import type { LocationDetailRecord } from '@/State/Location';
+import { getPlaceKey, type LocationDetailRecord } from '@/State/Location';
 import { Colors } from '@/Themes';
 
+import { useUserName } from '../components/useUserName';
 import { VisitedMap } from '../components/VisitedMap';
 import type { Props } from '.';
 
@@ -35,7 +36,8 @@ const renderCard = (place: LocationDetailRecord, style: object) => (
 
 /** The places that somebody had been to when they shared their map. */
 export const MapShare = withMemo((props: Props) => {
-  const { dataApi, dataMap, userName, places, getLocationInShareMap } = props;
+  const { dataApi, dataMap, places, getLocationInShareMap } = props;
+  const userName = useUserName(props.userId);
   const { styles } = useStyles();
   const pages = usePages(
     {
@@ -46,7 +48,15 @@ export const MapShare = withMemo((props: Props) => {
     [dataApi],
   );
   // The post knows where they are: the map need not wait for the rest.
-  const pins = useMemo(() => (dataMap?.all ?? []).map((place) => ({ ...place, isVisited: true })), [dataMap]);
+  const pins = useMemo(
+    () =>
+      (dataMap?.all ?? []).map((place) => ({
+        ...place,
+        id: getPlaceKey(place).id ?? undefined,
+        isVisited: true,
+      })),
+    [dataMap],
+  );
   return (
     <View style={styles.screen}>
       <Header title={userName ? t('common.map.of', { userName }) : t('common.map')} />

@@ -1,6 +1,5 @@
 import type { formatDataMyMap } from '@/Components/PostDetailItem/myMap';
 import { ExperienceMapActions, ExperienceMapSelectors } from '@/State/ExperienceMap';
-import { ProfileSelectors } from '@/State/Profile';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
@@ -17,7 +16,7 @@ const mapStateToProps = (store: RootState, { route: { params = {} } }: ScreenPro
   return {
     dataApi,
     dataMap: params.dataMap,
-    userName: params.userId ? ProfileSelectors.selectUserNameById(params.userId)(store) : null,
+    userId: params.userId,
     places: ExperienceMapSelectors.selectShareMapList(dataApi)(store).all,
   };
 };

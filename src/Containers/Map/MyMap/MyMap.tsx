@@ -15,6 +15,7 @@ import type { LocationCard } from '@/State/Location';
 import { CheckOnlyCreateOnePostAtOneTime } from '@/State/Post';
 import { getLongName } from '@/Utils/textFormat';
 
+import { useUserName } from '../components/useUserName';
 import { VisitedMap } from '../components/VisitedMap';
 import type { Props } from '.';
 import { EmptyMyMap } from './components/EmptyMyMap';
@@ -25,7 +26,7 @@ const NAME_LENGTH = 15;
 
 /** The places that a user has been to; their own ones can be shared, rated and taken away. */
 export const MyMap = withMemo((props: Props) => {
-  const { userId, isOwner, userName, visits, getMyVisitedLocations } = props;
+  const { userId, isOwner, visits, getMyVisitedLocations } = props;
   const { styles, dynamicColors } = useStyles();
   const { openMenu, renderMenu } = useVisitMenu();
   const pages = usePages(
@@ -56,7 +57,7 @@ export const MyMap = withMemo((props: Props) => {
     ),
     [isOwner, openMenu],
   );
-  const shortName = getLongName({ text: userName, maxCharacter: NAME_LENGTH });
+  const shortName = getLongName({ text: useUserName(userId), maxCharacter: NAME_LENGTH });
   const othersTitle = shortName ? t('common.map.of', { userName: shortName }) : t('common.map');
   return (
     <View style={styles.screen}>

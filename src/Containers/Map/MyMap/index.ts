@@ -15,7 +15,6 @@ const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
   return {
     userId,
     isOwner: !!userId && userId === currentUserId,
-    userName: userId ? ProfileSelectors.selectUserNameById(userId)(store) : null,
     visits: MyLocationSelectors.selectMyVisitedLocationByUserId(userId)(store),
   };
 };

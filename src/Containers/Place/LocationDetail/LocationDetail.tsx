@@ -4,14 +4,14 @@ import { View } from 'react-native';
 import { Header } from '@/Components/Header';
 import { PlaceSheet } from '@/Components/lazyOnes';
 import { OwnerMenu } from '@/Components/OwnerMenu';
+import { PlaceGone } from '@/Components/PlaceGone';
+import { PlaceMap } from '@/Components/PlaceMap';
 import { RecordPlace } from '@/Components/RecordPlace';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { LatLng } from '@/Utils/coordinates';
 
 import type { Props } from '.';
-import { Blocked } from './components/Blocked';
-import { PlaceMap } from './components/PlaceMap';
 import { SheetContent } from './components/SheetContent';
 import { useLocationDetailLogic } from './LocationDetail.logic';
 import { useStyles } from './LocationDetail.styles';
@@ -38,7 +38,7 @@ export const LocationDetail = withMemo((props: Props) => {
   );
 
   const draw = () => {
-    if (isClosed) return <Blocked />;
+    if (isClosed) return <PlaceGone />;
     if (!isKnown)
       return (
         <View style={styles.place}>

@@ -21,7 +21,6 @@ export const getReviewedPlace = (given: GivenPlace, stored: LocationRecord): Dra
     return { ...shared, id: id!, [keyId]: id, locationType };
   }
   if (storeId) return { ...shared, id: storeId, storeId, locationType: LOCATION_TYPE.STORE };
-  if (transportId)
-    return { ...shared, id: transportId, transportId, locationType: LOCATION_TYPE.TRANSPORT };
+  if (transportId) return { ...shared, id: transportId, transportId, locationType: LOCATION_TYPE.TRANSPORT };
   return undefined;
 };

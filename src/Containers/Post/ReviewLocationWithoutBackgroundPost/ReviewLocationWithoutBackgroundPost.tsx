@@ -30,11 +30,7 @@ export const ReviewLocationWithoutBackgroundPost = withMemo(({ navigation, route
   return (
     <View style={styles.screen}>
       <Header title={t('create.location.rate.location')} />
-      <KeyboardScrollView
-        extra={30}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.page}
-      >
+      <KeyboardScrollView extra={30} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <YourReview hideHeader {...route.params?.locationKeyIdObject} callbackSuccess={close} />
       </KeyboardScrollView>
     </View>

@@ -41,6 +41,8 @@ const RegionPage = withMemo(({ props, params }: PageProps) => {
   const bandStyle = useAnimatedStyle(() => ({
     opacity: interpolate(animatedIndex.get(), [0.9, 1], [0, 1], 'clamp'),
   }));
+  // Behind the raised sheet nobody should find them, screen readers included.
+  const filtersStyle = useAnimatedStyle(() => ({ display: animatedIndex.get() > 0.99 ? 'none' : 'flex' }));
   const { ON_MAP_PRESS, ON_SETTLE } = useHandlers({
     ON_MAP_PRESS(_point: Point, hadCard: boolean) {
       if (isRaised.current || hadCard) sheet.current?.lower();
@@ -74,7 +76,7 @@ const RegionPage = withMemo(({ props, params }: PageProps) => {
         onChange={ON_SETTLE}
         overlay={
           <>
-            <View style={styles.filters} pointerEvents="box-none">
+            <Animated.View style={[styles.filters, filtersStyle]} pointerEvents="box-none">
               <FilterGroup
                 selectedMapType={selectedMapType}
                 onChangeMapType={handlers.ON_CHANGE_MAP_TYPE}
@@ -82,7 +84,7 @@ const RegionPage = withMemo(({ props, params }: PageProps) => {
                 onChangFilter={handlers.ON_CHANGE_FILTER}
                 filtering={filtering}
               />
-            </View>
+            </Animated.View>
             <Animated.View style={[styles.band, bandStyle]} pointerEvents="none" />
           </>
         }

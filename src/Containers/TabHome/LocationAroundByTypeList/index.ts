@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { LocationAroundByTypeList as default } from './LocationAroundByTypeList';

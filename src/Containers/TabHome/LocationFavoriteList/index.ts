@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { LocationFavoriteList as default } from './LocationFavoriteList';

@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { PlaceMustStayList as default } from './PlaceMustStayList';

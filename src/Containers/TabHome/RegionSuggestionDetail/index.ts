@@ -1,1 +1,19 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+import { LIST_MORE_HOME_REGION_TYPE } from '@/Config/homeRegion';
+import { ProfileSelectors } from '@/State/Profile';
+import type { RootState } from '@/State/reducers';
+import { connectV2, type BoundProps } from '@/Utils/connect';
+
+import { REGION_KINDS } from '../regionKinds';
+import { toSuggestion } from './records';
+import { RegionSuggestionDetail } from './RegionSuggestionDetail';
+
+type ScreenProps = { route: { params: { id: number; type: LIST_MORE_HOME_REGION_TYPE; adId: number } } };
+
+const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) => ({
+  ...params,
+  data: toSuggestion(REGION_KINDS[params.type].select(params.id)(store)),
+  currentUserId: ProfileSelectors.selectCurrentUserId(store),
+});
+
+export type Props = BoundProps<typeof mapStateToProps, object>;
+export default connectV2(mapStateToProps)(RegionSuggestionDetail);

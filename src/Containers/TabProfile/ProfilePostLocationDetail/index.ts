@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { ProfilePostLocationDetail as default } from './ProfilePostLocationDetail';

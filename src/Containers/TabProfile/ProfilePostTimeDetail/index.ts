@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { ProfilePostTimeDetail as default } from './ProfilePostTimeDetail';

@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { ProfileSearchPost as default } from './ProfileSearchPost';

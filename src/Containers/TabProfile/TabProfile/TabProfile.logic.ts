@@ -1,7 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useImperativeHandle, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
 import { useDataToRef } from '@/HOOK/useDataToRef';
@@ -17,9 +17,13 @@ import { getBannerTransform, getStatusBarOpacity } from './banner';
 import { TAB, usePostRows, type PostRow } from './usePostRows';
 
 export const useTabProfileLogic = (props: Props) => {
-  const { userId, isBlocked, getMyVisitedLocationCounter } = props;
-  const [state, setState] = useMergingState({ tab: TAB.ALL as number, opened: [true, false, false] });
-  const { load, isLoaded } = useProfileRecord(userId);
+  const { userId, isOwner, isBlocked, getMyVisitedLocationCounter } = props;
+  const [state, setState] = useMergingState({
+    tab: TAB.ALL as number,
+    opened: [true, false, false],
+    headHeight: 0,
+  });
+  const { profile, load, isLoaded } = useProfileRecord(userId);
   const { pages, rows } = usePostRows(props, state.tab, state.opened);
   const pictures = useProfilePictures(userId);
   const data = useDataToRef({ ...props, pages, state, load });
@@ -52,6 +56,8 @@ export const useTabProfileLogic = (props: Props) => {
   const handlers = useHandlers({
     ON_SCROLL: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       scrollViewOffsetY.set(nativeEvent.contentOffset.y),
+    ON_HEAD_LAYOUT: ({ nativeEvent }: LayoutChangeEvent) =>
+      setState({ headHeight: nativeEvent.layout.height }),
     ON_CHANGE_TAB(tab: number) {
       const stuckAt = (list.current?.getFirstItemOffset() ?? 0) - Metrics.statusBarHeight;
       // The new rows begin under the tabs, also for who has read far down in the former ones.
@@ -79,9 +85,12 @@ export const useTabProfileLogic = (props: Props) => {
 
   return {
     list,
+    // With few rows the tabs must not leave the top, and the finger that is on them.
+    leastHeight: isOwner ? state.headHeight + Metrics.screenHeight - Metrics.statusBarHeight : undefined,
     load,
     isLoaded,
-    isNotAvailable: isBlocked || load.isGone,
+    // Of an account that is gone the service tells no name.
+    isNotAvailable: isBlocked || load.isGone || (isLoaded && !isOwner && !profile?.name),
     tab: state.tab,
     pages,
     rows,

@@ -28,8 +28,19 @@ const STICKY = { offset: Metrics.statusBarHeight, hideRelatedCell: true };
 export const TabProfile = withMemo((props: Props) => {
   const { userId, isOwner, isGoBack, name } = props;
   const { styles } = useStyles();
-  const { list, load, isLoaded, isNotAvailable, tab, pages, rows, pictures, handlers, ...animated } =
-    useTabProfileLogic(props);
+  const {
+    list,
+    leastHeight,
+    load,
+    isLoaded,
+    isNotAvailable,
+    tab,
+    pages,
+    rows,
+    pictures,
+    handlers,
+    ...animated
+  } = useTabProfileLogic(props);
 
   if (!userId) return <View style={styles.screen} />;
   if (isNotAvailable || !isLoaded)
@@ -75,21 +86,23 @@ export const TabProfile = withMemo((props: Props) => {
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={
-          <ProfileHead
-            userId={userId}
-            isOwner={isOwner}
-            isGoBack={isGoBack}
-            name={name}
-            onPressAvatar={pictures.onPressAvatar}
-            onPressBanner={pictures.onPressBanner}
-            onPressFollowers={handlers.ON_SELECT_FOLLOWERS}
-            onPressFollowings={handlers.ON_SELECT_FOLLOWINGS}
-          />
+          <View onLayout={handlers.ON_HEAD_LAYOUT}>
+            <ProfileHead
+              userId={userId}
+              isOwner={isOwner}
+              isGoBack={isGoBack}
+              name={name}
+              onPressAvatar={pictures.onPressAvatar}
+              onPressBanner={pictures.onPressBanner}
+              onPressFollowers={handlers.ON_SELECT_FOLLOWERS}
+              onPressFollowings={handlers.ON_SELECT_FOLLOWINGS}
+            />
+          </View>
         }
         ListFooterComponent={
           pages.rows.length === 0 ? <PagesEmpty pages={pages} Part={empty} /> : <PagesFoot pages={pages} />
         }
-        contentContainerStyle={styles.list}
+        contentContainerStyle={[styles.list, { minHeight: leastHeight }]}
       />
       <Animated.View style={[styles.statusBar, animated.statusBarAnimatedStyle]} pointerEvents="none" />
       {pictures.renderPictureOptions()}

@@ -4,12 +4,14 @@ import { EmptyState } from '@/Components/EmptyState';
 import { KivFlashList } from '@/Components/KivFlashList';
 import { KivText } from '@/Components/KivText';
 import { PagesEmpty } from '@/Components/PagedList/PagesEmpty';
+import { FORMAT_DD_MM_YYYY } from '@/Config/dates';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import type { Pages } from '@/HOOK/usePages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import type { PostGroup } from '@/State/Profile';
 import { Images, Metrics, Size, TEXT_TYPE } from '@/Themes';
+import { formatDate } from '@/Utils/dates';
 
 import { PostTiles, toTileRows, type TileRow } from './PostTiles';
 
@@ -20,7 +22,7 @@ const useStyles = getStylesHook(() => ({
   picture: { width: 120, height: 120 },
 }));
 
-type Props = {
+export type ListPostsDetailProps = {
   pages: Pages<PostGroup>;
   /** How the title of a group reads; otherwise as the server names it. */
   formatTitle?: (title: string) => string;
@@ -28,12 +30,16 @@ type Props = {
   textEmpty?: string;
 };
 
+/** A day as the server names it, in words. */
+export const formatDay = (title: string) =>
+  formatDate(title, t('FORMAT_DATE_TO_SHOW_LONG'), FORMAT_DD_MM_YYYY);
+
 type Row = TileRow | { id: string; title: string };
 const getType = (row: Row) => ('title' in row ? 'title' : 'posts');
 const getKey = ({ id }: Row) => id;
 
 /** The user's own posts in groups, of a day or an area each. */
-export const ListPostsDetail = withMemo((props: Props) => {
+export const ListPostsDetail = withMemo((props: ListPostsDetailProps) => {
   const { pages, formatTitle, imageEmpty = Images.pita_empty, textEmpty = t('post.empty') } = props;
   const { styles } = useStyles();
   const groups = pages.rows;

@@ -48,7 +48,7 @@ export const PostTabs = withMemo(({ index, onChangeTab }: Props) => {
         textColor={dynamicColors.black}
         hitSlop={0}
         style={styles.search}
-        accessibilityLabel={t('common.search')}
+        accessibilityLabel={t('community.search.title')}
         onPress={searchPosts}
       />
     </View>

@@ -64,5 +64,10 @@ export const useProfilePictures = (userId: number) => {
         }
       />
     );
-  return { onPressAvatar: press(AVATAR), onPressBanner: press(COVER), renderPictureOptions };
+  return {
+    onPressAvatar: press(AVATAR),
+    onPressBanner: press(COVER),
+    onViewAvatar: () => view(AVATAR),
+    renderPictureOptions,
+  };
 };

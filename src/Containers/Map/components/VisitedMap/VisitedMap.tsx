@@ -58,12 +58,7 @@ export const VisitedMap = withMemo(<Place extends object>(props: Props<Place>) =
         </>
       }
     >
-      <VisitedList
-        tab={tab}
-        pages={pages}
-        renderCard={renderCard}
-        ListEmptyComponent={ListEmptyComponent}
-      />
+      <VisitedList tab={tab} pages={pages} renderCard={renderCard} ListEmptyComponent={ListEmptyComponent} />
     </PlaceSheet>
   );
 });

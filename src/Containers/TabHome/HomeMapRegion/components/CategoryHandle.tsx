@@ -13,8 +13,9 @@ import { useSheetLink } from '../sheetLink';
 import { useRegionContent } from '../useRegionContent';
 
 const useStyles = getStylesHook({
-  bar: { height: 50, borderBottomWidth: 1, borderColor: Colors.black005 },
-  list: { height: 50 },
+  /** The chevron above it needs less room than a finger does. */
+  bar: { height: 46, marginTop: -8, borderBottomWidth: 1, borderColor: Colors.black005 },
+  list: { height: 44 },
   chips: { paddingVertical: 4, columnGap: 0 },
   chip: { borderWidth: 0 },
   icon: { _fontSize: Size.width18 },

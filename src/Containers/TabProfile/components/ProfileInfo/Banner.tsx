@@ -35,7 +35,7 @@ export const Banner = withMemo(({ userId, isNotAvailable, isGoBack, isOwner, onP
   const icon = { iconStyle: styles.icon, buttonStyle: styles.roundButton };
 
   return (
-    <View style={[styles.banner, isNotAvailable && styles.bannerClosed]}>
+    <View style={[styles.banner, !cover && styles.ground, isNotAvailable && styles.bannerClosed]}>
       {!isNotAvailable && (
         <ButtonPreventDoubleClick
           ignoreHitSlop

@@ -38,7 +38,9 @@ export const Description = withMemo((props: ProfileInfoProps & { isOwner: boolea
 
   return (
     <View style={styles.card}>
-      <Avatar userId={userId} isOwner={isOwner} isNotAvailable={isNotAvailable} onPress={onPressAvatar} />
+      <View style={styles.raised}>
+        <Avatar userId={userId} isOwner={isOwner} isNotAvailable={isNotAvailable} onPress={onPressAvatar} />
+      </View>
       <View style={styles.nameRow}>
         <KivText type={TEXT_TYPE.HEADING_3} accessibilityRole="header" style={styles.name}>
           {isNotAvailable ? t('common.user.tavuro') : name}

@@ -8,6 +8,8 @@ const cover = { _width: Metrics.screenWidth, _height: BANNER_HEIGHT };
 
 export const useStyles = getStylesHook(() => ({
   banner: cover,
+  /** Stands in for a cover. */
+  ground: { backgroundColor: Colors.azureRadiance02, dark: { backgroundColor: Colors.tundora } },
   bannerClosed: { backgroundColor: Colors.silver },
   cover: { ...cover, position: 'absolute', top: 0, left: 0 },
   bar: { pointerEvents: 'box-none' },
@@ -31,7 +33,8 @@ export const useStyles = getStylesHook(() => ({
     borderTopRightRadius: 20,
     backgroundColor: Colors.white,
   },
-  ring: { ...Styles.circle(108), ...Styles.contentCenter, marginTop: -56, backgroundColor: Colors.white },
+  raised: { marginTop: -56 },
+  ring: { ...Styles.circle(108), ...Styles.contentCenter, backgroundColor: Colors.white },
   avatar: Styles.circle(100),
   avatarLoading: { borderRadius: 54 },
   camera: {

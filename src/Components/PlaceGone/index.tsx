@@ -2,17 +2,21 @@ import { View } from 'react-native';
 
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
+import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { Size, TEXT_TYPE } from '@/Themes';
+import { Size, Styles, TEXT_TYPE } from '@/Themes';
 
-import { useStyles } from '../LocationDetail.styles';
+const useStyles = getStylesHook({
+  place: { flex: 1, ...Styles.contentCenter, rowGap: 12, padding: 30 },
+  center: { textAlign: 'center' },
+});
 
 /** Stands for a place that has been blocked or deleted. */
-export const Blocked = withMemo(() => {
+export const PlaceGone = withMemo(() => {
   const { styles, dynamicColors } = useStyles();
   return (
-    <View style={styles.noMap}>
+    <View style={styles.place}>
       <KivIcon name="lock" size={Size.width52} color={dynamicColors.gray} aria-hidden />
       <KivText type={TEXT_TYPE.HEADING_4} style={styles.center}>
         {t('post.content.not.show')}

@@ -4,15 +4,19 @@ import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
 import { Map } from '@/Components/lazyOnes';
 import type { MapPlace } from '@/Components/Map';
+import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { Size } from '@/Themes';
+import { Size, Styles } from '@/Themes';
 import { LatLng } from '@/Utils/coordinates';
 
-import { useStyles } from '../LocationDetail.styles';
+const useStyles = getStylesHook({
+  noMap: { flex: 1, ...Styles.contentCenter, rowGap: 12, padding: 30 },
+  center: { textAlign: 'center' },
+});
 
 type Props = {
-  /** The place alone. */
+  /** What the page is about, alone. */
   pins: readonly MapPlace[];
   /** Of several open places only the one on top has a live map. */
   isFocused: boolean;
@@ -21,7 +25,7 @@ type Props = {
   onPress: () => void;
 };
 
-/** Behind the sheet. */
+/** Where a place is, behind its sheet. */
 export const PlaceMap = withMemo((props: Props) => {
   const { pins, isFocused, minBottomSheetHeight, onPanDrag, onPress } = props;
   const { styles, dynamicColors } = useStyles();

@@ -1,0 +1,72 @@
+import { useRef, useState } from 'react';
+
+import type { KivInputSearchRef } from '@/Components/KivInputSearch';
+import { ACTION_TYPE, useModalActionSheet } from '@/Components/ModalActionSheet';
+import { useModalConfirm } from '@/Components/ModalDelete';
+import { MODAL_DELETE_TYPE } from '@/Components/ModalDelete/constants';
+import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { useDebounced } from '@/HOOK/useDebounced';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { usePages } from '@/HOOK/usePages';
+import { push, ROUTE_NAME } from '@/Navigation/service';
+import { GoodsActions, GoodsSelectors, type GoodsDetailRecord } from '@/State/Goods';
+import { tellFailure } from '@/Utils/tellFailure';
+
+const PAUSE = 300;
+
+export const useGoodsListMoreLogic = (adId: number) => {
+  const dispatch = useAppDispatch();
+  const field = useRef<KivInputSearchRef>(null);
+  const [text, setText] = useState('');
+  const [q, setKeyword] = useState('');
+  const chosen = useRef<GoodsDetailRecord>(undefined);
+
+  const rows = useAppSelector(GoodsSelectors.selectGoodsList(adId));
+  const total = useAppSelector(GoodsSelectors.selectGoodsTotal(adId));
+  const pages = usePages(
+    {
+      rows,
+      hasMore: rows.length < total,
+      ask: ({ offset, isRefresh, callback }) =>
+        dispatch(GoodsActions.getRegionGoodsListRequest({ adId, q, offset, isRefresh, callback })),
+    },
+    [adId, q],
+  );
+  const search = useDebounced((keyword: string) => {
+    setKeyword(keyword);
+    if (keyword.trim()) field.current?.saveRecentSearch({ keyword });
+  }, PAUSE);
+
+  const { renderModalConfirm, modalConfirmHandlers } = useModalConfirm({
+    type: MODAL_DELETE_TYPE.DELETE_GOODS,
+    onDelete() {
+      const id = chosen.current?.id;
+      const callback = (error?: unknown) => error && tellFailure(error);
+      if (id) dispatch(GoodsActions.deleteGoodsRequest({ id, callback }));
+    },
+  });
+  const { renderModalActionSheet, modalActionSheetHandlers } = useModalActionSheet({
+    destructiveButtonIndex: 1,
+    onPress(action) {
+      if (action === ACTION_TYPE.EDIT) push(ROUTE_NAME.CONTRIBUTE_CREATE_GOODS, { data: chosen.current });
+      if (action === ACTION_TYPE.DELETE) modalConfirmHandlers.ON_OPEN_MODAL_CONFIRM();
+    },
+  });
+  const handlers = useHandlers({
+    ON_CHANGE_TEXT(text: string) {
+      setText(text);
+      search(text);
+    },
+    ON_OPTION(goods: GoodsDetailRecord) {
+      chosen.current = goods;
+      modalActionSheetHandlers.ON_OPEN_MODAL_ACTION_SHEET();
+    },
+  });
+  const renderModals = () => (
+    <>
+      {renderModalActionSheet()}
+      {renderModalConfirm()}
+    </>
+  );
+  return { text, pages, field, handlers, renderModals };
+};

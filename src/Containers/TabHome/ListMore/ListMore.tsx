@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Header } from '@/Components/Header';
+import { KivInputSearch } from '@/Components/KivInputSearch';
+import { ReviewPoint } from '@/Components/ReviewPoint';
+import { LIST_MORE_HOME_REGION_TYPE } from '@/Config/homeRegion';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { useDebounced } from '@/HOOK/useDebounced';
+import { usePages } from '@/HOOK/usePages';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t, type TextKey } from '@/Locales';
+import { Colors } from '@/Themes';
+
+import { CardGrid } from '../components/CardGrid';
+import { CardSimpleWrapper } from '../components/CardSimpleWrapper';
+import { openSuggestion } from '../components/regionLinks';
+import { REGION_KINDS, selectCard } from '../regionKinds';
+import { useUnfilteredAfterwards } from '../useUnfilteredAfterwards';
+
+const PAUSE = 300;
+
+const useStyles = getStylesHook({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  field: { marginHorizontal: 12, marginTop: 12 },
+  points: { position: 'absolute', left: 8, top: 8 },
+});
+
+type Params = { adId: number; type: LIST_MORE_HOME_REGION_TYPE; pageTitle: TextKey };
+type ItemProps = Pick<Params, 'adId' | 'type'> & { id: number };
+
+const ListMoreItem = withMemo(({ id, type, adId }: ItemProps) => {
+  const { styles } = useStyles();
+  const { averagePoint, totalReview } = useAppSelector(selectCard(type, id));
+  return (
+    <View>
+      <CardSimpleWrapper
+        id={id}
+        typeCard={type}
+        cardSimpleProps={{ aspectRatio: 1, onPress: () => openSuggestion({ id, type, adId }) }}
+      />
+      <View style={styles.points} pointerEvents="none">
+        <ReviewPoint averagePoint={averagePoint} totalReview={totalReview} textReviewColor={Colors.white} />
+      </View>
+    </View>
+  );
+});
+
+/** All events, stores or transports of a region; stores can be searched. */
+export const ListMore = withMemo(({ route: { params } }: { route: { params: Params } }) => {
+  const { adId, type, pageTitle } = params;
+  const { styles } = useStyles();
+  const dispatch = useAppDispatch();
+  const [q, setKeyword] = useState('');
+  const { selectList, selectTotal, getList } = REGION_KINDS[type];
+  const rows = useAppSelector(selectList(adId));
+  const total = useAppSelector(selectTotal(adId));
+  const pages = usePages(
+    {
+      rows,
+      hasMore: rows.length < total,
+      ask: ({ offset, callback }) => dispatch(getList({ adId, q, offset, callback })),
+    },
+    [adId, type, q],
+  );
+  useUnfilteredAfterwards(!!q, () => dispatch(getList({ adId, offset: 0 })));
+  const search = useDebounced(setKeyword, PAUSE);
+  return (
+    <View style={styles.screen}>
+      <Header title={t(pageTitle)} />
+      {type === LIST_MORE_HOME_REGION_TYPE.STORE && (
+        <KivInputSearch
+          placeholder={t('common.enter.keyword')}
+          returnKeyType="search"
+          autoCorrect={false}
+          onChangeText={search}
+          containerStyle={styles.field}
+        />
+      )}
+      <CardGrid
+        pages={pages}
+        isSearch={!!q}
+        renderCard={({ id }) => <ListMoreItem id={id} type={type} adId={adId} />}
+      />
+    </View>
+  );
+});

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Header } from '@/Components/Header';
+import { KivInputSearch } from '@/Components/KivInputSearch';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { useDebounced } from '@/HOOK/useDebounced';
+import { usePages } from '@/HOOK/usePages';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { SpaActions, SpaSelectors } from '@/State/Spa';
+import { Colors, Size } from '@/Themes';
+
+import { CardGrid } from '../components/CardGrid';
+import { SpaItem } from '../components/SpaItem';
+import { useCollapsingHead } from '../components/useCollapsingHead';
+import { usePlaceChoice } from '../components/usePlaceChoice';
+import { useUnfilteredAfterwards } from '../useUnfilteredAfterwards';
+
+const PAUSE = 300;
+const HEAD_HEIGHT = Size.width100 + Size.width12;
+
+const useStyles = getStylesHook({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  list: { flex: 1, overflow: 'hidden' },
+  buttons: { alignItems: 'flex-end' },
+});
+
+/** All places of a region where one can be massaged. */
+export const SpaList = withMemo(({ route }: { route: { params: { adId: number } } }) => {
+  const { adId } = route.params;
+  const { styles } = useStyles();
+  const dispatch = useAppDispatch();
+  const [keyword, setKeyword] = useState('');
+  const { choice, renderButtons, renderModals } = usePlaceChoice();
+  const rows = useAppSelector(SpaSelectors.selectSpaList(adId));
+  const total = useAppSelector(SpaSelectors.selectSpaTotal(adId));
+  const pages = usePages(
+    {
+      rows,
+      hasMore: rows.length < total,
+      ask: ({ offset, callback }) =>
+        dispatch(SpaActions.getSpaListRequest({ adId, keyword, ...choice, offset, callback })),
+    },
+    [adId, keyword, choice],
+  );
+  const isChosen = !!keyword || !!choice.filter || !!choice.order;
+  useUnfilteredAfterwards(isChosen, () => dispatch(SpaActions.getSpaListRequest({ adId, offset: 0 })));
+  const search = useDebounced(setKeyword, PAUSE);
+  const { renderHead, listProps } = useCollapsingHead(HEAD_HEIGHT);
+  return (
+    <View style={styles.screen}>
+      <Header title={t('common.spa.massage')} />
+      <View style={styles.list}>
+        {renderHead(
+          <>
+            <View style={styles.buttons}>{renderButtons()}</View>
+            <KivInputSearch
+              placeholder={t('common.enter.keyword')}
+              returnKeyType="search"
+              autoCorrect={false}
+              onChangeText={search}
+            />
+          </>,
+        )}
+        <CardGrid
+          {...listProps}
+          pages={pages}
+          isSearch={isChosen}
+          renderCard={(item) => <SpaItem data={item} />}
+        />
+      </View>
+      {renderModals()}
+    </View>
+  );
+});

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Header } from '@/Components/Header';
+import { KivInputSearch } from '@/Components/KivInputSearch';
+import { LIST_MORE_HOME_REGION_TYPE } from '@/Config/homeRegion';
+import { TRANSPORT_TYPE } from '@/Config/transport';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { useDebounced } from '@/HOOK/useDebounced';
+import { usePages } from '@/HOOK/usePages';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { HomeMapRegionSelectors } from '@/State/HomeMapRegion';
+import { HomeSearchSelectors } from '@/State/HomeSearch';
+import { TransportActions, TransportSelectors } from '@/State/Transport';
+import { Colors, Size } from '@/Themes';
+
+import { CardGrid } from '../components/CardGrid';
+import { PricePictureCard } from '../components/PricePictureCard';
+import { openSuggestion } from '../components/regionLinks';
+import { TransportTypes } from '../components/TransportTypes';
+import { useCollapsingHead } from '../components/useCollapsingHead';
+
+const PAUSE = 300;
+const HEAD_HEIGHT = Size.width150;
+
+const useStyles = getStylesHook({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  list: { flex: 1, overflow: 'hidden' },
+});
+
+type ItemProps = { id: number; adId: number; indexAnimation?: number };
+
+const TransportItem = withMemo(({ id, adId, indexAnimation }: ItemProps) => (
+  <PricePictureCard
+    item={useAppSelector(TransportSelectors.selectTransport(id))}
+    indexAnimation={indexAnimation}
+    onPress={() => openSuggestion({ id, adId, type: LIST_MORE_HOME_REGION_TYPE.TRANSPORT })}
+  />
+));
+
+type Props = { route: { params: { adId: number; selectedTransportType?: TRANSPORT_TYPE } } };
+
+/** The ways to a region, and around in it. */
+export const TransportList = withMemo(({ route }: Props) => {
+  const { adId, selectedTransportType = TRANSPORT_TYPE.SUBURB_AREA } = route.params;
+  const { styles } = useStyles();
+  const dispatch = useAppDispatch();
+  const [type, setType] = useState(selectedTransportType);
+  const [q, setKeyword] = useState('');
+  const rows = useAppSelector(TransportSelectors.selectTransportList(adId, type));
+  const total = useAppSelector(TransportSelectors.selectTransportTotal(adId, type));
+  const searched = useAppSelector(HomeSearchSelectors.selectTextSearch);
+  const { provinceName = searched } = useAppSelector(HomeMapRegionSelectors.selectRegionData(adId));
+  const pages = usePages(
+    {
+      rows,
+      hasMore: rows.length < total,
+      ask: ({ offset, callback }) =>
+        dispatch(TransportActions.getTransportListRequest({ adId, type, q, offset, callback })),
+    },
+    [adId, type, q],
+  );
+  const search = useDebounced(setKeyword, PAUSE);
+  const { renderHead, listProps } = useCollapsingHead(HEAD_HEIGHT);
+  return (
+    <View style={styles.screen}>
+      <Header title={t('home.search.by.region.transport.bottom.sheet')} />
+      <View style={styles.list}>
+        {renderHead(
+          <>
+            <TransportTypes
+              areaName={provinceName ?? undefined}
+              transportType={type}
+              onSelectTransportType={setType}
+            />
+            <KivInputSearch
+              placeholder={t('common.enter.keyword')}
+              returnKeyType="search"
+              autoCorrect={false}
+              onChangeText={search}
+            />
+          </>,
+        )}
+        <CardGrid
+          {...listProps}
+          pages={pages}
+          isSearch={!!q}
+          renderCard={(item) => <TransportItem {...item} adId={adId} />}
+        />
+      </View>
+    </View>
+  );
+});

@@ -1,0 +1,26 @@
+import { KivText } from '@/Components/KivText';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { formatDistance } from '@/State/Location';
+import { Colors, KivStyleSheet, TEXT_TYPE } from '@/Themes';
+
+const styles = KivStyleSheet.create({
+  tag: {
+    position: 'absolute',
+    top: 10,
+    left: 8,
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 10,
+    overflow: 'hidden',
+    _backgroundColor: Colors.black04,
+  },
+});
+
+/** How far away a place is, in metres; stands on its picture. */
+export const DistanceTag = withMemo(({ distance }: { distance?: number | null }) =>
+  distance ? (
+    <KivText type={TEXT_TYPE.TAG} color="#FFFFFF" style={styles.tag}>
+      {formatDistance(distance)}
+    </KivText>
+  ) : null,
+);

@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+
+import { FormScroll } from '@/Components/FormScroll';
+import { Header } from '@/Components/Header';
+import { KivButton } from '@/Components/KivButton';
+import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { keyboard } from '@/Device/keyboard';
+import { useAppDispatch } from '@/HOOK/useAppStore';
+import { useForm } from '@/HOOK/useForm';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { ProfileActions, type UserRecord } from '@/State/Profile';
+import { showSuccessMessage } from '@/Utils/flashMessage';
+import { tellFailure } from '@/Utils/tellFailure';
+
+import { Avatar } from '../components/ProfileInfo/Avatar';
+import { useProfilePictures } from '../components/useProfilePictures';
+import { EditField } from './EditField';
+import { getValues, USER_FIELD_LIST, validate, type ProfileValues } from './fields';
+import { useStyles } from './styles';
+
+type Props = { userId: number; profile: UserRecord };
+
+/** Lets the user change what they tell of themselves, and choose what others see of it. */
+export const UpdateProfileInformation = withMemo(({ userId, profile }: Props) => {
+  const { styles } = useStyles();
+  const dispatch = useAppDispatch();
+  const { onPressAvatar, renderPictureOptions } = useProfilePictures(userId);
+  const form = useForm(getValues(profile), validate, async ({ email: _email, ...values }: ProfileValues) => {
+    keyboard.dismiss();
+    const data = { ...values, publicField: JSON.stringify(values.publicField) };
+    const error = await new Promise<unknown>((callback) =>
+      dispatch(ProfileActions.updateProfileRequest({ data, callback })),
+    );
+    if (error) return tellFailure(error);
+    showSuccessMessage({ message: t('common.update.successful') });
+    leave();
+  });
+  const { leave, renderLeaveQuestion } = useLeaveQuestion({ isNeeded: form.isChanged });
+
+  return (
+    <View style={styles.screen}>
+      <Header
+        title={t('common.personal.info')}
+        RightComponent={
+          <KivButton
+            type={BUTTON_TYPE.ONLY_TEXT_SMALL}
+            loading={form.isSubmitting}
+            style={styles.save}
+            onPress={() => void form.submit()}
+          >
+            {t('common.save')}
+          </KivButton>
+        }
+      />
+      <FormScroll refusals={form.refusals} contentContainerStyle={styles.content}>
+        <View style={styles.head}>
+          <Avatar userId={userId} isOwner onPress={onPressAvatar} />
+        </View>
+        {USER_FIELD_LIST.map((field) => (
+          <EditField key={field.key} field={field} form={form} />
+        ))}
+      </FormScroll>
+      {renderPictureOptions()}
+      {renderLeaveQuestion()}
+    </View>
+  );
+});

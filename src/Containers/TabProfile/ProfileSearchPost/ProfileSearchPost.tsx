@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import Animated, { FlipInXUp, FlipOutXDown } from 'react-native-reanimated';
+import { TabView } from 'react-native-tab-view';
+
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { BackButton } from '@/Components/Header/BackButton';
+import { KivDateTimePickerModal } from '@/Components/KivDateTimePickerModal';
+import { KivInputSearch } from '@/Components/KivInputSearch';
+import { KivText } from '@/Components/KivText';
+import { TabRow } from '@/Components/TabRow';
+import { TAB_PROFILE_SEARCH_POST } from '@/Config/account';
+import { FORMAT_DATE_TO_SHOW } from '@/Config/dates';
+import { useDebounced } from '@/HOOK/useDebounced';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { getLocale, t } from '@/Locales';
+import { goBack } from '@/Navigation/service';
+import { Metrics } from '@/Themes';
+import { formatDate } from '@/Utils/dates';
+
+import { useStyles } from './ProfileSearchPost.styles';
+import { SearchPostByLocation, SearchPostByTime } from './tabs';
+
+const { TIME, LOCATION } = TAB_PROFILE_SEARCH_POST;
+const PAUSE = 300;
+const initialLayout = { width: Metrics.screenWidth };
+const renderNoTabBar = () => null;
+
+/** Finds the user's own posts by day or by area. */
+export const ProfileSearchPost = withMemo(() => {
+  const { styles } = useStyles();
+  const [index, setIndex] = useState(0);
+  const [keyword, setKeyword] = useState('');
+  const [day, setDay] = useState(() => new Date());
+  const [isPicking, setIsPicking] = useState(false);
+  const search = useDebounced(setKeyword, PAUSE);
+  const routes = [
+    { key: TIME, title: t('common.time') },
+    { key: LOCATION, title: t('common.location') },
+  ];
+  const dayText = formatDate(day, FORMAT_DATE_TO_SHOW);
+  return (
+    <View style={styles.screen}>
+      <View style={styles.top}>
+        <BackButton icon="back-outline" onPress={goBack} />
+        {index === 0 ? (
+          <Animated.View key={TIME} entering={FlipInXUp} exiting={FlipOutXDown} style={styles.box}>
+            <ButtonPreventDoubleClick
+              style={styles.day}
+              accessibilityLabel={`${t('common.time')}: ${dayText}`}
+              onPress={() => setIsPicking(true)}
+            >
+              <KivText>{dayText}</KivText>
+            </ButtonPreventDoubleClick>
+          </Animated.View>
+        ) : (
+          <Animated.View key={LOCATION} entering={FlipInXUp} exiting={FlipOutXDown} style={styles.box}>
+            <KivInputSearch
+              placeholder={t('common.enter.keyword')}
+              defaultValue={keyword}
+              onChangeText={search}
+              returnKeyType="search"
+              autoCorrect={false}
+            />
+          </Animated.View>
+        )}
+      </View>
+      <TabRow routes={routes} index={index} onPress={setIndex} />
+      <TabView
+        navigationState={{ index, routes }}
+        onIndexChange={setIndex}
+        initialLayout={initialLayout}
+        renderTabBar={renderNoTabBar}
+        renderScene={({ route }) =>
+          route.key === LOCATION ? <SearchPostByLocation keyword={keyword} /> : <SearchPostByTime day={day} />
+        }
+      />
+      <KivDateTimePickerModal
+        isVisible={isPicking}
+        date={day}
+        maximumDate={new Date()}
+        locale={getLocale()}
+        onCancel={() => setIsPicking(false)}
+        onConfirm={(date) => {
+          setIsPicking(false);
+          setDay(date);
+        }}
+      />
+    </View>
+  );
+});
