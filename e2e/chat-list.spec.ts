@@ -22,7 +22,11 @@ test('a group is found, renamed and left by its admin, who hands it over first',
   world.obstruct('POST /messages/conversation/rename', { refuse: 'OUT_OF_ORDER' });
   await page.getByRole('button', { name: 'Save' }).tap();
   await expect(page.getByRole('alert')).toBeVisible();
-  await page.getByRole('button', { name: 'Save' }).tap();
+  // Too soon after the first press it is taken for a double one.
+  await expect(async () => {
+    await page.getByRole('button', { name: 'Save' }).tap({ timeout: 500 });
+    await expect(page.getByRole('button', { name: 'Save' })).toHaveCount(0, { timeout: 1000 });
+  }).toPass();
   await expect(menu.getByText('Cà phê chủ nhật')).toBeVisible();
 
   await menu.getByRole('button', { name: 'Leave' }).tap();

@@ -39,7 +39,14 @@ async function startOnce(browser: Browser, site: string, address: string, option
   await page.addInitScript(markFrame, ['Home', DRAWN]);
   const fetched: string[] = [];
   page.on('requestfinished', (request) => void fetched.push(new URL(request.url()).pathname));
-  await browser.startTracing(page, { categories: ['toplevel', 'devtools.timeline', 'blink.user_timing', 'disabled-by-default-devtools.timeline'] });
+  await browser.startTracing(page, {
+    categories: [
+      'toplevel',
+      'devtools.timeline',
+      'blink.user_timing',
+      'disabled-by-default-devtools.timeline',
+    ],
+  });
   await page.goto(address);
   await page.waitForFunction((mark) => performance.getEntriesByName(mark).length > 0, DRAWN);
   const start: Start = { work: 0, scripts: 0, fonts: 0, others: 0 };
@@ -54,7 +61,7 @@ async function startOnce(browser: Browser, site: string, address: string, option
   return start;
 }
 
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1]!;
+const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1]!;
 
 /** Starts both apps in turns, so that whatever else the machine does meets both. */
 export async function compareStarts(browser: Browser, sites: [app: string, smallest: string], times = 7) {

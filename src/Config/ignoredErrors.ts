@@ -20,4 +20,6 @@ export const listIgnoreErrorQuery: string[] = [
   'getComments',
   'saveMyLocation',
   'getLocationsByIdWithType',
+  'getGoodsById',
+  'getContributeStatistic',
 ];

@@ -19,10 +19,13 @@ export const useKeepClear = (view: RefObject<View | null>, isNeeded = true) => {
   }, [view, isNeeded, navigation]);
 };
 
-/** Tells for each of these controls in front where it stands, from the top of the app's screen. */
-export const measureClearAreas = (measured: (area: { top: number; bottom: number }) => void) => {
+/** Tells for each of these controls in front where it stands, from the top of the app's screen; `own` is left out. */
+export const measureClearAreas = (
+  measured: (area: { top: number; bottom: number }) => void,
+  own?: RefObject<View | null>,
+) => {
   for (const { view, isInFront } of controls)
-    if (view.current && isInFront())
+    if (view !== own && view.current && isInFront())
       measureInFrame(view.current, ([, , , height, , top]) => {
         if (height) measured({ top, bottom: top + height });
       });

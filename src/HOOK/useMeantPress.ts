@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 /** Longer than the pause within a double press, in milliseconds. */
-const DOUBLE_PRESS = 500;
+export const DOUBLE_PRESS = 500;
 /** How far the finger moves meanwhile, in points. */
 const SAME_PLACE = 24;
 

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
+import { useEffect, useState, type RefObject } from 'react';
+import type { LayoutChangeEvent, View } from 'react-native';
 
 import { measureClearAreas } from '@/HOOK/useKeepClear';
 import { useKeyboard } from '@/HOOK/useKeyboard';
@@ -21,24 +21,29 @@ export const findRise = (place: Area, areas: Area[]) => {
   return bottom < height ? 0 : place.bottom - bottom;
 };
 
-/** Where the banner of a host lies: `onLayout` belongs to the banner, `screenHeight` is the host's. */
-export const useClearPlace = (screenHeight: number) => {
+/**
+ * Where a banner lies: `onLayout` belongs to it, `screenHeight` is its host's, without which the keyboard does not
+ * matter. One that others rise above names itself as `own`.
+ */
+export const useClearPlace = (screenHeight?: number, own?: RefObject<View | null>, isShown = true) => {
   const [place, setPlace] = useState<Area>();
   const [rise, setRise] = useState(0);
   const [keyboardHeight] = useKeyboard();
 
   useEffect(() => {
-    if (!place || place.top === place.bottom) return;
+    if (!isShown || !place || place.top === place.bottom) return;
     const look = () => {
-      const areas = [{ top: screenHeight - keyboardHeight, bottom: screenHeight }];
-      measureClearAreas((area) => areas.push(area));
+      const areas: Area[] = [];
+      if (screenHeight !== undefined)
+        areas.push({ top: screenHeight - keyboardHeight, bottom: screenHeight });
+      measureClearAreas((area) => areas.push(area), own);
       // Phones measure in a moment, browsers at once.
       setTimeout(() => setRise(findRise(place, areas)), 0);
     };
     look();
     const timer = setInterval(look, LOOK_AGAIN);
     return () => clearInterval(timer);
-  }, [place, screenHeight, keyboardHeight]);
+  }, [place, screenHeight, keyboardHeight, own, isShown]);
 
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setPlace({ top: layout.y, bottom: layout.y + layout.height });

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
-import type { ImageStyle, StyleProp, TextStyle } from 'react-native';
+import { useRef, type ReactNode } from 'react';
+import type { ImageStyle, StyleProp, TextStyle, View } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivText } from '@/Components/KivText';
 import { TouchableScale, type TouchableScaleProps } from '@/Components/TouchableScale';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { useKeepClear } from '@/HOOK/useKeepClear';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Size } from '@/Themes';
 
@@ -53,6 +54,9 @@ export const KivButton = withMemo((props: KivButtonProps) => {
     ...rest
   } = props;
   const isTextOnly = TEXT_ONLY.includes(type);
+  const view = useRef<View>(null);
+  // What a screen or dialog is there for.
+  useKeepClear(view, type === BUTTON_TYPE.SOLID);
   const labelColor = disabled ? dynamicColors.gray : textColor;
 
   const Pressable = isScaleButton ? TouchableScale : ButtonPreventDoubleClick;
@@ -62,6 +66,7 @@ export const KivButton = withMemo((props: KivButtonProps) => {
       // Spelled out, or the character of the glyph would be read too.
       accessibilityLabel={typeof children === 'string' ? children : undefined}
       aria-busy={loading}
+      btnRef={view}
       {...rest}
       disabled={disabled || loading}
       style={[

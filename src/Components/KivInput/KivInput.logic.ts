@@ -5,6 +5,7 @@ import { LAYOUT_ANIMATION_TYPE } from '@/Constants/press';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useKeepClear } from '@/HOOK/useKeepClear';
+import { DOUBLE_PRESS } from '@/HOOK/useMeantPress';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
@@ -29,8 +30,12 @@ export function useKivInputLogic(props: KivInputProps) {
   }));
   useKeepClear(container, state.isFocused);
   const data = useDataToRef({ ...props, selectedSuggestion: state.selectedSuggestion });
+  const beganAt = useRef(0);
   const hasSuggestions = !!props.suggestions?.length;
 
+  useEffect(() => {
+    beganAt.current = performance.now();
+  }, []);
   // The suggestions may also arrive after the value.
   useEffect(() => {
     const { value, selectedSuggestion } = data.current;
@@ -77,6 +82,8 @@ export function useKivInputLogic(props: KivInputProps) {
     },
     ON_BLUR: (event: Parameters<NonNullable<KivInputProps['onBlur']>>[0]) => {
       setState({ isFocused: false });
+      // The second press of a double press, whose first one has brought this field, does not mean to leave it.
+      if (data.current.autoFocus && performance.now() - beganAt.current < DOUBLE_PRESS) return;
       data.current.onBlur?.(event);
     },
   });

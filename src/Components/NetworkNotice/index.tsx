@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { listBanners, listenToBanners } from '@/Components/FlashMessage/banners';
+import { useClearPlace } from '@/Components/FlashMessage/useClearPlace';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
 import { TouchableScale } from '@/Components/TouchableScale';
@@ -18,7 +19,10 @@ import { useStyles } from './styles';
 const QUIET_START = 3000;
 const OUT_OF_SIGHT = Size.width150;
 
-/** Slides up above the tab bar while the internet cannot be reached; a press sends it away until the next loss. */
+/**
+ * Slides up above the tab bar, and above a control that it would cover, while the internet cannot be reached; a
+ * press sends it away until the next loss.
+ */
 export const NetworkNotice = withMemo(() => {
   const { styles } = useStyles();
   const isLost = useHasInternet() === false;
@@ -31,6 +35,7 @@ export const NetworkNotice = withMemo(() => {
   const isShown = isLost && !isSentAway && !isSaid;
   const bar = useRef<View>(null);
   useKeepClear(bar, isShown);
+  const { rise, onLayout } = useClearPlace(undefined, bar, isShown);
   const offset = useSharedValue(OUT_OF_SIGHT);
   const opacity = useSharedValue(0);
 
@@ -39,8 +44,8 @@ export const NetworkNotice = withMemo(() => {
     return () => clearTimeout(timer);
   }, [opacity]);
   useEffect(() => {
-    offset.set(withTiming(isShown ? 0 : OUT_OF_SIGHT));
-  }, [isShown, offset]);
+    offset.set(withTiming(isShown ? -rise : OUT_OF_SIGHT));
+  }, [isShown, rise, offset]);
 
   const placeStyle = useAnimatedStyle(() => ({
     opacity: opacity.get(),
@@ -49,7 +54,7 @@ export const NetworkNotice = withMemo(() => {
 
   return (
     <View style={styles.screen} aria-hidden={!isShown} accessibilityLiveRegion="polite">
-      <Animated.View ref={bar} style={[styles.place, placeStyle]}>
+      <Animated.View ref={bar} style={[styles.place, placeStyle]} onLayout={onLayout}>
         <TouchableScale
           style={styles.bar}
           minScale={0.97}

@@ -3,6 +3,7 @@ import { LocationStoreSelectors } from '../LocationStore';
 import { PostActions } from '../Post';
 import { ProfileActions } from '../Profile';
 import { inWorld } from '../testWorld';
+import { until } from '../until';
 import { ContributeActions as A, ContributeSelectors as S } from '.';
 
 const KINDS = ['WHERE', 'FOOD', 'DRINK', 'STAY', 'SPA', 'POST', 'GOODS'] as const;
@@ -137,8 +138,9 @@ test(
   inWorld(async ({ world }, open) => {
     const phone = await open(1);
     world.obstruct('getSpas', { delay: 300 });
+    const sent = jest.spyOn(globalThis, 'fetch');
     const late = phone.ask(A.getContributeByTypeRequest({ type: 'SPA' }));
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    await until(() => sent.mock.calls.some(([, request]) => String(request?.body).includes('getSpas')));
     phone.dispatch(ProfileActions.logout());
     await expect(late).rejects.toThrow('signed out');
     await expect(phone.ask(A.getContributeByTypeRequest({ type: 'SPA' }))).rejects.toThrow('signed out');

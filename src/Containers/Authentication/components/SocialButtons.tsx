@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-
+import { KeepClear } from '@/Components/KeepClear';
 import { KivButton } from '@/Components/KivButton';
 import type { ViewAnimations } from '@/Components/KivText';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
@@ -23,7 +22,7 @@ export function SocialButtons({ onGoogle, onApple, entering = [undefined, undefi
   const { black, white } = useColors();
   const look = { type: BUTTON_TYPE.OUTLINE, color: white, textColor: black, style: styles.socialButton };
   return (
-    <View style={styles.socialButtons}>
+    <KeepClear style={styles.socialButtons}>
       <KivButton
         {...look}
         icon={Images.google}
@@ -38,6 +37,6 @@ export function SocialButtons({ onGoogle, onApple, entering = [undefined, undefi
           {t('auth.signin.apple')}
         </KivButton>
       )}
-    </View>
+    </KeepClear>
   );
 }

@@ -6,7 +6,7 @@ import { Colors, Metrics } from '@/Themes';
 export const useStyles = getStylesHook({
   field: { rowGap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
-  price: { flex: 4, minWidth: 0 },
+  price: { flex: 3, minWidth: 0 },
   choice: { flex: 3, minWidth: 0 },
   content: { minHeight: 78, paddingVertical: 12 },
   layer: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 100, elevation: 100 },

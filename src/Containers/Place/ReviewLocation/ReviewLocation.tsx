@@ -47,7 +47,7 @@ export const ReviewLocation = withMemo((props: Props) => {
   const load = useRecord(`${keyId}-${id}`, (callback) =>
     isMainLocation ? getLocationDetail({ [keyId]: id, callback }) : callback(),
   );
-  const location = getReviewedPlace(data, locationDetail);
+  const location = getReviewedPlace(data, isMainLocation ? locationDetail : props.otherDetail);
   const isReady = !!location && (!isMainLocation || !!location.name);
   const goOn = () =>
     push(ROUTE_NAME.CREATE_POST, {

@@ -3,6 +3,8 @@ import { LocationStoreSelectors } from '@/State/LocationStore';
 import { PostSelectors } from '@/State/Post';
 import { ProfileSelectors } from '@/State/Profile';
 import type { RootState } from '@/State/reducers';
+import { StoreSelectors } from '@/State/Store';
+import { TransportSelectors } from '@/State/Transport';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import type { GivenPlace } from './reviewedPlace';
@@ -21,10 +23,15 @@ type ScreenProps = {
 
 const noPlace: GivenPlace = {};
 
+/** Of a shop or a means of transport, if a list has brought it. */
+const selectOther = ({ storeId, transportId }: GivenPlace) =>
+  storeId ? StoreSelectors.selectStore(storeId) : TransportSelectors.selectTransport(transportId ?? 0);
+
 const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) => ({
   data: params?.data ?? noPlace,
   postId: params?.postIdEdit,
   locationDetail: LocationStoreSelectors.selectLocationFromStore(params?.data)(store),
+  otherDetail: selectOther(params?.data ?? noPlace)(store),
   currentUser: ProfileSelectors.selectCurrentUser(store),
   avatar: ProfileSelectors.selectCurrentUserAvatar(store),
   rattingPoint: PostSelectors.selectRattingPointByPostId(params?.postIdEdit)(store),

@@ -1,15 +1,17 @@
 import { LOCATION_TYPE } from '@/Config/places';
-import { checkIsMainLocationFromKeyId, getPlaceKey, type LocationRecord } from '@/State/Location';
+import { checkIsMainLocationFromKeyId, getPlaceKey } from '@/State/Location';
 import type { DraftLocation } from '@/State/PostDraft';
 
 /** What the screen before knows: often the ids alone. */
 export type GivenPlace = DraftLocation;
 
+type Known = Pick<GivenPlace, 'name' | 'totalReview' | 'averagePoint'>;
+
 /**
  * The place as the composer takes it; nothing without an id, or the review would be about nothing. What is stored
  * is newer than what was given.
  */
-export const getReviewedPlace = (given: GivenPlace, stored: LocationRecord): DraftLocation | undefined => {
+export const getReviewedPlace = (given: GivenPlace, stored: Known): DraftLocation | undefined => {
   const { storeId, transportId } = given;
   const shared = {
     name: stored.name ?? given.name,

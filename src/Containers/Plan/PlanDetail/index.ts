@@ -1,1 +1,22 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+import { PlanActions, PlanSelectors } from '@/State/Plan';
+import { ProfileSelectors } from '@/State/Profile';
+import type { RootState } from '@/State/reducers';
+import { connectV2, type BoundProps } from '@/Utils/connect';
+import { toId } from '@/Utils/toId';
+
+import { PlanDetail } from './PlanDetail';
+
+type ScreenProps = { route: { params?: { planId?: number; userId?: number } } };
+
+const mapStateToProps = (store: RootState, { route: { params = {} } }: ScreenProps) => {
+  const planId = toId(params.planId) ?? 0;
+  const dataPlan = PlanSelectors.selectPlanById(planId)(store);
+  const currentUserId = ProfileSelectors.selectCurrentUserId(store);
+  // Who opens the plan may be wrong about its owner.
+  const isOwner = (dataPlan.userId ?? toId(params.userId)) === currentUserId;
+  return { planId, dataPlan, currentUserId, isOwner: !!currentUserId && isOwner };
+};
+const mapDispatchToProps = { getPlanDetail: PlanActions.getPlanRequest };
+
+export type Props = BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
+export default connectV2(mapStateToProps, mapDispatchToProps)(PlanDetail);

@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { PlanMap as default } from './PlanMap';

@@ -31,7 +31,7 @@ const RegionPage = withMemo(({ props, params }: PageProps) => {
   const { styles } = useStyles();
   const load = useRegionLoad(props, params);
   const { getMapLocations, getTopLocations } = props;
-  const places = useMapPlaces({ adId, getMapLocations, getTopLocations });
+  const places = useMapPlaces({ adId, initRegion, getMapLocations, getTopLocations });
   const { selectedMapType, selectedFilter, filtering, pins, handlers } = places;
   const [link] = useState(() => createSheetLink(adId));
   const sheet = useRef<PlaceSheetRef>(null);

@@ -14,10 +14,11 @@ type Asked = {
   selectedMapType: MapType;
   selectedFilter?: LOCATION_MAP_FILTER;
   otherFilter: ChosenFilter;
-  region: Region;
+  /** What the map shows; without it the whole region is meant. */
+  region?: Region;
 };
 
-/** Asks for the places of one kind in that part of a region which the map shows. */
+/** The search for a region's places of one kind. */
 export const toMapFilter = ({ adId, selectedMapType, selectedFilter, otherFilter, region }: Asked) => {
   const { point, minPrice, maxPrice } = toFilterValue(otherFilter);
   return {
@@ -25,8 +26,10 @@ export const toMapFilter = ({ adId, selectedMapType, selectedFilter, otherFilter
     placeSearch: {
       adId,
       mode: SEARCH_TYPE_LOCATION.PLACES,
-      coordinates: { latitude: region.latitude, longitude: region.longitude },
-      distance: String(LatLng.getDiagonalDistanceOfMap(region)),
+      ...(region && {
+        coordinates: { latitude: region.latitude, longitude: region.longitude },
+        distance: String(LatLng.getDiagonalDistanceOfMap(region)),
+      }),
       ...(selectedFilter === LOCATION_MAP_FILTER.BOOKMARK && { reviewType: SEARCH_REVIEW_LOCATION.BOOKMARK }),
       ...(selectedFilter === LOCATION_MAP_FILTER.OTHER && { minAveragePoint: point, minPrice, maxPrice }),
     },

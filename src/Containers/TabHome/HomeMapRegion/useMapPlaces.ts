@@ -8,6 +8,7 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useDebounced } from '@/HOOK/useDebounced';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
+import { usePagesLine } from '@/HOOK/usePagesLine';
 import { push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
 import { GeneralInformationSelectors } from '@/State/GeneralInformation';
 import { HomeMapRegionSelectors } from '@/State/HomeMapRegion';
@@ -22,10 +23,10 @@ import { LOCATION_MAP_FILTER, toMapFilter, type MapType } from './mapFilter';
 const QUIET = 1000;
 const { TOP, BOOKMARK, OTHER } = LOCATION_MAP_FILTER;
 
-type OwnProps = Pick<Props, 'getMapLocations' | 'getTopLocations'> & { adId: number };
+type OwnProps = Pick<Props, 'getMapLocations' | 'getTopLocations'> & { adId: number; initRegion?: Region };
 
 /** The places on the map of a region, and what it is limited to. */
-export const useMapPlaces = ({ adId, getMapLocations, getTopLocations }: OwnProps) => {
+export const useMapPlaces = ({ adId, initRegion, getMapLocations, getTopLocations }: OwnProps) => {
   const currency = useAppSelector(GeneralInformationSelectors.selectCurrencyCodeSetting);
   const [state, setState] = useMergingState({
     selectedMapType: LOCATION_KEY.WHERE as MapType,
@@ -33,8 +34,9 @@ export const useMapPlaces = ({ adId, getMapLocations, getTopLocations }: OwnProp
     chosen: getNoFilter(currency),
     /** Of the places that have come last. */
     areSaved: false,
+    hasFailed: false,
   });
-  const { selectedMapType, selectedFilter, chosen, areSaved } = state;
+  const { selectedMapType, selectedFilter, chosen, areSaved, hasFailed } = state;
   const otherFilter = useMemo(() => toCurrency(chosen, currency), [chosen, currency]);
   const { point, minPrice: fromPrice, maxPrice: toPrice } = otherFilter;
   const filtering = checkIsFiltering({ point, fromPrice, toPrice });
@@ -46,28 +48,29 @@ export const useMapPlaces = ({ adId, getMapLocations, getTopLocations }: OwnProp
   const limit = useAppSelector(HomeMapRegionSelectors.selectMapLocationsCountByAdId(adId, selectedMapType));
   const data = useDataToRef({ ...state, otherFilter, isFull: !!limit && places.length >= limit });
 
-  const region = useRef<Region>(undefined);
-  /** The next places replace those that are there, also when another move of the map comes before they are asked for. */
-  const isRefreshDue = useRef(true);
+  const region = useRef(initRegion);
+  const isOpening = useRef(true);
 
   const { GET_MAP_LOCATIONS, ...handlers } = useHandlers({
-    GET_MAP_LOCATIONS(tell?: (error: unknown) => void) {
-      const isRefresh = isRefreshDue.current;
-      if (data.current.selectedFilter === TOP || !region.current) return;
-      if (data.current.isFull && !isRefresh) return;
-      isRefreshDue.current = false;
-      const isForSaved = data.current.selectedFilter === BOOKMARK;
+    /** With `isRefresh` the places replace those that are there. */
+    GET_MAP_LOCATIONS(isRefresh: boolean, tell?: (error: unknown) => void) {
+      const { selectedFilter: filter, isFull } = data.current;
+      if (filter === TOP || (isFull && !isRefresh)) return;
       getMapLocations({
         isRefresh,
         filter: toMapFilter({ ...data.current, adId, region: region.current }),
-        callback: (error) => (error ? tell?.(error) : setState({ areSaved: isForSaved })),
+        callback(error) {
+          if (error) tell?.(error);
+          setState({
+            hasFailed: !!error,
+            ...(!error && { areSaved: data.current.selectedFilter === BOOKMARK }),
+          });
+        },
       });
     },
     ON_REGION_CHANGE_COMPLETE(next: Region) {
-      const isFirst = !region.current;
       region.current = next;
-      if (isFirst) GET_MAP_LOCATIONS();
-      else getSoon();
+      getSoon();
     },
     ON_CHANGE_MAP_TYPE: (type: MapType) => setState({ selectedMapType: type }),
     ON_CHANGE_FILTER(filter: LOCATION_MAP_FILTER) {
@@ -98,12 +101,15 @@ export const useMapPlaces = ({ adId, getMapLocations, getTopLocations }: OwnProp
       });
     },
   });
-  const getSoon = useDebounced(() => GET_MAP_LOCATIONS(), QUIET);
+  const getSoon = useDebounced(() => GET_MAP_LOCATIONS(false), QUIET);
+  usePagesLine(hasFailed, () => GET_MAP_LOCATIONS(true));
 
   useEffect(() => {
-    isRefreshDue.current = true;
+    // At first the page in the sheet says it.
+    const tell = isOpening.current ? undefined : tellFailure;
+    isOpening.current = false;
     if (showTop) getTopLocations({ filter: { id: adId }, callback: (error) => error && tellFailure(error) });
-    else GET_MAP_LOCATIONS(tellFailure);
+    else GET_MAP_LOCATIONS(true, tell);
   }, [selectedMapType, selectedFilter, showTop, otherFilter, adId, getTopLocations, GET_MAP_LOCATIONS]);
 
   const pins = useMemo(

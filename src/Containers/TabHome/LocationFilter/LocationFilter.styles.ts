@@ -8,7 +8,7 @@ export const useStyles = getStylesHook({
   card: {
     _width: Metrics.screenWidth - Size.width30,
     paddingVertical: 20,
-    paddingHorizontal: 26,
+    paddingHorizontal: 18,
     borderRadius: 16,
     backgroundColor: Colors.white,
   },

@@ -16,7 +16,7 @@ import type { Props } from '.';
 import { useLocationFilterLogic } from './LocationFilter.logic';
 import { useStyles } from './LocationFilter.styles';
 
-const sliderLength = Metrics.screenWidth - Size.width52 - Size.width30;
+const sliderLength = Metrics.screenWidth - Size.width36 - Size.width30;
 
 /** Limits the places of a map to good ones, or to those that the user can afford. */
 export const LocationFilter = withMemo((props: Props) => {

@@ -45,9 +45,9 @@ export const useMenuRoutes = (props: Props) => {
     },
     ON_VIEW_AVATAR() {
       const { conversation, targetUser } = data.current;
-      const urlTiny = conversation?.conversationAvatarTiny || targetUser?.avatar.urlTiny;
-      if (!urlTiny) return;
-      const medias = [{ urlTiny, resourceType: RESOURCE_TYPE.IMAGE }];
+      const url = conversation?.conversationAvatarTiny || targetUser?.avatar.urlTiny;
+      if (!url) return;
+      const medias = [{ url, resourceType: RESOURCE_TYPE.IMAGE }];
       navigate(ROUTE_NAME.MEDIA_VIEWER, { medias, initialIndex: 0 });
       setTimeout(removeMenu, OPENING);
     },

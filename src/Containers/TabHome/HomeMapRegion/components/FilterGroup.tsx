@@ -12,8 +12,18 @@ import { Colors, Size, Styles } from '@/Themes';
 
 import { LOCATION_MAP_FILTER, type MapType } from '../mapFilter';
 
+/** Lifts the buttons off the map. */
+const LIFTED = {
+  borderWidth: 0,
+  shadowColor: Colors.black0,
+  shadowOffset: { width: 0, height: 1 },
+  shadowOpacity: 0.2,
+  shadowRadius: 3,
+  elevation: 3,
+};
+
 const useStyles = getStylesHook({
-  chip: { ...Styles.shadow, borderWidth: 0 },
+  chip: LIFTED,
   icon: { _fontSize: Size.width18 },
   row: {
     flexDirection: 'row',
@@ -21,10 +31,10 @@ const useStyles = getStylesHook({
     justifyContent: 'space-between',
     paddingHorizontal: 10,
   },
-  top: { ...Styles.shadow, height: 36, paddingVertical: 0, borderWidth: 0 },
+  top: { ...LIFTED, height: 36, paddingVertical: 0 },
   topIcon: { _fontSize: Size.font22 },
   column: { rowGap: 12 },
-  round: { ...Styles.shadow, ...Styles.square(44), paddingHorizontal: 0, paddingVertical: 0, borderWidth: 0 },
+  round: { ...LIFTED, ...Styles.square(44), paddingHorizontal: 0, paddingVertical: 0 },
   roundIcon: { _fontSize: Size.font22 },
   dot: {
     position: 'absolute',

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { FadeInDown, ZoomOut } from 'react-native-reanimated';
+
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KivButton } from '@/Components/KivButton';
+import { KivImage } from '@/Components/KivImage';
+import { KivText } from '@/Components/KivText';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useAppSelector } from '@/HOOK/useAppStore';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { PlanSelectors, type PlanRecord } from '@/State/Plan';
+import { Colors, Size, TEXT_TYPE } from '@/Themes';
+import { dayjs } from '@/Utils/dayjs';
+
+import { getDaysText, PlanAudience } from '../components/PlanLines';
+
+const STEP = 100;
+
+const useStyles = getStylesHook({
+  card: {
+    flexDirection: 'row',
+    columnGap: 12,
+    marginBottom: 12,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: Colors.placeholder,
+    dark: { backgroundColor: Colors.tundora },
+  },
+  picture: { width: 86, height: 86, borderRadius: 12, backgroundColor: Colors.solitude },
+  texts: { flex: 1, rowGap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 8 },
+  name: { flex: 1 },
+  more: { width: 32, height: 28, paddingHorizontal: 0, paddingVertical: 0 },
+  moreIcon: { _fontSize: Size.font18 },
+  count: {
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 10,
+    overflow: 'hidden',
+    _backgroundColor: Colors.azureRadiance01,
+  },
+});
+
+/** "01 Mar, 2030 - 03 Mar, 2030 (3 days)", or the days alone. */
+const getTimeText = ({ startDate, endDate, totalDay }: Partial<PlanRecord>) => {
+  const days = getDaysText(totalDay);
+  const dates = [startDate, endDate].map((date) => dayjs(date ?? '')).filter((date) => date.isValid());
+  if (!startDate || dates.length === 0) return days;
+  return `${dates.map((date) => date.format('DD MMM, YYYY')).join(' - ')} (${days})`;
+};
+
+type Handle = (plan: Partial<PlanRecord>) => void;
+type Props = { id: number; isOwner: boolean; onPressItem: Handle; onMenu: Handle; onAudience: Handle };
+
+/** A plan as a list shows it. */
+export const PlanItem = withMemo(({ id, isOwner, onPressItem, onMenu, onAudience }: Props) => {
+  const { styles, dynamicColors } = useStyles();
+  const plan = useAppSelector(PlanSelectors.selectPlanById(id));
+  const { name, image, totalLocations = 0, enteringIndex = 0 } = plan;
+  const [entering] = useState(() => FadeInDown.delay(enteringIndex * STEP));
+  return (
+    <ButtonPreventDoubleClick
+      ignoreHitSlop
+      entering={entering}
+      exiting={ZoomOut}
+      accessibilityLabel={name ?? undefined}
+      style={styles.card}
+      onPress={() => onPressItem(plan)}
+    >
+      <KivImage source={image?.urlBackground} pictureBlur={image?.urlBlur} style={styles.picture} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={1} style={styles.name}>
+            {name}
+          </KivText>
+          {isOwner && (
+            <KivButton
+              type={BUTTON_TYPE.ONLY_TEXT_SMALL}
+              isOnlyIcon
+              icon="option-1"
+              textColor={dynamicColors.black}
+              iconStyle={styles.moreIcon}
+              style={styles.more}
+              accessibilityLabel={t('common.menu')}
+              onPress={() => onMenu(plan)}
+            />
+          )}
+        </View>
+        <KivText type={TEXT_TYPE.TIPS_1} color={dynamicColors.gray}>
+          {getTimeText(plan)}
+        </KivText>
+        <View style={styles.line}>
+          <KivText type={TEXT_TYPE.TAG} color={Colors.azureRadiance} style={styles.count}>
+            {`${totalLocations} ${t('common.location').toLowerCase()}`}
+          </KivText>
+          <PlanAudience plan={plan} isOwner={isOwner} onPress={() => onAudience(plan)} />
+        </View>
+      </View>
+    </ButtonPreventDoubleClick>
+  );
+});

@@ -1,0 +1,22 @@
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { Colors, Device, Size } from '@/Themes';
+
+export const useStyles = getStylesHook(() => ({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  content: { flexGrow: 1, _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width20 },
+  menu: { width: 44, height: 44, paddingHorizontal: 0, paddingVertical: 0 },
+  menuIcon: { _fontSize: Size.font20 },
+  head: { padding: 12, rowGap: 8 },
+  days: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 10,
+    overflow: 'hidden',
+    _backgroundColor: Colors.azureRadiance01,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  map: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  mapPicture: { width: 20, height: 20 },
+  empty: { marginTop: 40, textAlign: 'center' },
+}));

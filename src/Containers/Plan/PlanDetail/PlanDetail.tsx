@@ -1,0 +1,75 @@
+import { ScrollView, View } from 'react-native';
+
+import { Header } from '@/Components/Header';
+import { KivButton } from '@/Components/KivButton';
+import { KivRefreshControl } from '@/Components/KivRefreshControl';
+import { KivText } from '@/Components/KivText';
+import { ListTask } from '@/Components/ListTask';
+import { RecordPlace } from '@/Components/RecordPlace';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { useRecord } from '@/HOOK/useRecord';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import { goBack } from '@/Navigation/service';
+
+import type { Props } from '.';
+import { usePlanMenus } from '../components/usePlanMenus';
+import { PlanHead } from './PlanHead';
+import { useStyles } from './PlanDetail.styles';
+
+/** A plan, day by day. */
+export const PlanDetail = withMemo((props: Props) => {
+  const { planId, dataPlan, isOwner, currentUserId, getPlanDetail } = props;
+  const { styles, dynamicColors } = useStyles();
+  const load = useRecord(`${planId}-${currentUserId}`, (callback) => getPlanDetail({ planId, callback }));
+  const { planMenuHandlers, renderPlanMenus } = usePlanMenus({
+    onDeleted: goBack,
+  });
+  const isKnown = !!dataPlan.id && !load.isGone;
+  const tasks = dataPlan.tasks ?? [];
+
+  const draw = () => {
+    if (!isKnown || (tasks.length === 0 && (load.isLoading || load.hasFailed)))
+      return <RecordPlace load={load} />;
+    if (tasks.length > 0) return <ListTask tasks={tasks} />;
+    return <KivText style={styles.empty}>{t('common.no.data')}</KivText>;
+  };
+  return (
+    <View style={styles.screen}>
+      <Header
+        title={t('common.plan.detail')}
+        RightComponent={
+          isOwner &&
+          isKnown && (
+            <KivButton
+              type={BUTTON_TYPE.ONLY_TEXT_SMALL}
+              isOnlyIcon
+              icon="option-1"
+              textColor={dynamicColors.black}
+              iconStyle={styles.menuIcon}
+              style={styles.menu}
+              accessibilityLabel={t('common.menu')}
+              onPress={() => planMenuHandlers.ON_TOGGLE_MODAL_SHARE_PLAN(dataPlan)}
+            />
+          )
+        }
+      />
+      <ScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={
+          <KivRefreshControl refreshing={isKnown && load.isLoading} onRefresh={load.ON_RETRY} />
+        }
+      >
+        {isKnown && (
+          <PlanHead
+            plan={dataPlan}
+            isOwner={isOwner}
+            onAudience={() => planMenuHandlers.ON_TOGGLE_MODAL_PUBLIC_PLAN(dataPlan)}
+          />
+        )}
+        {draw()}
+      </ScrollView>
+      {isOwner && renderPlanMenus()}
+    </View>
+  );
+});

@@ -1,0 +1,104 @@
+import { useRef, useState } from 'react';
+
+import { MenuSheet } from '@/Components/MenuSheet';
+import { ModalChangeAccessType } from '@/Components/ModalChangeAccessType';
+import { useModalConfirm } from '@/Components/ModalDelete';
+import { MODAL_DELETE_TYPE } from '@/Components/ModalDelete/constants';
+import { PLAN_STATUS } from '@/Config/plans';
+import { ACCESS_TYPE, POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
+import { useAppDispatch } from '@/HOOK/useAppStore';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { t } from '@/Locales';
+import { noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
+import { PlanActions, type PlanRecord } from '@/State/Plan';
+import { CheckOnlyCreateOnePostAtOneTime } from '@/State/Post';
+import { showErrorMessage, showSuccessMessage } from '@/Utils/flashMessage';
+import { tellFailure } from '@/Utils/tellFailure';
+
+type Plan = Partial<PlanRecord>;
+
+/** Opens the composer with the plan as a post for everybody. */
+export const sharePlan = (dataPlan: Plan, params?: object) => {
+  if (!dataPlan.totalLocations) {
+    showErrorMessage({ message: t('errors.share.post.invalid.total.locations') });
+    return;
+  }
+  const post = { postType: POST_TYPE.SHARE_PLAN, dataPlan, showOnMode: SHOW_ON_MODE.COMMUNITY };
+  CheckOnlyCreateOnePostAtOneTime(() => push(ROUTE_NAME.CREATE_POST, { ...post, ...params }))();
+};
+
+type Options = {
+  /** Called while the user still looks at the same screen. */
+  onDeleted?: () => void;
+};
+
+/** What the owner of a plan can do with it: choose who sees it, share, change and delete it. */
+export const usePlanMenus = ({ onDeleted }: Options = {}) => {
+  const dispatch = useAppDispatch();
+  const [open, setOpen] = useState<'AUDIENCE' | 'ACTIONS'>();
+  const [plan, setPlan] = useState<Plan>({});
+  const isDeleting = useRef(false);
+
+  const { renderModalConfirm, modalConfirmHandlers } = useModalConfirm({
+    type: MODAL_DELETE_TYPE.DELETE_PLAN,
+    onDelete() {
+      if (!plan.id || isDeleting.current) return;
+      isDeleting.current = true;
+      const isStillHere = noteScreen();
+      const callback = (error?: unknown) => {
+        isDeleting.current = false;
+        if (error) return tellFailure(error);
+        showSuccessMessage({ message: t('plan.delete.success') });
+        if (isStillHere()) onDeleted?.();
+      };
+      dispatch(PlanActions.deletePlanRequest({ planId: plan.id, callback }));
+    },
+  });
+  const planMenuHandlers = useHandlers({
+    ON_TOGGLE_MODAL_PUBLIC_PLAN(given: Plan) {
+      setPlan(given);
+      setOpen('AUDIENCE');
+    },
+    ON_TOGGLE_MODAL_SHARE_PLAN(given: Plan) {
+      setPlan(given);
+      setOpen('ACTIONS');
+    },
+    ON_CLOSE: () => setOpen(undefined),
+  });
+  const changeAccessType = (accessType: ACCESS_TYPE) => {
+    if (!plan.id) return;
+    const callback = (error?: unknown) => error && tellFailure(error);
+    dispatch(PlanActions.updatePlanRequest({ planId: plan.id, accessType, callback }));
+  };
+  const canShare = plan.accessType === ACCESS_TYPE.PUBLIC && plan.status === PLAN_STATUS.COMPLETED;
+  const after = { isAfterHiding: true };
+  const renderPlanMenus = () => (
+    <>
+      <ModalChangeAccessType
+        isVisible={open === 'AUDIENCE'}
+        onCloseModal={planMenuHandlers.ON_CLOSE}
+        onChangeAccessType={changeAccessType}
+      />
+      <MenuSheet
+        isVisible={open === 'ACTIONS'}
+        onCloseModal={planMenuHandlers.ON_CLOSE}
+        entries={[
+          canShare && { ...after, text: t('common.plan.share'), onPress: () => sharePlan(plan) },
+          {
+            ...after,
+            text: t('common.plan.edit'),
+            onPress: () => push(ROUTE_NAME.CREATE_PLAN, { planId: plan.id }),
+          },
+          {
+            ...after,
+            text: t('common.delete'),
+            isDangerous: true,
+            onPress: modalConfirmHandlers.ON_OPEN_MODAL_CONFIRM,
+          },
+        ]}
+      />
+      {renderModalConfirm()}
+    </>
+  );
+  return { planMenuHandlers, renderPlanMenus };
+};
