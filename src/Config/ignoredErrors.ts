@@ -20,6 +20,6 @@ export const listIgnoreErrorQuery: string[] = [
   'getComments',
   'saveMyLocation',
   'getLocationsByIdWithType',
-  'getGoodsById',
+  'getMyGoodById',
   'getContributeStatistic',
 ];

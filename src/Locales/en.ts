@@ -517,6 +517,7 @@ export const en = {
   'create.plan.description.date': 'Dates are optional. Enter one and the other is filled in for you.',
   'create.plan.drag.drop.description':
     'Drag the arrows on a location to reorder it or move it to another day',
+  'create.plan.drag.handle': 'Drag to move',
   'create.plan.error.max.location.by.day': 'Do not exceed {{count}} locations/1 day',
   'create.plan.error.max.total.day': 'Do not exceed {{num}} days',
   'create.plan.error.no.task.in.day': 'This day has no locations yet',

@@ -519,6 +519,7 @@ export const vi: Record<keyof typeof en, string> = {
     'Bạn có thể bỏ trống. Khi chọn một trong hai ngày, ngày còn lại sẽ được tự động tính.',
   'create.plan.drag.drop.description':
     'Kéo biểu tượng mũi tên trên mỗi địa điểm để sắp xếp lại hoặc chuyển sang ngày khác',
+  'create.plan.drag.handle': 'Kéo để di chuyển',
   'create.plan.error.max.location.by.day': 'Tối đa {{count}} địa điểm mỗi ngày',
   'create.plan.error.max.total.day': 'Tối đa {{num}} ngày',
   'create.plan.error.no.task.in.day': 'Ngày này chưa có địa điểm nào',

@@ -7,6 +7,8 @@ import { useKeyboard } from '@/HOOK/useKeyboard';
 const GAP = 8;
 /** Dialogs slide in and fields get the focus while a banner is there. */
 const LOOK_AGAIN = 200;
+/** Views answer a moment later where they stand. */
+const MEASURED_AFTER = 50;
 
 type Area = { top: number; bottom: number };
 
@@ -37,8 +39,7 @@ export const useClearPlace = (screenHeight?: number, own?: RefObject<View | null
       if (screenHeight !== undefined)
         areas.push({ top: screenHeight - keyboardHeight, bottom: screenHeight });
       measureClearAreas((area) => areas.push(area), own);
-      // Phones measure in a moment, browsers at once.
-      setTimeout(() => setRise(findRise(place, areas)), 0);
+      setTimeout(() => setRise(findRise(place, areas)), MEASURED_AFTER);
     };
     look();
     const timer = setInterval(look, LOOK_AGAIN);

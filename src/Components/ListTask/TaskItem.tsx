@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
-import { KivIcon } from '@/Components/KivIcon';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { push, ROUTE_NAME } from '@/Navigation/service';
-import { getKeyLocation, getPlaceKey } from '@/State/Location';
+import { getPlaceKey } from '@/State/Location';
 import type { PlanTask } from '@/State/Plan';
-import { Colors, Images, Size, TEXT_TYPE } from '@/Themes';
+import { Images, TEXT_TYPE } from '@/Themes';
 
+import { KindBadge } from './KindBadge';
 import { Rail } from './Rail';
 import { useStyles } from './styles';
 
@@ -20,7 +20,6 @@ export type TaskItemProps = { task: PlanTask; isLast?: boolean };
 export const TaskItem = withMemo(({ task, isLast }: TaskItemProps) => {
   const { styles, isDarkMode, dynamicColors } = useStyles();
   const { beginTime, blocked, note, picture, pictureBlur } = task;
-  const { icon } = getKeyLocation(task);
   const name = blocked ? t('location.not.available') : task.name;
   const openPlace = () => {
     const { keyId, id } = getPlaceKey(task);
@@ -60,9 +59,7 @@ export const TaskItem = withMemo(({ task, isLast }: TaskItemProps) => {
             </KivText>
           )}
         </View>
-        <View style={[styles.badge, { backgroundColor: icon.color }]}>
-          <KivIcon name={icon.name} size={Size.font10} color={Colors.white} />
-        </View>
+        <KindBadge place={task} style={styles.badge} />
       </ButtonPreventDoubleClick>
     </View>
   );

@@ -50,5 +50,5 @@ export const useStyles = getStylesHook({
   missing: { ...centered, borderWidth: 0.5, _borderColor: Colors.gray },
   logo: { width: 40, height: 40 },
   texts: { flex: 1, rowGap: 2 },
-  badge: { ...Styles.circle(18), ...centered, position: 'absolute', top: 2, left: -6 },
+  badge: { position: 'absolute', top: 2, left: -6 },
 });

@@ -18,6 +18,7 @@ import {
   MoreButton,
   OwnerMenu,
   PlaceSheet,
+  SendingLine,
   VerifyNotice,
   VisitedButton,
   YourReview,
@@ -161,6 +162,10 @@ export function Places() {
           reason="Xem địa điểm số 12."
         />
         <VerifyNotice kind="GOODS" verifyStatus="EDIT_REQUESTED" />
+      </Section>
+      <Section title="SendingLine" style={{ alignItems: 'stretch' }}>
+        <SendingLine status="POSTING" onRetry={tell('Retry')} />
+        <SendingLine status="FAILURE" onRetry={tell('Retry')} onDelete={tell('Delete')} />
       </Section>
       <Section title="PlaceForm" style={{ alignItems: 'stretch' }}>
         <PlaceName form={form} step={1} />

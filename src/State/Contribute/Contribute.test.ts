@@ -58,6 +58,12 @@ test(
     await phone.ask(PostActions.deletePostRequest({ postId: review.id, postType: 'REVIEW' }));
     expect(phone.read(S.selectContributeStatistic).totalPost).toBe(statistic.totalPost - 1);
     expect(phone.read(S.selectContributeByType('POST'))).not.toContainEqual(review);
+
+    const written = { postType: 'REVIEW', content: 'new', point: 80, tagPostRequest: { foodId: 1 } } as const;
+    for (const showOnMode of ['COMMUNITY', 'PROFILE'] as const)
+      await phone.ask(PostActions.createPostRequest({ ...written, showOnMode }));
+    expect(phone.read(S.selectContributeStatistic).totalPost).toBe(statistic.totalPost);
+    expect(phone.read(S.selectContributeByType('POST'))).toHaveLength(statistic.totalPost);
   }),
 );
 

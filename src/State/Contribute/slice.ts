@@ -101,6 +101,12 @@ export const ContributeReducer = createReducer(initialState, (builder) => {
       if (goods) state.contributeByType.GOODS = goods.map((entry) => (entry.id === data.id ? data : entry));
     })
     .addCase(GoodsActions.deleteGoodsSuccess, (state, { payload }) => takeOut(state, 'GOODS', payload.id))
+    .addCase(PostActions.createPostSuccess, (state, { payload: { post } }) => {
+      // The others are on the profile alone.
+      if (post.postType !== POST_TYPE.REVIEW || !post.isPublicCommunity) return;
+      count(state, 'POST', 1);
+      contributions.add(state, 'POST', { id: post.id, createdAt: post.createdAt, indexAnimation: 0 });
+    })
     .addCase(PostActions.deletePostSuccess, (state, { payload: { postId, postType } }) => {
       const isListed = state.contributeByType.POST?.some(({ id }) => id === postId);
       if (postType === POST_TYPE.REVIEW && isListed) takeOut(state, 'POST', postId);

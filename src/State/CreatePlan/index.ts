@@ -5,6 +5,7 @@ export {
   formatLocationFromLocationAddedJson,
   getAddedLocationJsonFromLocationList,
   isSamePlace,
+  readTotalDay,
   sortLocationAddedByHour,
 } from './rows';
 export { CreatePlanReducer, CreatePlanSelectors } from './slice';

@@ -8,7 +8,7 @@ import { useDebounced } from '@/HOOK/useDebounced';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { usePages } from '@/HOOK/usePages';
-import { push, ROUTE_NAME } from '@/Navigation/service';
+import { push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
 import { LocationActions, LocationSelectors } from '@/State/Location';
 
 const QUIET_MS = 500;
@@ -41,7 +41,12 @@ export const useChooseLocationLogic = () => {
   }, QUIET_MS);
   const handlers = useHandlers({
     ON_CHANGE_TEXT_SEARCH: (text: string) => searchSoon(text),
-    ON_CHANGE_CATEGORY: (selectedCategory: LOCATION_TAB) => setState({ selectedCategory }),
+    ON_CHANGE_CATEGORY(selectedCategory: LOCATION_TAB) {
+      const show = () => setState({ selectedCategory });
+      // The other two are lists of the user's own.
+      if (selectedCategory === LOCATION_TAB.ALL) show();
+      else void RequireLoginService.handle(show)();
+    },
     ON_PRESS_CARD_LOCATION: (place: PlaceRecord) => push(ROUTE_NAME.CREATE_LOCATION_REVIEW, { data: place }),
   });
   return { state, pages, handlers, search };

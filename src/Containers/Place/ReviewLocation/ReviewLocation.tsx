@@ -9,6 +9,7 @@ import { KivText } from '@/Components/KivText';
 import { LocationInformation } from '@/Components/LocationInformation';
 import { Rating } from '@/Components/Rating';
 import { RecordPlace } from '@/Components/RecordPlace';
+import { ErrorCode } from '@/Config/errorCodes';
 import { POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { FORMAT_DATE_TO_SHOW_LONG } from '@/Constants/dateFormats';
@@ -39,16 +40,20 @@ const ENTERING = ZoomInRotate.delay(200);
 
 /** The second step of a review: how good was it? */
 export const ReviewLocation = withMemo((props: Props) => {
-  const { data, postId, locationDetail, currentUser, avatar, getLocationDetail } = props;
+  const { data, postId, locationDetail, currentUser, avatar } = props;
   const { styles, dynamicColors } = useStyles();
   const [rattingPoints, setRating] = useState(props.rattingPoint ?? FIRST_RATING);
   const isMainLocation = !!checkIsMainLocationFromKeyId(data);
   const { id, keyId } = getPlaceKey(data);
-  const load = useRecord(`${keyId}-${id}`, (callback) =>
-    isMainLocation ? getLocationDetail({ [keyId]: id, callback }) : callback(),
-  );
+  const { storeId, transportId } = data;
+  const load = useRecord([keyId, id, storeId, transportId].join('-'), (callback) => {
+    if (isMainLocation) props.getLocationDetail({ [keyId]: id, callback });
+    else if (storeId) props.getStore({ id: storeId, callback });
+    else if (transportId) props.getTransport({ id: transportId, callback });
+    else callback(new Error(ErrorCode.OBJECT_NOT_FOUND));
+  });
   const location = getReviewedPlace(data, isMainLocation ? locationDetail : props.otherDetail);
-  const isReady = !!location && (!isMainLocation || !!location.name);
+  const isReady = !!location?.name;
   const goOn = () =>
     push(ROUTE_NAME.CREATE_POST, {
       rattingPoints,
@@ -90,6 +95,7 @@ export const ReviewLocation = withMemo((props: Props) => {
           onValuesChangeFinish={([score = 0]) => setRating(score)}
           containerStyle={styles.rating}
         />
+        {!isMainLocation && !isReady && <RecordPlace load={load} />}
         {isMainLocation && (
           <>
             <KivText type={TEXT_TYPE.TITLE_1} accessibilityRole="header" style={styles.info}>

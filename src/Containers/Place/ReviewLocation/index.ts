@@ -3,8 +3,8 @@ import { LocationStoreSelectors } from '@/State/LocationStore';
 import { PostSelectors } from '@/State/Post';
 import { ProfileSelectors } from '@/State/Profile';
 import type { RootState } from '@/State/reducers';
-import { StoreSelectors } from '@/State/Store';
-import { TransportSelectors } from '@/State/Transport';
+import { StoreActions, StoreSelectors } from '@/State/Store';
+import { TransportActions, TransportSelectors } from '@/State/Transport';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import type { GivenPlace } from './reviewedPlace';
@@ -23,7 +23,7 @@ type ScreenProps = {
 
 const noPlace: GivenPlace = {};
 
-/** Of a shop or a means of transport, if a list has brought it. */
+/** Of a shop or a means of transport. */
 const selectOther = ({ storeId, transportId }: GivenPlace) =>
   storeId ? StoreSelectors.selectStore(storeId) : TransportSelectors.selectTransport(transportId ?? 0);
 
@@ -36,7 +36,11 @@ const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) =
   avatar: ProfileSelectors.selectCurrentUserAvatar(store),
   rattingPoint: PostSelectors.selectRattingPointByPostId(params?.postIdEdit)(store),
 });
-const mapDispatchToProps = { getLocationDetail: LocationActions.getLocationByIdWithTypeRequest };
+const mapDispatchToProps = {
+  getLocationDetail: LocationActions.getLocationByIdWithTypeRequest,
+  getStore: StoreActions.getStoreByIdRequest,
+  getTransport: TransportActions.getTransportByIdRequest,
+};
 
 export type Props = BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
 export default connectV2(mapStateToProps, mapDispatchToProps)(ReviewLocation);

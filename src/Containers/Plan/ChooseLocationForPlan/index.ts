@@ -1,1 +1,1 @@
-export { UnbuiltScreen as default } from '@/Components/UnbuiltScreen';
+export { ChooseLocationForPlan as default } from './ChooseLocationForPlan';

@@ -1,6 +1,6 @@
 import { RATIO_CROP_MAP } from '@/Config/postLimits';
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Colors } from '@/Themes';
+import { Colors, Metrics } from '@/Themes';
 
 export const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
@@ -20,5 +20,5 @@ export const useStyles = getStylesHook({
     dark: { borderColor: Colors.tundora },
   },
   /** Lets the text be scrolled up above the people and places to choose from. */
-  room: { height: 150 },
+  room: { _height: Metrics.screenHeight * 0.4 },
 });

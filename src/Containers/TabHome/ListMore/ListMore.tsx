@@ -13,7 +13,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t, type TextKey } from '@/Locales';
 import { Colors } from '@/Themes';
 
-import { CardGrid } from '../components/CardGrid';
+import { CardGrid } from '@/Components/CardGrid';
 import { CardSimpleWrapper } from '../components/CardSimpleWrapper';
 import { openSuggestion } from '../components/regionLinks';
 import { REGION_KINDS, selectCard } from '../regionKinds';

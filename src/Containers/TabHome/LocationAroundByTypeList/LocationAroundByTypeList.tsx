@@ -15,7 +15,7 @@ import type { PlaceSearchChoice } from '@/State/placeSearch';
 import { Colors, TEXT_TYPE } from '@/Themes';
 import type { Coordinate } from '@/Utils/coordinates';
 
-import { CardGrid } from '../components/CardGrid';
+import { CardGrid } from '@/Components/CardGrid';
 import { PlaceCard } from '../components/PlaceCard';
 import { useUnfilteredAfterwards } from '../useUnfilteredAfterwards';
 

@@ -12,9 +12,9 @@ import { t } from '@/Locales';
 import { SpaActions, SpaSelectors } from '@/State/Spa';
 import { Colors, Size } from '@/Themes';
 
-import { CardGrid } from '../components/CardGrid';
+import { CardGrid } from '@/Components/CardGrid';
 import { SpaItem } from '../components/SpaItem';
-import { useCollapsingHead } from '../components/useCollapsingHead';
+import { useCollapsingHead } from '@/Components/CardGrid/useCollapsingHead';
 import { usePlaceChoice } from '../components/usePlaceChoice';
 import { useUnfilteredAfterwards } from '../useUnfilteredAfterwards';
 

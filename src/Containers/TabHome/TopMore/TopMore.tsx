@@ -14,7 +14,7 @@ import { push, ROUTE_NAME } from '@/Navigation/service';
 import { HomeMapRegionActions, HomeMapRegionSelectors } from '@/State/HomeMapRegion';
 import { Colors, TEXT_TYPE } from '@/Themes';
 
-import { CardGrid } from '../components/CardGrid';
+import { CardGrid } from '@/Components/CardGrid';
 import { PlaceCard } from '../components/PlaceCard';
 import { TopList } from '../components/TopList';
 import { usePlaceChoice } from '../components/usePlaceChoice';

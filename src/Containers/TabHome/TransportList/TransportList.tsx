@@ -16,11 +16,11 @@ import { HomeSearchSelectors } from '@/State/HomeSearch';
 import { TransportActions, TransportSelectors } from '@/State/Transport';
 import { Colors, Size } from '@/Themes';
 
-import { CardGrid } from '../components/CardGrid';
+import { CardGrid } from '@/Components/CardGrid';
 import { PricePictureCard } from '../components/PricePictureCard';
 import { openSuggestion } from '../components/regionLinks';
 import { TransportTypes } from '../components/TransportTypes';
-import { useCollapsingHead } from '../components/useCollapsingHead';
+import { useCollapsingHead } from '@/Components/CardGrid/useCollapsingHead';
 
 const PAUSE = 300;
 const HEAD_HEIGHT = Size.width150;

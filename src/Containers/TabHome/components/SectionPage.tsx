@@ -12,7 +12,7 @@ import type { SectionRequest } from '@/State/Home/actions';
 import type { RootState } from '@/State/reducers';
 import { Colors } from '@/Themes';
 
-import { CardGrid } from './CardGrid';
+import { CardGrid } from '@/Components/CardGrid';
 
 const useStyles = getStylesHook({ screen: { flex: 1, backgroundColor: Colors.white } });
 

@@ -43,9 +43,13 @@ export const TabProfile = withMemo((props: Props) => {
   } = useTabProfileLogic(props);
 
   if (!userId) return <View style={styles.screen} />;
+  const coverBehind = IS_IOS && !isNotAvailable && (
+    <CoverBehind userId={userId} style={animated.bannerAnimatedStyle} />
+  );
   if (isNotAvailable || !isLoaded)
     return (
       <View style={styles.screen}>
+        {coverBehind}
         <ProfileInfo userId={userId} isGoBack={isGoBack} isNotAvailable={isNotAvailable} load={load} />
       </View>
     );
@@ -67,7 +71,7 @@ export const TabProfile = withMemo((props: Props) => {
   );
   return (
     <View style={styles.screen}>
-      {IS_IOS && <CoverBehind userId={userId} style={animated.bannerAnimatedStyle} />}
+      {coverBehind}
       <KivFlashList
         ref={list}
         data={rows}

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { KivButton } from '@/Components/KivButton';
 import { KivText } from '@/Components/KivText';
 import { MediaSelectedList } from '@/Components/MediaSelectedList';
+import { MentionText } from '@/Components/MentionText';
 import { SendingLine } from '@/Components/SendingLine';
 import { COMMENT_STATUS } from '@/Config/community';
 import { RESOURCE_TYPE } from '@/Config/posts';
@@ -75,7 +76,7 @@ export const CommentItem = withMemo((props: Props) => {
           {getPriceText({ minPrice, maxPrice: minPrice, currencyId })}
         </KivText>
       )}
-      {!!content && <KivText>{content}</KivText>}
+      {!!content && <MentionText content={content} />}
       <MediaSelectedList medias={medias} containerStyle={styles.picture} />
       <SendingLine status={status} onRetry={() => onRetry(item)} onDelete={() => onDelete(item)} />
     </View>

@@ -6,6 +6,7 @@ import { SheetScrollView } from '@/Components/PlaceSheet';
 import { RecordPlace } from '@/Components/RecordPlace';
 import { TopListSkeleton } from '@/Components/Skeletons';
 import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useHandlers } from '@/HOOK/useHandlers';
 import type { LoadedRecord } from '@/HOOK/useRecord';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -47,11 +48,11 @@ export const CalloutByRegion = withMemo(({ load }: { load: LoadedRecord }) => {
   }, [isKnown, count]);
   useEffect(() => () => clearTimeout(jump.current), []);
 
-  const stayJumping = () => {
-    clearTimeout(jump.current);
-    jump.current = setTimeout(() => (jump.current = undefined), STILL);
-  };
-  useImperativeHandle(callout, () => ({
+  const { scrollToCategoryId, stayJumping, ON_SCROLL } = useHandlers({
+    stayJumping() {
+      clearTimeout(jump.current);
+      jump.current = setTimeout(() => (jump.current = undefined), STILL);
+    },
     scrollToCategoryId(id: REGION_CATEGORY_ID) {
       const place = places.current[id];
       if (!place) return;
@@ -59,18 +60,16 @@ export const CalloutByRegion = withMemo(({ load }: { load: LoadedRecord }) => {
       handle.current?.updateSelectedCategoryId(id);
       scroller.current?.scrollTo({ y: getOffset(place, view.current.height), animated: true });
     },
-  }));
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    view.current = {
-      y: contentOffset.y,
-      height: layoutMeasurement.height,
-      contentHeight: contentSize.height,
-    };
-    if (jump.current) return stayJumping();
-    const id = findSeen(places.current, view.current);
-    if (id) handle.current?.updateSelectedCategoryId(id);
-  };
+    ON_SCROLL({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+      const { height } = layoutMeasurement;
+      view.current = { y: contentOffset.y, height, contentHeight: contentSize.height };
+      if (jump.current) return stayJumping();
+      const id = findSeen(places.current, view.current);
+      if (id) handle.current?.updateSelectedCategoryId(id);
+    },
+  });
+  useImperativeHandle(callout, () => ({ scrollToCategoryId }), [scrollToCategoryId]);
 
   if (!isKnown)
     return load.isLoading ? (
@@ -87,7 +86,7 @@ export const CalloutByRegion = withMemo(({ load }: { load: LoadedRecord }) => {
     <SheetScrollView
       ref={scroller}
       scrollEventThrottle={16}
-      onScroll={follow}
+      onScroll={ON_SCROLL}
       onLayout={({ nativeEvent }) => (view.current.height = nativeEvent.layout.height)}
       // What comes late above the part that is being read must not push it away.
       maintainVisibleContentPosition={{ minIndexForVisible: 0 }}

@@ -25,7 +25,7 @@ type Props = Pick<BottomSheetHandleProps, 'animatedIndex'>;
 
 /** The upper edge of the sheet with a chip for each section of the page. */
 export const CategoryHandle = withMemo(({ animatedIndex }: Props) => {
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const { adId, handle, callout } = useSheetLink();
   const { categories, isKnown } = useRegionContent(adId);
   const [seenId, updateSelectedCategoryId] = useState<REGION_CATEGORY_ID>();
@@ -51,7 +51,7 @@ export const CategoryHandle = withMemo(({ animatedIndex }: Props) => {
             onChange={(id) => callout.current?.scrollToCategoryId(id)}
             activeColor={Colors.transparent}
             inactiveColor={Colors.transparent}
-            activeTextColor={dynamicColors.azureRadiance}
+            activeTextColor={Colors.azureRadiance}
             style={styles.list}
             listContainerStyle={styles.chips}
             itemContainerStyle={styles.chip}

@@ -15,8 +15,8 @@ export const useStyles = getStylesHook({
   price: { flex: 1, minWidth: 0 },
   priceText: { textAlign: 'right' },
   currency: { width: 110 },
-  /** Six lines, above the button in the corner. */
-  content: { minHeight: 132, _maxHeight: Metrics.screenHeight / 3, paddingTop: 12, paddingBottom: 32 },
+  /** Six lines, beside the button in the corner. */
+  content: { minHeight: 132, _maxHeight: Metrics.screenHeight / 3, paddingVertical: 12, paddingRight: 44 },
   addPicture: {
     position: 'absolute',
     right: 0,

@@ -20,7 +20,7 @@ const useStyles = getStylesHook(() => ({
 }));
 
 type Props<Item extends object> = Omit<KivListProps<Item>, 'renderItem' | 'pages'> & {
-  pages: Pages<Item>;
+  pages?: Pages<Item>;
   renderCard: (item: Item, index: number) => ReactElement | null;
   /** Something was searched for: an empty list says that nothing was found. */
   isSearch?: boolean;

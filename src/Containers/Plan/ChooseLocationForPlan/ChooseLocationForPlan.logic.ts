@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+
+import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { usePages } from '@/HOOK/usePages';
+import { goBack } from '@/Navigation/service';
+import { CreatePlanActions as A, CreatePlanSelectors as S } from '@/State/CreatePlan';
+
+import { KINDS } from './kinds';
+
+export const useChooseLocationForPlanLogic = () => {
+  const dispatch = useAppDispatch();
+  const [index, setIndex] = useState(0);
+  const [typed, setTyped] = useState('');
+  const kind = KINDS[index]!;
+
+  const textSearch = useAppSelector(S.selectTextSearch);
+  const isBookmark = useAppSelector(S.selectIsBookmark);
+  const selectedDay = useAppSelector(S.selectSelectedDay);
+  const ofDay = useAppSelector(S.selectLocationAddedTempBySelectedDay);
+  const rows = useAppSelector(S.selectLocationByLocationType(kind.key));
+  const total = useAppSelector(S.selectTotalByLocationType(kind.key));
+  // Without a search the places that the day has already are shown.
+  const isSearch = !!textSearch || isBookmark;
+  const pages = usePages(
+    {
+      rows,
+      hasMore: rows.length < total,
+      isNeeded: isSearch,
+      ask: ({ offset, callback }) =>
+        dispatch(A.searchLLocationRequest({ q: textSearch, locationKey: kind.key, offset, callback })),
+    },
+    [kind.key, textSearch, isBookmark],
+  );
+
+  useEffect(() => {
+    dispatch(A.assignSelectedLocationToTempLocation());
+    return () => void dispatch(A.resetAddLocationInfo());
+  }, [dispatch]);
+
+  const data = useDataToRef({ typed });
+  const handlers = useHandlers({
+    ON_SUBMIT() {
+      dispatch(A.assignTempLocationToSelectedLocation());
+      goBack();
+    },
+    ON_CHANGE_TEXT(text: string) {
+      setTyped(text);
+      if (!text) dispatch(A.setTextSearch(''));
+    },
+    ON_SUBMIT_EDITING: () => void dispatch(A.setTextSearch(data.current.typed.trim())),
+    ON_CHANGE_INDEX(next: number) {
+      setIndex(next);
+      handlers.ON_SUBMIT_EDITING();
+    },
+    ON_PRESS_BOOKMARK: () => void dispatch(A.toggleIsBookmark()),
+  });
+  const chosen = ofDay.filter(({ locationType }) => locationType === kind.locationType);
+  return { state: { index, isSearch, isBookmark, selectedDay }, kind, chosen, pages, handlers };
+};

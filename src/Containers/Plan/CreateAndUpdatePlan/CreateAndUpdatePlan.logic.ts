@@ -1,0 +1,117 @@
+import { useRef } from 'react';
+
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { useMergingState } from '@/HOOK/useMergingState';
+import { push, ROUTE_NAME } from '@/Navigation/service';
+import type { LocationAddedJson, PlanLocationRow } from '@/State/CreatePlan';
+import { dayjs } from '@/Utils/dayjs';
+import { dismissKeyboard } from '@/Utils/layout';
+
+import type { Props } from '.';
+import { changeDate, changeTotalDay, getDraftDays, getEndDate, HOUR_FORMAT, moveTask } from './days';
+import { usePlanRows, useStart } from './usePlanRows';
+import { useSubmission } from './useSubmission';
+import { formatTaskForPlanMap, mapPropsToValues } from './values';
+
+export const useCreateAndUpdatePlanLogic = (props: Props) => {
+  const { start, load } = useStart(props);
+  const initial = mapPropsToValues({ ...start, currencyIdDefault: props.currencyIdDefault });
+  const { form, submit, renderLeaving } = useSubmission({
+    props,
+    initial,
+    plan: start?.plan,
+    saveDraft: () => handlers.ON_SUBMIT(true),
+  });
+  const { setValues, setFieldTouched } = form;
+  usePlanRows({ props, form, isLoaded: !!start, reload: load.ON_RETRY });
+
+  const [state, setState] = useMergingState({
+    showModalInputNote: false,
+    showModalDatetimePicker: false,
+    /** Whose note or hour is changed. */
+    selectedTask: undefined as PlanLocationRow | undefined,
+    /** Counts the drops: the list must be drawn anew even when a place goes back to where it was. */
+    drops: 0,
+  });
+  const data = useDataToRef({ ...props, state, values: form.values, totalDay: initial.totalDay });
+  const aside = useRef<LocationAddedJson>({});
+  /** The number of days that the list was made for. */
+  const settled = useRef<string>(undefined);
+
+  const handlers = useHandlers({
+    /** Makes the list fit the typed number of days. */
+    settleDays() {
+      const { totalDay: former, setLocationAddedList, setTotalDay } = data.current;
+      setValues((values) => {
+        const { totalDay, locationAddedList } = values;
+        if (totalDay === (settled.current ?? former)) return {};
+        settled.current = totalDay;
+        const changed = changeTotalDay(locationAddedList, aside.current, totalDay);
+        aside.current = changed.aside;
+        setLocationAddedList(changed.list);
+        setTotalDay(totalDay);
+        return { locationAddedList: changed.list, endDate: getEndDate(values) ?? values.endDate };
+      });
+    },
+    ON_SUBMIT(saveDraft = false) {
+      if (saveDraft) setValues(({ totalDay }) => ({ totalDay: getDraftDays(aside.current, totalDay) }));
+      handlers.settleDays();
+      submit(saveDraft);
+    },
+    ON_BLUR_TOTAL_DAY() {
+      setFieldTouched('totalDay');
+      handlers.settleDays();
+    },
+    ON_CHANGE_START_DATE: (text: string) => changeDates('startDate', text),
+    ON_CHANGE_END_DATE: (text: string) => changeDates('endDate', text),
+
+    ON_CHOOSE_LOCATION() {
+      dismissKeyboard();
+      handlers.settleDays();
+      setValues(({ locationAddedList, totalDay }) => {
+        data.current.setLocationAddedList(locationAddedList);
+        data.current.setTotalDay(totalDay);
+        return {};
+      });
+      push(ROUTE_NAME.CHOOSE_LOCATION_FOR_PLAN);
+    },
+    ON_VIEW_MAP: () =>
+      push(ROUTE_NAME.PLAN_MAP, { tasks: formatTaskForPlanMap(data.current.values.locationAddedList) }),
+    ON_DRAG_END({ from, to }: { from: number; to: number }) {
+      const locationAddedList = moveTask(data.current.values.locationAddedList, from, to);
+      setValues({ locationAddedList });
+      data.current.setLocationAddedList(locationAddedList);
+      setState(({ drops }) => ({ drops: drops + 1 }));
+    },
+    ON_DELETE_TASK: (row: PlanLocationRow) => data.current.removeAddedLocation(row),
+
+    ON_OPEN_MODAL_NOTE: (selectedTask: PlanLocationRow) =>
+      setState({ selectedTask, showModalInputNote: true }),
+    ON_CLOSE_MODAL_NOTE() {
+      dismissKeyboard();
+      setState({ showModalInputNote: false });
+    },
+    ON_SAVE_NOTE: (change: { item: PlanLocationRow; content: string }) =>
+      data.current.updateNote({ ...change, locationAddedItem: data.current.values.locationAddedList }),
+
+    ON_OPEN_MODAL_HOUR(selectedTask: PlanLocationRow) {
+      dismissKeyboard();
+      setState({ selectedTask, showModalDatetimePicker: true });
+    },
+    ON_CLOSE_MODAL_DATETIME_PICKER: () => setState({ showModalDatetimePicker: false }),
+    ON_CONFIRM_DATETIME_PICKER(time: Date) {
+      const { values, updateHour } = data.current;
+      const { selectedTask: item } = data.current.state;
+      const hour = dayjs(time).format(HOUR_FORMAT);
+      if (item) updateHour({ item, hour, locationAddedItem: values.locationAddedList });
+      handlers.ON_CLOSE_MODAL_DATETIME_PICKER();
+    },
+  });
+  function changeDates(name: 'startDate' | 'endDate', text: string) {
+    setValues(({ totalDay }) => changeDate(name, text, totalDay));
+    handlers.settleDays();
+  }
+  return { state, form, load, isLoaded: !!start, renderLeaving, handlers };
+};
+export type PlanHandlers = ReturnType<typeof useCreateAndUpdatePlanLogic>['handlers'];

@@ -1,0 +1,103 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { KivButton } from '@/Components/KivButton';
+import { KivImage } from '@/Components/KivImage';
+import { KivInput } from '@/Components/KivInput';
+import { KivText } from '@/Components/KivText';
+import { Modal } from '@/Components/Modal';
+import { TEXT_LENGTH } from '@/Config/textLengths';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
+import type { PlanLocationRow } from '@/State/CreatePlan';
+import { Images, TEXT_TYPE } from '@/Themes';
+
+import { useStyles } from '../CreateAndUpdatePlan.styles';
+
+type Props = {
+  isVisible: boolean;
+  onCloseModal: () => void;
+  onSubmit: (change: { item: PlanLocationRow; content: string }) => void;
+  item: PlanLocationRow;
+};
+
+/** While the sheet comes in, a focus would be lost or would shake it. */
+const FOCUS_DELAY = 300;
+
+/** Lives while the sheet is open, so that each opening starts from the note as it is. */
+function Note({ item, onCloseModal, onSubmit }: Omit<Props, 'isVisible'>) {
+  const { styles, dynamicColors } = useStyles();
+  const [content, setContent] = useState(item.note ?? '');
+  const input = useRef<{ focus: () => void }>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => input.current?.focus(), FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+  const save = () => {
+    onSubmit({ item, content: content.trim() });
+    onCloseModal();
+  };
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.sheetHead}>
+        <KivImage
+          source={(!item.blocked && item.picture) || Images.logoTav_01}
+          pictureBlur={item.pictureBlur}
+          style={styles.sheetPicture}
+        />
+        <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={2} style={styles.sheetName}>
+          {item.blocked ? t('location.not.available') : item.name}
+        </KivText>
+      </View>
+      <KivInput
+        multiline
+        submitBehavior="submit"
+        returnKeyType="done"
+        inputRef={(field) => {
+          input.current = field;
+        }}
+        maxLength={TEXT_LENGTH.MAX_NOTE_PLAN_TASK}
+        accessibilityLabel={t('common.add.note')}
+        placeholder={t('common.add.note')}
+        value={content}
+        onChangeText={setContent}
+        onSubmitEditing={save}
+        style={styles.noteField}
+      />
+      <View style={styles.buttons}>
+        <KivButton
+          type={BUTTON_TYPE.OUTLINE_SMALL}
+          color={dynamicColors.azureRadiance}
+          style={styles.button}
+          onPress={onCloseModal}
+        >
+          {t('common.cancel')}
+        </KivButton>
+        <KivButton type={BUTTON_TYPE.SOLID_SMALL} style={styles.button} onPress={save}>
+          {t('common.save')}
+        </KivButton>
+      </View>
+    </View>
+  );
+}
+
+/** Asks for the note of a place in the plan. */
+export const ModalInputNote = withMemo(({ isVisible, ...props }: Props) => {
+  const { styles } = useStyles();
+  const close = () => props.onCloseModal();
+  return (
+    <Modal
+      isVisible={isVisible}
+      animationIn="slideInUp"
+      animationOut="slideOutDown"
+      avoidKeyboard
+      swipeDirection="down"
+      onSwipeComplete={close}
+      onBackdropPress={close}
+      style={styles.sheetPlace}
+    >
+      <Note {...props} />
+    </Modal>
+  );
+});

@@ -1,0 +1,3 @@
+export { Item } from './Item';
+export { ListHeader } from './ListHeader';
+export { ModalInputNote } from './ModalInputNote';

@@ -1,0 +1,107 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+
+import { ACTION_TYPE, useModalActionSheet, type ActionOption } from '@/Components/ModalActionSheet';
+import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
+import { PLAN_STATUS } from '@/Config/plans';
+import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useForm } from '@/HOOK/useForm';
+import { useHandlers } from '@/HOOK/useHandlers';
+import { t } from '@/Locales';
+import { goBack, ROUTE_NAME } from '@/Navigation/service';
+import type { PlanRecord } from '@/State/Plan';
+import { showSuccessMessage, showWarningMessage } from '@/Utils/flashMessage';
+import { dismissKeyboard } from '@/Utils/layout';
+import { tellFailure } from '@/Utils/tellFailure';
+
+import type { Props } from '.';
+import { sharePlan } from '../components/usePlanMenus';
+import { formatPlanToSubmit, validate, type PlanValues } from './values';
+
+const DRAFT_OPTIONS: ActionOption[] = [
+  { type: ACTION_TYPE.SAVE_DRAFT, label: 'common.save.draft' },
+  { type: ACTION_TYPE.NO_SAVE_DRAFT, label: 'common.not.save.draft' },
+  { type: ACTION_TYPE.CONTINUE_EDIT, label: 'common.continue.edit' },
+];
+
+type Options = { props: Props; initial: PlanValues; plan?: PlanRecord; saveDraft: () => void };
+
+/** Holds the form, sends it, and asks before it is left. */
+export const useSubmission = ({ props, initial, plan, saveDraft }: Options) => {
+  const { planId } = props;
+  const isUpdate = !!planId;
+  const isDraft = useRef(false);
+  const isSaved = useRef(false);
+
+  const form = useForm<PlanValues>(
+    initial,
+    // A draft is saved as it is.
+    (values) => (isDraft.current ? {} : validate(values, { isUpdate, plan })),
+    (values) =>
+      new Promise<void>((end) => {
+        const isForDraft = isDraft.current;
+        const request = formatPlanToSubmit(values, isForDraft);
+        const callback = (error?: unknown, saved?: PlanRecord) => {
+          end();
+          if (error) return tellFailure(error);
+          isSaved.current = true;
+          return finish(isForDraft, saved);
+        };
+        if (planId) props.updatePlan({ planId, ...request, callback });
+        else props.createPlan({ ...request, callback });
+      }),
+  );
+
+  const data = useDataToRef({ ...props, form });
+  const { submit } = useHandlers({
+    submit(isForDraft: boolean) {
+      if (data.current.createPlanLoading) return;
+      dismissKeyboard();
+      // Read before the first pause of the form's own `submit`.
+      isDraft.current = isForDraft;
+      void data.current.form.submit();
+      isDraft.current = false;
+    },
+  });
+
+  const goOn = useRef<() => void>(undefined);
+  const { renderModalActionSheet, modalActionSheetHandlers } = useModalActionSheet({
+    options: DRAFT_OPTIONS,
+    onPress(type) {
+      if (type === ACTION_TYPE.NO_SAVE_DRAFT) goOn.current?.();
+      if (type !== ACTION_TYPE.SAVE_DRAFT) return;
+      if (form.values.planName.trim()) saveDraft();
+      else showWarningMessage({ message: t('create.plan.require.plan.name') });
+    },
+  });
+  const askForDraft = (leaveNow: () => void) => {
+    goOn.current = leaveNow;
+    dismissKeyboard();
+    modalActionSheetHandlers.ON_OPEN_MODAL_ACTION_SHEET();
+  };
+  const { leave, renderLeaveQuestion } = useLeaveQuestion({
+    isNeeded: form.isChanged,
+    questionText: t('create.plan.confirm.back'),
+    approveBtnText: t('common.yes'),
+    open: plan?.status === PLAN_STATUS.COMPLETED ? undefined : askForDraft,
+  });
+
+  function finish(isForDraft: boolean, saved?: PlanRecord) {
+    if (props.isAllowCreateSharePlan && !isForDraft && saved)
+      leave(() => {
+        goBack();
+        sharePlan(saved, { goBackRouteName: ROUTE_NAME.COMMUNITY });
+      });
+    else leave();
+    showSuccessMessage({ message: t(isUpdate ? 'update.plan.success' : 'create.plan.success') });
+  }
+  // The answer may have come while the user was elsewhere. The form has nothing more to do then.
+  useFocusEffect(
+    useCallback(() => {
+      if (isSaved.current) leave();
+    }, [leave]),
+  );
+
+  const renderLeaving = () => [renderModalActionSheet(), renderLeaveQuestion()];
+  return { form, submit, renderLeaving };
+};
