@@ -6,6 +6,7 @@ import { AvatarBeta } from '@/Components/AvatarBeta';
 import { AvatarUser } from '@/Components/AvatarUser';
 import { ButtonFollow } from '@/Components/ButtonFollow';
 import { ColorList } from '@/Components/ColorList';
+import { ComposerRow } from '@/Components/ComposerRow';
 import { CreateSharePlan } from '@/Components/CreateSharePlan';
 import { DeleteButton } from '@/Components/DeleteButton';
 import { FollowItem } from '@/Components/FollowItem';
@@ -18,7 +19,7 @@ import { ReviewPoint } from '@/Components/ReviewPoint';
 import { SelectImage } from '@/Components/SelectImage';
 import { Suggestion } from '@/Components/Suggestion';
 import { FOLLOW_LIST_TYPE, FOLLOW_STATUS } from '@/Config/follow';
-import { ACCESS_TYPE } from '@/Config/posts';
+import { ACCESS_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch } from '@/HOOK/useAppStore';
 import { usePickMedias } from '@/HOOK/usePickMedias';
@@ -84,6 +85,8 @@ function Picking() {
     </Section>
   );
 }
+
+const noop = () => undefined;
 
 const STRANGERS = [
   { id: 2, name: 'Nguyễn Thị Ánh', followStatusOfMe: FOLLOW_STATUS.NONE },
@@ -156,6 +159,14 @@ export function Posting() {
         </View>
       </Section>
       <Picking />
+      <Section title="Begin a post" style={styles.stretched}>
+        <ComposerRow
+          text={t('post.placeholder')}
+          pictures={{ showOnMode: SHOW_ON_MODE.PROFILE }}
+          onPress={noop}
+        />
+        <ComposerRow text={t('common.your.plan.share')} isButton onPress={noop} />
+      </Section>
       <Section title="A plan to share" style={styles.stretched}>
         <CreateSharePlan dataPlan={PLAN} />
       </Section>

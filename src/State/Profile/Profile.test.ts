@@ -5,6 +5,7 @@ import type { ServerPost } from '@/Services/documents';
 import { FollowActions } from '../Follow/actions';
 import { PostActions } from '../Post/actions';
 import { reducers, type RootState } from '../reducers';
+import { later, settle, startStore } from '../testStore';
 import { formatProfile, ProfileActions as A, ProfileReducer, ProfileSelectors } from '.';
 
 type Profile = ReturnType<typeof ProfileReducer>;
@@ -83,4 +84,30 @@ test('an unfollowed user counts less only when the request had been accepted', (
       ),
     })?.totalFollowing;
   expect([followings('ACCEPTED'), followings('REQUESTED')]).toEqual([2, 3]);
+});
+
+test('a month that comes after its screen has closed, or fails, leaves the other lists alone', async () => {
+  const months = [later<object>(), later<object>(), later<object>()];
+  const store = startStore({ getPostTime: () => months[asked++]!.promise });
+  let asked = 0;
+  const ask = (isSearch: boolean) =>
+    store.dispatch(A.getPostTimeDetailRequest({ startTime: '', endTime: '', isSearch }));
+  const titles = () => {
+    const { postTimeDetail, postTimeSearch } = store.getState().profile;
+    return [postTimeDetail, postTimeSearch].map((groups) => groups.map(({ title }) => title));
+  };
+  const answer = (timeValue: string) => ({ count: 1, data: [{ timeValue, valueDay: [] }] });
+
+  ask(true);
+  ask(false);
+  store.dispatch(A.resetPostTimeDetail());
+  months[0]!.resolve(answer('01-02-2026'));
+  months[1]!.resolve(answer('01-01-2026'));
+  await settle();
+  expect(titles()).toEqual([[], ['01-02-2026']]);
+
+  ask(false);
+  months[2]!.reject(new Error('refused'));
+  await settle();
+  expect(titles()).toEqual([[], ['01-02-2026']]);
 });

@@ -60,12 +60,9 @@ export const ChooseLocationForPlan = withMemo(() => {
               onSubmitEditing={handlers.ON_SUBMIT_EDITING}
             />
             <View style={styles.tabs}>
-              <ListCategory
-                data={TABS}
-                selectedId={index}
-                onChange={handlers.ON_CHANGE_INDEX}
-                style={styles.kinds}
-              />
+              <View style={styles.kinds}>
+                <ListCategory data={TABS} selectedId={index} onChange={handlers.ON_CHANGE_INDEX} />
+              </View>
               <KivButton
                 type={BUTTON_TYPE.ONLY_TEXT_SMALL}
                 isOnlyIcon

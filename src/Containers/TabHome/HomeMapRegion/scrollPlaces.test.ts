@@ -19,8 +19,8 @@ test.each([
 });
 
 test('a chosen section comes to the middle, and is then the one that is seen', () => {
-  const y = getOffset(places.WEATHER!, view.height);
-  expect(findSeen(places, { ...view, y })).toBe('WEATHER');
+  const y = getOffset(places.TOP_FOOD!, view.height);
+  expect(findSeen(places, { ...view, y })).toBe('TOP_FOOD');
   expect(getOffset({ y: 900, height: 800 }, view.height)).toBe(900);
   expect(getOffset(places.TOP_WHERE!, view.height)).toBe(0);
 });

@@ -27,7 +27,7 @@ const useStyles = getStylesHook({
 
 /** Two buttons with which the user filters and orders the places of a region; `choice` goes with each request. */
 export const usePlaceChoice = () => {
-  const { styles, dynamicColors } = useStyles();
+  const { styles, dynamicColors, isDarkMode } = useStyles();
   const [choice, setChoice] = useState<PlaceSearchChoice>({});
   const filter = useModalFilter({
     useDistance: false,
@@ -41,7 +41,7 @@ export const usePlaceChoice = () => {
   const look = {
     type: BUTTON_TYPE.SOLID_SMALL,
     isOnlyIcon: true,
-    color: dynamicColors.placeholder,
+    color: isDarkMode ? Colors.tundora : Colors.placeholder,
     textColor: dynamicColors.black,
     style: styles.button,
   };

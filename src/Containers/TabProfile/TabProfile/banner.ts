@@ -1,6 +1,4 @@
-import { Extrapolation, interpolate } from 'react-native-reanimated';
-
-import { BANNER_HEIGHT } from '../components';
+import { BANNER_HEIGHT } from '../components/ProfileInfo/styles';
 
 /**
  * Where the cover stands behind the list at this offset: it goes along with the content, and grows when that
@@ -17,5 +15,5 @@ export const getBannerTransform = (offset: number) => {
 /** The status bar gets a ground of its own once the cover has gone. */
 export const getStatusBarOpacity = (offset: number) => {
   'worklet';
-  return interpolate(offset, [BANNER_HEIGHT, BANNER_HEIGHT + 20], [0, 1], Extrapolation.CLAMP);
+  return Math.min(1, Math.max(0, (offset - BANNER_HEIGHT) / 20));
 };

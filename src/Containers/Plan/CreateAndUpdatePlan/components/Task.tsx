@@ -67,6 +67,7 @@ export const Task = withMemo(({ item, drag, onPressNote, onPressHour }: Props) =
           </ButtonPreventDoubleClick>
         </View>
         <Pressable
+          accessibilityRole="button"
           style={styles.handle}
           accessibilityLabel={`${t('create.plan.drag.handle')}, ${name}`}
           onPressIn={drag}

@@ -27,6 +27,7 @@ const useStyles = getStylesHook(() => ({
 const FIRST_PARTS = 3;
 /** Longer than the time between two scroll events, in milliseconds. */
 const STILL = 150;
+const NEAR = 4;
 
 /** All that a region offers. */
 export const CalloutByRegion = withMemo(({ load }: { load: LoadedRecord }) => {
@@ -37,7 +38,7 @@ export const CalloutByRegion = withMemo(({ load }: { load: LoadedRecord }) => {
   const places = useRef<Places>({});
   const view = useRef({ y: 0, height: 0, contentHeight: 0 });
   /** While the page moves to a chosen section, those on the way are not meant. */
-  const jump = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const jump = useRef<{ offset: number; timer: ReturnType<typeof setTimeout> }>(undefined);
 
   // What is not to be seen yet is built once the sheet is up.
   const [count, setCount] = useState(FIRST_PARTS);
@@ -46,27 +47,37 @@ export const CalloutByRegion = withMemo(({ load }: { load: LoadedRecord }) => {
     const frame = requestAnimationFrame(() => setCount(count + 2));
     return () => cancelAnimationFrame(frame);
   }, [isKnown, count]);
-  useEffect(() => () => clearTimeout(jump.current), []);
+  useEffect(() => () => clearTimeout(jump.current?.timer), []);
 
-  const { scrollToCategoryId, stayJumping, ON_SCROLL } = useHandlers({
-    stayJumping() {
-      clearTimeout(jump.current);
-      jump.current = setTimeout(() => (jump.current = undefined), STILL);
+  const { scrollToCategoryId, stayJumping, tellSeen, ON_SCROLL } = useHandlers({
+    tellSeen() {
+      const id = findSeen(places.current, view.current);
+      if (id) handle.current?.updateSelectedCategoryId(id);
+    },
+    stayJumping(offset: number) {
+      clearTimeout(jump.current?.timer);
+      const end = () => {
+        jump.current = undefined;
+        const { y, height, contentHeight } = view.current;
+        // The reader has gone elsewhere on the way.
+        if (contentHeight && Math.abs(y - Math.min(offset, contentHeight - height)) > NEAR) tellSeen();
+      };
+      jump.current = { offset, timer: setTimeout(end, STILL) };
     },
     scrollToCategoryId(id: REGION_CATEGORY_ID) {
       const place = places.current[id];
       if (!place) return;
-      stayJumping();
+      const y = getOffset(place, view.current.height);
+      stayJumping(y);
       handle.current?.updateSelectedCategoryId(id);
-      scroller.current?.scrollTo({ y: getOffset(place, view.current.height), animated: true });
+      scroller.current?.scrollTo({ y, animated: true });
     },
     ON_SCROLL({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
       const { height } = layoutMeasurement;
       view.current = { y: contentOffset.y, height, contentHeight: contentSize.height };
-      if (jump.current) return stayJumping();
-      const id = findSeen(places.current, view.current);
-      if (id) handle.current?.updateSelectedCategoryId(id);
+      if (jump.current) stayJumping(jump.current.offset);
+      else tellSeen();
     },
   });
   useImperativeHandle(callout, () => ({ scrollToCategoryId }), [scrollToCategoryId]);

@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test';
+
+import { PEOPLE } from '../services/accounts/samples';
+import { expect, openScreen, openSignedIn, test } from './test';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last();
+
+test('the user changes what the profile tells, and others see what they may', async ({
+  page,
+  browser,
+  baseURL,
+  services: { world },
+}) => {
+  await openSignedIn(page, world);
+  await tab(page, 'Profile').tap();
+  await button(page, /^Đi để kể lại/).tap();
+  await page.getByRole('textbox', { name: 'Describe yourself' }).fill('  Back from the sea ');
+  world.obstruct('updateProfile', { refuse: 'INTERNAL_SERVER_ERROR' });
+  await button(page, 'Save').tap();
+  await expect(page.getByRole('alert').last()).toBeVisible();
+  await button(page, 'Save').tap();
+  await expect(button(page, 'Back from the sea')).toBeVisible();
+
+  await button(page, 'Change avatar photo').tap();
+  await button(page, 'Select from photo library').tap();
+  await page.getByRole('checkbox').first().tap();
+  await button(page, /^Done/).tap();
+  const before = world.accounts.need(PEOPLE.main).avatarId;
+  await button(page, /^(Done|Crop|Save|OK)/).tap();
+  await expect.poll(() => world.accounts.need(PEOPLE.main).avatarId).not.toBe(before);
+
+  await openScreen(page, 'PROFILE_INFORMATION');
+  await button(page, 'Edit profile').tap();
+  await page.getByRole('textbox', { name: 'Occupation' }).fill('Sailor');
+  await page.getByRole('switch', { name: /^Residence/ }).tap();
+  await page.getByRole('switch', { name: /^Phone number/ }).tap();
+  await button(page, 'Save').tap();
+  await expect(button(page, 'Edit profile')).toBeVisible();
+
+  const other = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
+  await openSignedIn(other, world, PEOPLE.partner);
+  await openScreen(other, 'OTHER_PROFILE', { userId: PEOPLE.main });
+  await expect(other.getByText('(Sailor)')).toBeVisible();
+  await openScreen(other, 'PROFILE_INFORMATION', { userId: PEOPLE.main });
+  await expect(other.getByText('0905 123 456')).toBeVisible();
+  await expect(other.getByText('Hải Châu, Đà Nẵng')).toHaveCount(0);
+});
+
+test('own posts are found by month, by country and by area, also far down', async ({
+  page,
+  services: { world },
+}) => {
+  await openSignedIn(page, world);
+  await tab(page, 'Profile').tap();
+  await page.getByText('Posts of you').scrollIntoViewIfNeeded();
+  await tab(page, 'Location').tap();
+  await button(page, 'Thái Lan').tap();
+  await expect(page.getByRole('heading', { name: 'Thái Lan' })).toBeVisible();
+  await button(page, 'Back').tap();
+  await button(page, 'Search').tap();
+  await tab(page, 'Location').tap();
+  await page.getByRole('searchbox').last().fill('quang ninh');
+  await expect(page.getByRole('heading', { name: 'Đà Nẵng' })).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'Quảng Ninh' })).toBeVisible();
+});
