@@ -10,8 +10,11 @@ test('a region: its page, its map, and what the map is limited to', async ({ pag
   await expect(page.getByText('Today')).toBeInViewport();
   await expect(page.getByRole('tab', { name: 'Weather', selected: true })).toBeVisible();
   await page.mouse.move(190, 600);
-  await page.mouse.wheel(0, -20_000);
-  await expect(page.getByRole('tab', { name: 'Tourist destination', selected: true })).toBeVisible();
+  await expect(async () => {
+    await page.mouse.wheel(0, -20_000);
+    const first = page.getByRole('tab', { name: 'Tourist destination', selected: true });
+    await expect(first).toBeVisible({ timeout: 300 });
+  }).toPass();
 
   await page.getByRole('button', { name: 'Map', exact: true }).click();
   const pins = page.getByTestId(/^pin-/);

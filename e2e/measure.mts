@@ -1,34 +1,43 @@
-// Prints how heavy the first load of the web build is, how fast the app comes up and how smoothly it moves:
-// `npm run measure`.
+// Prints how much a start costs beside that of the smallest app, how fast the app comes up and how smoothly it
+// moves: `npm run measure`.
 import { execFileSync } from 'node:child_process';
-import { readFileSync } from 'node:fs';
-import { gzipSync } from 'node:zlib';
 
 import { chromium } from '@playwright/test';
 
 import { startServices } from '../services/server.ts';
 import { findBrowser } from '../scripts/ready.mjs';
 import { measureFeed } from './feed.mts';
+import { compareStarts } from './firstScreen.mts';
 import { openOften, scrollThrough } from './smoothness.mts';
 
 /** As the stores get it, and as journeys use it: only the second one can be driven from outside. */
 const [released, site] = ['dist-released', 'dist'];
-const build = (folder: string, env: object) =>
-  execFileSync(process.execPath, ['scripts/build.mjs', 'web', '--output-dir', folder], {
+const smallest = 'dist-smallest';
+const build = (env: object, ...options: string[]) =>
+  execFileSync(process.execPath, ['scripts/build.mjs', 'web', ...options], {
     stdio: ['ignore', 'ignore', 'inherit'],
     env: { ...process.env, ...env },
   });
-build(released, { EXPO_PUBLIC_ENV: 'Production' });
-build(site, {});
+build({ EXPO_PUBLIC_ENV: 'Production' }, '--output-dir', released);
+build({}, '--output-dir', site);
+build({}, 'e2e/smallest', '--output-dir', `../../${smallest}`);
 
 const STORED_MEGABYTES = 5;
 
-const scripts = [...readFileSync(`${released}/index.html`, 'utf8').matchAll(/src="([^"]+\.js)"/g)];
-const bytes = scripts.reduce((sum, [, path]) => sum + gzipSync(readFileSync(released + path!)).length, 0);
-console.log(`First load: ${Math.round(bytes / 1000)} KB of scripts (gzip)`);
+const browser = await chromium.launch({ executablePath: findBrowser() });
+const [app, least] = await compareStarts(browser, [released, smallest]);
+console.log(
+  `Until the first screen: ${(app!.work / least!.work).toFixed(2)} times the work of the smallest app`,
+);
+for (const [name, { work, scripts, fonts, others }] of [
+  ['Tavuro', app!],
+  ['The smallest app', least!],
+] as const)
+  console.log(
+    `  ${name}: ${work} ms, ${scripts} KB of scripts, ${fonts} KB of fonts, ${others} KB else (gzip)`,
+  );
 
 const services = await startServices({ site });
-const browser = await chromium.launch({ executablePath: findBrowser() });
 const phone = { viewport: { width: 390, height: 844 }, locale: 'en-GB' };
 const page = await browser.newPage(phone);
 await page.goto(services.address);

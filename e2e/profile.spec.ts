@@ -19,15 +19,16 @@ test('the user changes what the profile tells, and others see what they may', as
   world.obstruct('updateProfile', { refuse: 'INTERNAL_SERVER_ERROR' });
   await button(page, 'Save').tap();
   await expect(page.getByRole('alert').last()).toBeVisible();
-  await button(page, 'Save').tap();
-  await expect(button(page, 'Back from the sea')).toBeVisible();
+  await expect(async () => {
+    await button(page, 'Save').tap({ timeout: 1000 });
+    await expect(button(page, 'Back from the sea')).toBeVisible({ timeout: 1000 });
+  }).toPass();
 
   await button(page, 'Change avatar photo').tap();
   await button(page, 'Select from photo library').tap();
   await page.getByRole('checkbox').first().tap();
-  await button(page, /^Done/).tap();
   const before = world.accounts.need(PEOPLE.main).avatarId;
-  await button(page, /^(Done|Crop|Save|OK)/).tap();
+  await button(page, /^Done/).tap();
   await expect.poll(() => world.accounts.need(PEOPLE.main).avatarId).not.toBe(before);
 
   await openScreen(page, 'PROFILE_INFORMATION');

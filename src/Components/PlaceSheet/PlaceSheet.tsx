@@ -73,7 +73,7 @@ export const PlaceSheet = withMemo((props: PlaceSheetProps) => {
           failOffsetX={[-15, 15]}
           handleComponent={props.HandleComponent ?? Handle}
           backgroundStyle={styles.background}
-          style={styles.sheet}
+          style={[styles.sheet, !props.isFlush && styles.lifted]}
           onChange={settle}
         >
           <Animated.View style={[styles.content, contentStyle]}>

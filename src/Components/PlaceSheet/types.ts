@@ -22,6 +22,8 @@ export type PlaceSheetProps = {
   /** How much of the map the raised sheet leaves free. */
   topGap?: number;
   isLoweredAtFirst?: boolean;
+  /** The raised sheet goes on from a bar above it: no shadow may part them. */
+  isFlush?: boolean;
   /** Called whenever the sheet has come to rest, the first time included. */
   onChange?: (isRaised: boolean) => void;
   /** Tells new users how to get to the map, until they have lowered the sheet once. */

@@ -27,7 +27,7 @@ export type PanelRowProps = {
   label: string;
   color?: string;
   disabled?: boolean;
-  onPress: () => void;
+  onPress?: () => void;
   /** Stands at the end, such as a switch. */
   children?: ReactNode;
 };
@@ -38,7 +38,14 @@ export const PanelRow = withMemo(({ icon, label, color, disabled, onPress, child
   const shown = color ?? dynamicColors.black;
   return (
     <View style={[styles.line, styles.divided]}>
-      <ButtonPreventDoubleClick ignoreHitSlop style={styles.row} disabled={disabled} onPress={onPress}>
+      <ButtonPreventDoubleClick
+        ignoreHitSlop
+        style={styles.row}
+        disabled={disabled}
+        // The switch beside it says the same.
+        accessibilityRole={children ? 'none' : undefined}
+        onPress={onPress}
+      >
         <KivIcon name={icon} size={Size.width20} color={shown} aria-hidden />
         <KivText type={TEXT_TYPE.TITLE_1} color={shown} style={styles.label}>
           {label}

@@ -71,6 +71,7 @@ const RegionPage = withMemo(({ props, params }: PageProps) => {
         ref={sheet}
         renderMap={renderMap}
         topGap={getSearchBoxHeight()}
+        isFlush
         animatedIndex={animatedIndex}
         HandleComponent={CategoryHandle}
         onChange={ON_SETTLE}

@@ -1,9 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-
 import { useModalReport } from '@/Components/ModalReport/useModalReport';
 import { REPORT_TYPE } from '@/Config/reports';
-import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { tellFailure } from '@/Utils/tellFailure';
@@ -34,7 +30,6 @@ export const useMessageMenuLogic = (props: Props) => {
   });
 
   const handlers = useHandlers({
-    ON_CLOSE: () => data.current.navigation.goBack(),
     ON_CHANGE_NOTIFY_STATUS() {
       const { conversation: shown, changeNotifyStatus } = data.current;
       if (!shown) return;
@@ -47,16 +42,6 @@ export const useMessageMenuLogic = (props: Props) => {
     ON_DELETE_PRESS: () => deletion.ON_DELETE_CONVERSATION_PRESS(conversationCode),
     ON_BLOCK_PRESS: () => ON_BLOCK_PRESS(data.current.targetUser?.id),
   });
-  useFocusEffect(
-    useCallback(
-      () =>
-        lifecycle.onBack(() => {
-          handlers.ON_CLOSE();
-          return true;
-        }),
-      [handlers],
-    ),
-  );
 
   const optionsConfig = getListMenu({
     handlers: {

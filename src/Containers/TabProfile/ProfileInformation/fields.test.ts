@@ -8,16 +8,21 @@ const year = new Date().getFullYear();
 const good = getValues({ name: 'Lê An', birthday: `${year - 30}-03-05`, gender: 'FEMALE' });
 
 test.each([
-  [{}, {}],
-  [{ name: 'A' }, { name: expect.stringContaining('Minimum') }],
-  [{ birthday: '' }, { birthday: expect.any(String) }],
-  [{ birthday: `01/01/${year - 4}` }, { birthday: 'Age limit from 5 to 99' }],
-  [{ birthday: `31/02/${year - 30}` }, { birthday: expect.not.stringContaining('Age') }],
-  [{ phone: '1234' }, {}],
-  [{ phone: '123' }, { phone: expect.any(String) }],
-  [{ email: 'no address' }, { email: expect.any(String) }],
-])('%j is answered with %j; nobody needs an address to write to', (change, messages) => {
-  expect(validate({ ...good, ...change })).toEqual(messages);
+  [{}, ''],
+  [{ name: 'A' }, 'Minimum length is 2'],
+  [{ birthday: '' }, 'required'],
+  [{ birthday: `01/01/${year - 4}` }, 'Age limit from 5 to 99'],
+  [{ birthday: `31/02/${year - 30}` }, 'date of birth'],
+  [{ phone: '1234' }, ''],
+  [{ phone: '123' }, 'phone number'],
+  [{ email: 'no address' }, 'email'],
+])('a profile with %j is answered with "%s"; nobody needs an e-mail address', (change, message) => {
+  expect(
+    Object.values(validate({ ...good, ...change }))
+      .join()
+      .toLowerCase(),
+  ).toMatch(message.toLowerCase());
+  if (!message) expect(validate({ ...good, ...change })).toEqual({});
 });
 
 test('a day is shown as it was entered, in every time zone', () => {

@@ -10,7 +10,7 @@ import { useStyles } from './styles';
 export const BackButton = withMemo(() => {
   const { styles } = useStyles();
   return (
-    <TouchableScale style={styles.back} accessibilityLabel={t('common.back')} onPress={() => void goBack()}>
+    <TouchableScale style={styles.back} accessibilityLabel={t('control.back')} onPress={() => void goBack()}>
       <KivIcon name="back-outline" size={Size.width18} color={Colors.white} />
     </TouchableScale>
   );

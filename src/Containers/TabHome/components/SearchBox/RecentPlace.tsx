@@ -13,7 +13,7 @@ import { Colors, Size, Styles } from '@/Themes';
 import { HitText } from './HitText';
 
 const useStyles = getStylesHook({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 12 },
   line: { borderBottomWidth: 1, borderColor: Colors.black005 },
   choice: { flex: 1 },
   remove: { ...Styles.square(44), ...Styles.contentCenter },
