@@ -1,6 +1,7 @@
 // Prints how much a start costs beside that of the smallest app, how fast the app comes up and how smoothly it
 // moves: `npm run measure`.
 import { execFileSync } from 'node:child_process';
+import { resolve } from 'node:path';
 
 import { chromium } from '@playwright/test';
 
@@ -13,14 +14,15 @@ import { openOften, scrollThrough } from './smoothness.mts';
 /** As the stores get it, and as journeys use it: only the second one can be driven from outside. */
 const [released, site] = ['dist-released', 'dist'];
 const smallest = 'dist-smallest';
-const build = (env: object, ...options: string[]) =>
-  execFileSync(process.execPath, ['scripts/build.mjs', 'web', ...options], {
+const build = (folder: string, env: object = {}, cwd = '.') =>
+  execFileSync(process.execPath, [resolve('scripts/build.mjs'), 'web', '--output-dir', resolve(folder)], {
+    cwd,
     stdio: ['ignore', 'ignore', 'inherit'],
     env: { ...process.env, ...env },
   });
-build({ EXPO_PUBLIC_ENV: 'Production' }, '--output-dir', released);
-build({}, '--output-dir', site);
-build({}, 'e2e/smallest', '--output-dir', `../../${smallest}`);
+build(released, { EXPO_PUBLIC_ENV: 'Production' });
+build(site);
+build(smallest, {}, 'e2e/smallest');
 
 const STORED_MEGABYTES = 5;
 

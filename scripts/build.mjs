@@ -1,5 +1,8 @@
 // Builds the app: `node scripts/build.mjs [web|phones] [options of expo export]`, both when none is named.
 import { execFileSync } from 'node:child_process';
+import { fileURLToPath } from 'node:url';
+
+const expo = fileURLToPath(import.meta.resolve('expo/bin/cli'));
 
 const env = {
   ...process.env,
@@ -11,7 +14,7 @@ const env = {
   EXPO_UNSTABLE_TREE_SHAKING: '1',
 };
 const build = (...options) =>
-  execFileSync(process.execPath, ['node_modules/expo/bin/cli', 'export', ...options], {
+  execFileSync(process.execPath, [expo, 'export', ...options], {
     stdio: 'inherit',
     env,
   });

@@ -12,7 +12,7 @@ import { MessageActions } from '../Message/actions';
 import { PostActions } from '../Post/actions';
 import { ReactionSocialActions } from '../ReactionSocial/actions';
 import { formatFollowStatus, formatFollowStatusReaction, type ServerUser } from './formatters';
-import type { PostEntry } from './records';
+import type { PostEntry, UserRecord } from './records';
 import { mergeUser, type ProfileState } from './state';
 
 type Builder = ActionReducerMapBuilder<ProfileState>;
@@ -127,6 +127,10 @@ const addReactionCases = (builder: Builder) => {
 
 type NewPost = { id: number; createdAt: string; showOnProfile?: boolean | null };
 
+/** Nothing while the profile itself is not there: the number tells that it is. */
+const countPost = ({ totalPost }: UserRecord = {}, by: number) =>
+  totalPost === undefined ? undefined : { totalPost: totalPost + by };
+
 /** A new post opens the user's grid and stands for its month. */
 const addNewPost = (state: ProfileState, { id, createdAt, showOnProfile }: NewPost) => {
   if (!showOnProfile || !state.currentUserId) return;
@@ -134,6 +138,7 @@ const addNewPost = (state: ProfileState, { id, createdAt, showOnProfile }: NewPo
   mergeUser(state, state.currentUserId, {
     postAll: [{ id, indexAnimation: 0, createdAt }, ...(user?.postAll ?? [])],
     countPostAll: (user?.countPostAll ?? 0) + 1,
+    ...countPost(user, 1),
   });
   const title = formatDate(createdAt, FORMAT_MM_YYYY);
   const month = state.postTime.find((entry) => entry.title === title);
@@ -153,12 +158,14 @@ const addPostCases = (builder: Builder) =>
     })
     .addCase(PostActions.deletePostSuccess, (state, { payload: { postId } }) => {
       const isOther = ({ id }: Pick<PostEntry, 'id'>) => id !== postId;
-      const { postAll = [], countPostAll = 0 } = state.objectUsers[state.currentUserId ?? 0] ?? {};
+      const user = state.objectUsers[state.currentUserId ?? 0];
+      const { postAll = [], countPostAll = 0 } = user ?? {};
       const rest = postAll.filter(isOther);
       // The count is the server's: further pages may still be to come.
       mergeUser(state, state.currentUserId, {
         postAll: rest,
         countPostAll: countPostAll - (postAll.length - rest.length),
+        ...countPost(user, rest.length - postAll.length),
       });
       state.listPostProfile = state.listPostProfile.filter(isOther);
       for (const group of [...state.postLocationDetail, ...state.postTimeDetail])

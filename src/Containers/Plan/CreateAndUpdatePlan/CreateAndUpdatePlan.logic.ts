@@ -17,7 +17,7 @@ import { formatTaskForPlanMap, mapPropsToValues } from './values';
 export const useCreateAndUpdatePlanLogic = (props: Props) => {
   const { start, load } = useStart(props);
   const initial = mapPropsToValues({ ...start, currencyIdDefault: props.currencyIdDefault });
-  const { form, submit, renderLeaving } = useSubmission({
+  const { form, submit, ...leaving } = useSubmission({
     props,
     initial,
     plan: start?.plan,
@@ -112,6 +112,6 @@ export const useCreateAndUpdatePlanLogic = (props: Props) => {
     setValues(({ totalDay }) => changeDate(name, text, totalDay));
     handlers.settleDays();
   }
-  return { state, form, load, isLoaded: !!start, renderLeaving, handlers };
+  return { state, form, load, isLoaded: !!start, leaving, handlers };
 };
 export type PlanHandlers = ReturnType<typeof useCreateAndUpdatePlanLogic>['handlers'];

@@ -23,7 +23,7 @@ import { HOUR_FORMAT } from './days';
 export const CreateAndUpdatePlan = withMemo((props: Props) => {
   const { planId, createPlanLoading } = props;
   const { styles, dynamicColors } = useStyles();
-  const { state, form, load, isLoaded, renderLeaving, handlers } = useCreateAndUpdatePlanLogic(props);
+  const { state, form, load, isLoaded, leaving, handlers } = useCreateAndUpdatePlanLogic(props);
   const { values, isChanged } = form;
   const isSending = createPlanLoading || form.isSubmitting;
   // A new list after each drop: the moved rows must be drawn anew, also where nothing has changed.
@@ -96,7 +96,8 @@ export const CreateAndUpdatePlan = withMemo((props: Props) => {
           />
         </>
       )}
-      {renderLeaving()}
+      {leaving.renderModalActionSheet()}
+      {leaving.renderLeaveQuestion()}
     </View>
   );
 });

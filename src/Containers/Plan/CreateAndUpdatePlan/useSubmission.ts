@@ -102,6 +102,5 @@ export const useSubmission = ({ props, initial, plan, saveDraft }: Options) => {
     }, [leave]),
   );
 
-  const renderLeaving = () => [renderModalActionSheet(), renderLeaveQuestion()];
-  return { form, submit, renderLeaving };
+  return { form, submit, renderModalActionSheet, renderLeaveQuestion };
 };
