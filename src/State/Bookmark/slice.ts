@@ -4,6 +4,8 @@ import { TAB_BOOKMARK } from '@/Config/bookmarks';
 
 import { addLoadingFlags } from '../loadingFlags';
 import { pagedList } from '../pagedList';
+import { ContributeActions } from '../Contribute/actions';
+import { getPlaceKey } from '../Location/kinds';
 import { VoucherActions } from '../Voucher/actions';
 import { BookmarkActions as A } from './actions';
 import type { LocationBookmarkEntry, PostBookmarkEntry, VoucherBookmarkEntry } from './records';
@@ -89,8 +91,22 @@ export const BookmarkReducer = createReducer(initialState, (builder) => {
         state.countVoucher = Math.max(0, state.countVoucher - 1);
       }
     })
+    // With a place or voucher its bookmark has gone.
+    .addCase(ContributeActions.deleteLocationSuccess, (state, { payload }) => {
+      const isIt = (entry: LocationBookmarkEntry) => {
+        const { locationType, id } = getPlaceKey(entry);
+        return locationType === payload.locationType && id === payload.id;
+      };
+      const saved = !payload.adminProfile && state.listLocation.find(isIt);
+      if (!saved) return;
+      state.listLocation = without(state.listLocation, saved.id);
+      state.countLocation = Math.max(0, state.countLocation - 1);
+    })
     .addCase(VoucherActions.deleteVoucherSuccess, (state, { payload }) => {
-      state.listVoucher = state.listVoucher.filter(({ voucherId }) => voucherId !== payload.voucherId);
+      const saved = state.listVoucher.find(({ voucherId }) => voucherId === payload.voucherId);
+      if (!saved) return;
+      state.listVoucher = without(state.listVoucher, saved.id);
+      state.countVoucher = Math.max(0, state.countVoucher - 1);
     });
   addLoadingFlags(builder, {
     loadingCreateBookmark: A.createBookmarkRequest,

@@ -9,6 +9,7 @@ import { addLoadingFlags } from '../loadingFlags';
 import type { LocationListEntry } from '../Location/records';
 import { pagedList } from '../pagedList';
 import { persistSlice } from '../persistence';
+import { PostActions } from '../Post/actions';
 import { HomeActions as A, type SectionPage, type SectionRequest } from './actions';
 import { initialState, type HomeState } from './state';
 
@@ -114,6 +115,14 @@ const home = createReducer(initialState, (builder) => {
     A.getDishesMustTryFailure,
   );
   addAroundCases(builder);
+  builder.addCase(PostActions.deletePostSuccess, (state, { payload: { postId } }) => {
+    for (const section of ['fascinatingExperience', 'settingSharePlan'] as const) {
+      const { list, total } = namesOf(section);
+      const rest = state[list].filter(({ id }) => id !== postId);
+      state[total] = Math.max(0, state[total] - (state[list].length - rest.length));
+      state[list] = rest;
+    }
+  });
   addLoadingFlags(builder, {
     homeRefreshing: A.refreshHomeRequest,
     overviewLocationAroundLoading: A.getLocationAroundRequest,

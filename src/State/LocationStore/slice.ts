@@ -52,8 +52,9 @@ const mark = (state: LocationStoreState, { locationType, id }: Place, marks: Loc
 const PERSONAL_MARKS = { isSaved: false, isVisited: false, myRankingPoint: 0 };
 /** Accepted places stay for the next user, without what was true only for the one who left. */
 export const keepPublicPlaces = ({ locationJson }: LocationStoreState): Partial<LocationStoreState> => {
+  // Only its contributor hears what becomes of a place or of a change; lists tell nothing of it.
   const isPublic = ({ verifyStatus }: LocationRecord) =>
-    verifyStatus !== LOCATION_VERIFY_STATUS.REQUESTED && verifyStatus !== LOCATION_VERIFY_STATUS.REJECTED;
+    !verifyStatus || verifyStatus === LOCATION_VERIFY_STATUS.ACCEPTED;
   const clean = ({ locationRequest, isLocationRequest, reason, reasonKey, ...place }: LocationRecord) => ({
     ...place,
     ...PERSONAL_MARKS,

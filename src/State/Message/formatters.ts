@@ -1,4 +1,4 @@
-import { MESSAGE_STATUS, type MESSAGE_TYPE } from '@/Config/messages';
+import { MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
 import type { ServerAttachment, ServerMessage } from '@/Services/rest';
 import { readRecord } from '@/Utils/json';
 import { toId } from '@/Utils/toId';
@@ -28,12 +28,22 @@ const formatSender = ({ user, userName }: MessageSource) => {
   };
 };
 
+/** An unsent message: nothing that it said stays on the device, whatever the service still tells of it. */
+export const unsay = (message: MessageRecord): MessageRecord => ({
+  ...message,
+  messageType: MESSAGE_TYPE.DELETED,
+  message: undefined,
+  attachments: undefined,
+  data: undefined,
+  postId: undefined,
+});
+
 /** Takes a message of the service or its JSON text, from a page, the socket or a push message. */
 export const formatMessage = (given?: MessageSource | string | null): MessageRecord => {
   const source = readRecord<MessageSource>(given);
   const { uploadMediaProgress } = source;
   const reaction = listOf(source.emoticonReacted)[0];
-  return {
+  const message: MessageRecord = {
     id: source._id ?? '',
     conversationCode: String(source.conversationCode ?? ''),
     messageType: source.messageType as MESSAGE_TYPE | undefined,
@@ -57,6 +67,7 @@ export const formatMessage = (given?: MessageSource | string | null): MessageRec
     emoticonReacted: reaction,
     emoticons: listOf(source.emoticons),
   };
+  return message.messageType === MESSAGE_TYPE.DELETED ? unsay(message) : message;
 };
 
 export const formatMessages = (messages?: MessageSource[] | null) => listOf(messages).map(formatMessage);

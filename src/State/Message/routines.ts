@@ -1,6 +1,5 @@
 import { put, select } from 'redux-saga/effects';
 
-import { MESSAGE_TYPE } from '@/Config/messages';
 import { MessageServiceApi, needData } from '@/Services/rest';
 import { playLikeSound } from '@/Utils/sounds';
 
@@ -9,7 +8,7 @@ import { ProfileSelectors } from '../Profile';
 import { routine, wait } from '../routine';
 import { MessageActions as A } from './actions';
 import { formatConversations, formatMessageReaders } from './conversationFormatters';
-import { formatMessage, formatMessages, formatStoredMedia } from './formatters';
+import { formatMessage, formatMessages, formatStoredMedia, unsay } from './formatters';
 import { groupWrites, getMessageMembers } from './groupRoutines';
 import { isUnsent } from './messageList';
 import type { MessageRecord } from './records';
@@ -74,13 +73,7 @@ const deleteMessage = routine(
     // The socket says so too, when there is a line.
     const held: MessageRecord[] = yield select(MessageSelectors.selectMessages(conversationCode));
     const message = held.find(({ id }) => id === messageId);
-    const nothing = { message: undefined, attachments: undefined, data: undefined, postId: undefined };
-    if (message)
-      yield put(
-        A.updateOrSaveMessage({
-          targetMessage: { ...message, ...nothing, messageType: MESSAGE_TYPE.DELETED },
-        }),
-      );
+    if (message) yield put(A.updateOrSaveMessage({ targetMessage: unsay(message) }));
   },
 );
 

@@ -2,8 +2,10 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { MY_MAP_TAB } from '@/Config/placeLists';
 
+import { ContributeActions } from '../Contribute/actions';
 import { addLoadingFlags } from '../loadingFlags';
 import type { LocationCard } from '../Location/cards';
+import { getPlaceKey } from '../Location/kinds';
 import { MyLocationActions as A } from './actions';
 
 /** Where somebody has been. The `id` of a card is the visit's. */
@@ -49,6 +51,15 @@ const endRefresh = (state: MyLocationState) => {
   state.refreshing = false;
 };
 
+const takeOut = (visits: VisitedLocationSummary | undefined, isGone: (card: LocationCard) => boolean) => {
+  if (!visits) return;
+  for (const tab of TABS) {
+    const rest = visits[tab].filter((card) => !isGone(card));
+    visits[COUNTS[tab]] -= visits[tab].length - rest.length;
+    visits[tab] = rest;
+  }
+};
+
 export const MyLocationReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(A.getMyVisitedLocationsRequest, (state, { payload }) => {
@@ -73,13 +84,14 @@ export const MyLocationReducer = createReducer(initialState, (builder) => {
     })
 
     .addCase(A.deleteMyVisitedLocationSuccess, (state, { payload: { userId, visitedLocationId } }) => {
-      const visits = state.data[userId];
-      if (!visits) return;
-      for (const tab of TABS) {
-        const rest = visits[tab].filter(({ id }) => id !== visitedLocationId);
-        visits[COUNTS[tab]] -= visits[tab].length - rest.length;
-        visits[tab] = rest;
-      }
+      takeOut(state.data[userId], ({ id }) => id === visitedLocationId);
+    })
+    // With a place its visits have gone.
+    .addCase(ContributeActions.deleteLocationSuccess, (state, { payload }) => {
+      if (payload.adminProfile) return;
+      const isThere = (card: LocationCard) =>
+        card.locationType === payload.locationType && getPlaceKey(card).id === payload.id;
+      for (const visits of Object.values(state.data)) takeOut(visits, isThere);
     });
   addLoadingFlags(builder, {
     loading: A.getMyVisitedLocationsRequest,

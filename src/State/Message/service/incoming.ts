@@ -1,4 +1,4 @@
-import { MESSAGE_TYPE, type BLOCK_MESSAGE_STATUS, type MESSAGE_STATUS } from '@/Config/messages';
+import type { BLOCK_MESSAGE_STATUS, MESSAGE_STATUS } from '@/Config/messages';
 import { picture } from '@/Device/picture';
 import type { ServerMessage } from '@/Services/rest';
 import { getCurrentUserId } from '@/Utils/currentUser';
@@ -6,7 +6,7 @@ import { isMessageDetailScreenOnTop } from '@/Utils/navigationState';
 import { GlobalDispatch } from '@/Utils/storeHandle';
 
 import { MessageActions } from '../actions';
-import { formatMessage } from '../formatters';
+import { formatMessage, unsay } from '../formatters';
 import { getConversationInfo } from '../readers';
 import type { MessageRecord } from '../records';
 import { animate, keepMessage } from './keepMessage';
@@ -46,8 +46,7 @@ export const incoming = {
   adminTransferred: onReceivedMessage,
   messageUpdated: (given: Given) =>
     keepMessage({ ...formatMessage(given), uploadMediaProgress: 0 }, { onlyUpdateIfExist: true }),
-  messageDeleted: (given: Given) =>
-    keepMessage({ ...formatMessage(given), messageType: MESSAGE_TYPE.DELETED }),
+  messageDeleted: (given: Given) => keepMessage(unsay(formatMessage(given))),
   messageStatusUpdated: (change: InConversation & { messageId: string; status: MESSAGE_STATUS }) =>
     GlobalDispatch(MessageActions.updateMessageStatus(change)),
   readMessage(reading: InConversation & { messageId: string; userId: number }) {
