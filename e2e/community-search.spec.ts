@@ -1,16 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
-import type { World } from '../services/world';
-import { dev, expect, test } from './test';
+import { dev, expect, openScreen, openSignedIn, test } from './test';
 
-const openSignedIn = async (page: Page, world: World) => {
-  world.accounts.need(PEOPLE.main).settings = { language: 'en' };
-  await page.goto('/');
-  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
-  await dev(page).dispatch('startup/setShowOnboarding', false);
-  await dev(page).dispatch('Profile/login', { token, ...session });
-};
 const goBack = (page: Page) => page.getByRole('button', { name: 'Back', exact: true }).last().tap();
 
 test('one word finds people, posts and places; a post opens, and somebody found can be written to', async ({
@@ -65,15 +57,7 @@ test("one user's posts stay where they were while another user's are read above 
   page,
   services: { world },
 }) => {
-  const open = (userId: number) =>
-    page.evaluate(
-      (id) =>
-        (globalThis as unknown as { dev: { open: (route: string, params: object) => void } }).dev.open(
-          'POST_LIST',
-          { type: 2, userId: id },
-        ),
-      userId,
-    );
+  const open = (userId: number) => openScreen(page, 'POST_LIST', { type: 2, userId });
   await openSignedIn(page, world);
   await page.getByRole('tab', { name: 'Community' }).tap();
   await expect(page.getByRole('button', { name: 'Search', exact: true })).toBeVisible();

@@ -36,33 +36,120 @@ const rowsOf = (page: Page) =>
     .or(page.getByLabel(/^Drag to move/))
     .evaluateAll((all) => all.map((row) => row.ariaLabel?.slice('Drag to move, '.length) ?? row.textContent));
 
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+/** Each place into its day, from the first on. */
+const choosePlaces = async (page: Page, names: string[]) => {
+  await button(page, 'Choose places to go').click();
+  const search = page.getByPlaceholder('Search for places or areas');
+  for (const [day, name] of names.entries()) {
+    await page.getByRole('tab', { name: `Day ${day + 1}` }).click();
+    await search.fill(name);
+    await search.press('Enter');
+    await button(page, new RegExp(`^${name}`))
+      .first()
+      .click();
+  }
+  await button(page, 'Done').click();
+};
+
 test('a plan of three days is put together, dragged into order, saved, and changed without loss', async ({
   page,
   services: { world },
 }) => {
   await openSignedIn(page, world, PEOPLE.main);
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   await openScreen(page, 'LIST_PLAN', { userId: PEOPLE.main });
-  await button('Create a new plan').click();
+  await button(page, 'Create a new plan').click();
   await page.getByLabel('Plan name').fill('Three days');
   await page.getByLabel('Number of days').fill('3');
   await page.getByLabel('Estimated costs').fill('1500000');
+  await choosePlaces(page, ['Chùa Linh Ứng', 'Bãi biển Mỹ Khê', 'Chùa Cầu']);
 
-  await button('Choose places to go').click();
-  const search = page.getByPlaceholder('Search for places or areas');
-  const choose = async (day: number, name: string) => {
-    await page.getByRole('tab', { name: `Day ${day}` }).click();
-    await search.fill(name);
-    await search.press('Enter');
-    await button(new RegExp(`^${name}`))
-      .first()
-      .click();
-  };
-  await choose(1, 'Chùa Linh Ứng');
-  await choose(2, 'Bãi biển Mỹ Khê');
-  await choose(3, 'Chùa Cầu');
-  await button('Done').click();
+  await button(page, 'Add note, Chùa Cầu').click();
+  await page.getByPlaceholder('Add note').fill('By boat');
+  await button(page, 'Save').click();
+  await expect(button(page, 'By boat, Chùa Cầu')).toBeVisible();
+  await button(page, '00:00, Bãi biển Mỹ Khê').click();
+  await page.getByTestId('date-picker').fill('09:30');
+  await button(page, 'Confirm').click();
+
+  // One goes by finger over the head of its day to the day before, the other by mouse to the day after.
+  await drag(page, 'Chùa Cầu', -70, true);
   await expect
     .poll(() => rowsOf(page))
-    .toEqual(['Day 1', 'Chùa Linh Ứng', 'Day 2', 'Bãi biển Mỹ Khê', 'Day 3', 'Chùa Cầu']);
+    .toEqual(['Day 1', 'Chùa Linh Ứng', 'Day 2', 'Chùa Cầu', 'Bãi biển Mỹ Khê', 'Day 3']);
+  await drag(page, 'Bãi biển Mỹ Khê', 60);
+  const order = ['Day 1', 'Chùa Linh Ứng', 'Day 2', 'Chùa Cầu', 'Day 3', 'Bãi biển Mỹ Khê'];
+  await expect.poll(() => rowsOf(page)).toEqual(order);
+
+  world.obstruct('createPlan', { refuse: 'OUT_OF_ORDER' });
+  await button(page, 'Create').click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  expect(await rowsOf(page)).toEqual(order);
+  await expect(async () => {
+    // So soon after the last one, a press counts as a double one.
+    await button(page, 'Create').click({ timeout: 500 });
+    await expect(page.getByText('Plan created successfully')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+
+  await page.getByText('Three days').click();
+  await expect(button(page, 'Chùa Cầu, By boat')).toBeVisible();
+  await button(page, 'Menu').click();
+  await button(page, 'Edit plan').click();
+  await page.getByLabel('Plan name').fill('Still three days');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Plan updated successfully')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Still three days' })).toBeVisible();
+  const plans = world.plans.where(({ planName }) => /three days/i.test(planName));
+  expect(plans).toMatchObject([{ planName: 'Still three days', totalDay: 3, price: 1_500_000 }]);
+  expect(plans[0]!.tasks.map(({ taskDate, beginTime, note }) => [taskDate, beginTime, note])).toEqual([
+    ['0', '00:00', undefined],
+    ['1', '00:00', 'By boat'],
+    ['2', '09:30', undefined],
+  ]);
+});
+
+test('a draft is kept on leaving; a plan that arrives late fills no other form', async ({
+  page,
+  services: { world },
+}) => {
+  await openSignedIn(page, world, PEOPLE.main);
+  await openScreen(page, 'CREATE_PLAN');
+  await page.getByLabel('Plan name').fill('Half a plan');
+  await page.getByLabel('Number of days').fill('2');
+  await choosePlaces(page, ['Chùa Linh Ứng', 'Chùa Cầu']);
+  // The places of a day that is taken back come again with it.
+  const days = page.getByLabel('Number of days');
+  await days.fill('1');
+  await days.blur();
+  await expect.poll(() => rowsOf(page)).toEqual(['Day 1', 'Chùa Linh Ứng']);
+  await days.fill('');
+  await page.getByLabel('Start Date:').first().fill('01/0');
+  await expect.poll(() => rowsOf(page)).toEqual([]);
+
+  await button(page, 'Back').click();
+  await button(page, 'Continue editing').click();
+  await button(page, 'Back').click();
+  await button(page, 'Save draft').click();
+  await expect(page.getByText('Plan created successfully')).toBeVisible();
+  const draft = world.plans.find(({ planName }) => planName === 'Half a plan')!;
+  expect(draft).toMatchObject({ status: 'DRAFT', totalDay: 2 });
+  expect(draft.tasks).toHaveLength(2);
+
+  world.obstruct('getPlanById', { delay: 1000 });
+  const late = page.waitForResponse((response) => !!response.request().postData()?.includes('getPlanById'));
+  await openScreen(page, 'CREATE_PLAN', { planId: draft.id });
+  await expect(page.getByText('Update plan')).toBeVisible();
+  await button(page, 'Back').click();
+  await openScreen(page, 'CREATE_PLAN');
+  await late;
+  await expect(page.getByLabel('Plan name')).toHaveValue('');
+  expect(await rowsOf(page)).toEqual([]);
+  await button(page, 'Back').click();
+
+  await openScreen(page, 'CREATE_PLAN', { planId: draft.id });
+  await expect.poll(() => rowsOf(page)).toEqual(['Day 1', 'Chùa Linh Ứng', 'Day 2', 'Chùa Cầu']);
+  // Nothing was changed, so nothing is asked.
+  await button(page, 'Back').click();
+  await expect(page.getByText('Update plan')).toBeHidden();
 });

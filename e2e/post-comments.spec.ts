@@ -2,23 +2,15 @@ import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
 import type { World } from '../services/world';
-import { dev, expect, test } from './test';
+import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 const POST = 42;
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Opens the post as a tapped notice does. */
 const open = async (page: Page, world: World, params: object = {}) => {
-  world.accounts.need(PEOPLE.main).settings = { language: 'en' };
-  await page.goto('/');
-  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
-  await dev(page).dispatch('startup/setShowOnboarding', false);
-  await dev(page).dispatch('Profile/login', { token, ...session });
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  await page.evaluate(
-    (given) => (globalThis as unknown as { dev: { open: Function } }).dev.open('POST_DETAIL', given),
-    { id: POST, ...params },
-  );
+  await openSignedIn(page, world);
+  await openScreen(page, 'POST_DETAIL', { id: POST, ...params });
 };
 const hold = async (page: Page, text: string) => {
   const comment = page.getByText(text, { exact: true });
@@ -48,13 +40,15 @@ test('comments are read backwards, written, retried, changed and deleted; a refr
   services: { world },
 }) => {
   await open(page, world);
-  // A press that comes at once after another one does not count.
+  // A press that comes at once after another one does not count, and the last page takes the button away.
   await expect(async () => {
-    await page
-      .getByText(/^[83] other comments/)
-      .first()
-      .tap({ timeout: 500 });
-    expect((await readComments(page)).ids.length).toBe(13);
+    const { ids } = await readComments(page);
+    if (ids.length < 13)
+      await page
+        .getByText(/^[83] other comments/)
+        .first()
+        .tap({ timeout: 500 });
+    expect(ids.length).toBe(13);
   }).toPass({ intervals: [600] });
   const { total } = await readComments(page);
 
@@ -75,7 +69,9 @@ test('comments are read backwards, written, retried, changed and deleted; a refr
   await expect.poll(() => own().map(({ rawContent }) => rawContent)).toEqual(['Hẹn gặp lại nhé']);
 
   const { ids } = await readComments(page);
-  await page.reload();
+  await button(page, 'Back').tap();
+  await expect(page.getByPlaceholder('Enter text')).toBeHidden();
+  await openScreen(page, 'POST_DETAIL', { id: POST });
   await expect.poll(async () => (await readComments(page)).ids).toEqual(ids.slice(-5));
   expect((await readComments(page)).total).toBe(total + 1);
 

@@ -5,7 +5,7 @@ import { showErrorCreatePost } from '@/Utils/flashMessage';
 
 import { usePages, type PageRequest } from './usePages';
 
-jest.mock('@/Utils/flashMessage', () => ({ showErrorCreatePost: jest.fn() }));
+jest.mock('@/Utils/flashMessage', () => ({ showErrorCreatePost: jest.fn(), showErrorMessage: jest.fn() }));
 const banner = jest.mocked(showErrorCreatePost);
 beforeEach(() => banner.mockClear());
 
@@ -104,12 +104,14 @@ test('what has failed is asked for again: by a press, or when the line is back',
   expect(list.asked()).toEqual([2]);
   list.answer();
 
-  expect(banner).not.toHaveBeenCalled();
   list.act('ON_REFRESH');
   list.answer(failure);
+  expect(banner).not.toHaveBeenCalled();
+  list.act('ON_REFRESH');
+  list.answer({ status: 500 });
   expect(list.ids()).toEqual([1, 2]);
   act(() => banner.mock.lastCall![0].onRetry!());
-  expect(list.asked()).toEqual([0, 0]);
+  expect(list.asked()).toEqual([0, 0, 0]);
 });
 
 test('another filter asks anew; when that fails, the rows of the former one are gone', () => {

@@ -4,6 +4,7 @@ import { KeyExtractor } from '@/Constants/lists';
 import { t } from '@/Locales';
 import { showErrorCreatePost } from '@/Utils/flashMessage';
 import { isEqual } from '@/Utils/isEqual';
+import { checkIsUnanswered, tellFailure } from '@/Utils/tellFailure';
 
 import { useDataToRef } from './useDataToRef';
 import { useHandlers } from './useHandlers';
@@ -74,8 +75,10 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
         // Otherwise a newer request has taken over, or the user has left.
         if (newest.current !== page) return;
         setState({ ...atRest, hasFailed: !!error });
-        if (error && offset === 0 && data.current.rows.length > 0 && !data.current.isOutdated)
-          showErrorCreatePost({ message: t('policy.error'), onRetry: handlers.ON_REFRESH });
+        if (!error || offset > 0 || data.current.rows.length === 0 || data.current.isOutdated) return;
+        // The list asks again by itself when a lost line is back.
+        if (checkIsUnanswered(error)) tellFailure(error);
+        else showErrorCreatePost({ message: t('policy.error'), onRetry: handlers.ON_REFRESH });
       };
       const page = { offset, isRefresh, callback };
       newest.current = page;

@@ -34,6 +34,9 @@ const readCode = (failure: unknown) => {
   return typeof code === 'string' ? code : '';
 };
 
+/** Whether the line is to blame, and no service. */
+export const checkIsUnanswered = (failure: unknown) => readCode(failure) === undefined;
+
 /** Whether what was asked for is no longer there, or closed to the user. */
 export const checkIsGone = (failure: unknown) =>
   // An empty answer has made a failure of its own.

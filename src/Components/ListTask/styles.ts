@@ -20,7 +20,7 @@ export const useStyles = getStylesHook({
 
   row: { flexDirection: 'row' },
   left: { width: 76, paddingRight: 6, textAlign: 'right' },
-  rail: { ...centered, width: 22 },
+  rail: { ...centered, alignSelf: 'stretch', width: 22 },
   line: { position: 'absolute', top: 0, bottom: 0, width: LINE, _backgroundColor: Colors.heather },
   firstLine: { top: '50%' },
   lastLine: { bottom: '50%' },

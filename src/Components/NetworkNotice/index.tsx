@@ -13,6 +13,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Size, TEXT_TYPE } from '@/Themes';
 
+import { setNoticeShown } from './isNoticeShown';
 import { useStyles } from './styles';
 
 /** A start is rarely connected at once: no notice before this. */
@@ -35,6 +36,10 @@ export const NetworkNotice = withMemo(() => {
   const isShown = isLost && !isSentAway && !isSaid;
   const bar = useRef<View>(null);
   useKeepClear(bar, isShown);
+  useEffect(() => {
+    setNoticeShown(isShown);
+    return () => setNoticeShown(false);
+  }, [isShown]);
   const { rise, onLayout } = useClearPlace(undefined, bar, isShown);
   const offset = useSharedValue(OUT_OF_SIGHT);
   const opacity = useSharedValue(0);

@@ -1,5 +1,7 @@
+import { BookmarkActions, BookmarkSelectors } from '../Bookmark';
 import { GoodsActions, GoodsSelectors } from '../Goods';
 import { LocationStoreSelectors } from '../LocationStore';
+import { MyLocationActions, MyLocationSelectors } from '../MyLocation';
 import { PostActions } from '../Post';
 import { ProfileActions } from '../Profile';
 import { inWorld } from '../testWorld';
@@ -92,7 +94,23 @@ test(
     for (const type of ['FOOD', 'WHERE'] as const) await phone.ask(A.getContributeByTypeRequest({ type }));
     const getIds = (type: 'FOOD' | 'WHERE') => phone.read(S.selectContributeByType(type)).map(({ id }) => id);
     expect([getIds('FOOD')[0], getIds('WHERE')[0]]).toEqual([foodId, sight.id]);
+    // The user has been there and saved it, the sight of the same number too.
+    for (const ids of [{ foodId }, { whereId: sight.id }]) {
+      world.bookmarks.add({ ...ids, userId: 1, createdAt: new Date().toISOString() });
+      world.visits.add({ ...ids, userId: 1, createdAt: new Date().toISOString() });
+    }
+    await phone.ask(BookmarkActions.getLocationBookmarkRequest({ bookmarkType: 'LOCATION_ALL' }));
+    await phone.ask(MyLocationActions.getMyVisitedLocationsRequest({ userId: 1 }));
+    const getMarks = () => [
+      phone.read(BookmarkSelectors.selectListLocation).filter((entry) => entry.foodId === foodId).length,
+      phone.read(BookmarkSelectors.selectListLocation).filter((entry) => entry.whereId === sight.id).length,
+      phone.read(BookmarkSelectors.selectCountLocation),
+      phone.read(MyLocationSelectors.selectMyVisitedLocationByUserId(1)).countFood,
+      phone.read(MyLocationSelectors.selectMyVisitedLocationByUserId(1)).countWhere,
+    ];
+    const [, , saved, foods, sights] = getMarks() as [number, number, number, number, number];
     await phone.ask(A.deleteLocationRequest({ foodId }));
+    expect(getMarks()).toEqual([0, 1, saved - 1, foods - 1, sights]);
     expect([getIds('FOOD').includes(foodId), getIds('WHERE')[0]]).toEqual([false, sight.id]);
     const read = (ids: object) => phone.read(LocationStoreSelectors.selectLocationFromStore(ids));
     expect([read({ foodId }), read({ whereId: sight.id }).creatorId]).toEqual([{}, 1]);

@@ -1,6 +1,6 @@
 import { DishStoreSelectors } from '../DishStore';
 import { LocationStoreActions, LocationStoreSelectors } from '../LocationStore';
-import { PostSelectors } from '../Post';
+import { PostActions, PostSelectors } from '../Post';
 import { inWorld, type Phone } from '../testWorld';
 import { until } from '../until';
 import { HomeActions as A, HomeSelectors as S } from '.';
@@ -58,6 +58,11 @@ test(
       expect(new Set(ids()).size).toBe(total);
     }
     expect(isDrawn(phone)).toBe(true);
+
+    const postId = phone.read(S.selectSettingSharePlanList)[0]!.id;
+    const plans = phone.read(S.selectSettingSharePlanTotal);
+    phone.dispatch(PostActions.deletePostSuccess({ postId, postType: 'SHARE_PLAN' }));
+    expect([isDrawn(phone), phone.read(S.selectSettingSharePlanTotal)]).toEqual([true, plans - 1]);
 
     world.obstruct('getFamousPlaces', { refuse: 'OUT_OF_ORDER' });
     const famous = phone.read(S.selectLocationFamousList);

@@ -53,10 +53,11 @@ test('a deleted place goes, an accepted one passes to an administrator', () => {
 test('after a log-out the public places are left, without the marks and proposals of the former user', () => {
   const { add, read, dispatch } = start();
   const marks = { isSaved: true, isVisited: true, myRankingPoint: 4, locationRequest: { name: 'new' } };
-  add({ SPA: { 1: { id: 1, ...marks }, 2: { id: 2, verifyStatus: 'REQUESTED' } } });
+  const others = { 2: { id: 2, verifyStatus: 'REQUESTED' }, 3: { id: 3, verifyStatus: 'EDIT_REJECTED' } };
+  add({ SPA: { 1: { id: 1, ...marks }, ...others } });
   dispatch(ProfileActions.logout());
   expect(read({ spaId: 1 })).toEqual({ id: 1, isSaved: false, isVisited: false, myRankingPoint: 0 });
-  expect(read({ spaId: 2 })).toEqual({});
+  expect([read({ spaId: 2 }), read({ spaId: 3 })]).toEqual([{}, {}]);
 });
 
 test(

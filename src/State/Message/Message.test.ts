@@ -10,6 +10,7 @@ import {
   getMessageNotification,
   MessageActions as A,
   MessageReducer,
+  MessageSelectors as S,
   type MessageRecord,
 } from '.';
 
@@ -59,6 +60,9 @@ test('a message keeps what it has, whatever it is read from', () => {
   });
   expect(Object.keys(full)).not.toEqual(expect.arrayContaining(['data']));
   expect(Object.keys(full)).not.toEqual(expect.arrayContaining(['readUserIds']));
+
+  const said = { message: 'my secret', attachments: [{ url: 'secret' }], data: { isForward: true } };
+  expect(JSON.stringify(message('DELETED_MESSAGE', said))).not.toMatch(/secret|data/);
 });
 
 test('each reader stands on the newest message that they have read', () => {
@@ -225,6 +229,20 @@ test('a conversation counts as unread once, for each message that is new, until 
   });
   expect(counts.join(' ')).toBe('0/0 1/1 2/1 2/1 2/1 2/1 0/0 0/0 1/1');
   expect(MessageReducer(state, A.deleteConversationSuccess({ conversationCode: 'c' })).unreadTotal).toBe(0);
+});
+
+test.each([
+  ['is open', [page([at(1, { message: 'my secret' })])]],
+  ['was not opened', []],
+])('the list says nothing of an unsent message, whether its conversation %s', (_, opened) => {
+  const conversationCode = 'c';
+  const lastMessageObj = { ...at(1), _id: 'm1', message: 'my secret' };
+  const conversation = formatConversation({ conversationCode, lastMessageObj } as never);
+  const listed = A.getConversationsSuccess({ conversations: [conversation] });
+  const end = keep(at(1, { messageType: 'DELETED_MESSAGE' }), { onlyUpdateIfExist: true });
+  const message = play(listed, ...opened, end);
+  expect(S.selectLastMessageText('c')({ message })).toBe('The message was unsent');
+  expect(JSON.stringify(message)).not.toContain('secret');
 });
 
 test('only what is on its way for too long has failed', () => {

@@ -8,7 +8,7 @@ import { MessageActions as A } from './actions';
 import { formatBackupText } from './formatters';
 import { addReader, findCopy, isUnsent, mergePage, saveMessage } from './messageList';
 import type { ConversationRecord, MessageRecord } from './records';
-import { getMessages, type MessageState } from './state';
+import { findRecords, getMessages, type MessageState } from './state';
 
 /** False also where one of them is no time. */
 const isAfter = (one?: string, other?: string) => Date.parse(one ?? '') > Date.parse(other ?? '');
@@ -50,6 +50,10 @@ const updateConversation = (state: MessageState, { message, isConfirmed, isUnrea
   if (messageType === MESSAGE_TYPE.ASSIGN_ADMIN)
     for (const member of conversation.members ?? [])
       member.isAdmin = member.userId === data?.users?.[0]?.id || undefined;
+  // What was unsent must not stay in the list.
+  if (messageType === MESSAGE_TYPE.DELETED)
+    for (const record of findRecords(state, message.conversationCode))
+      if (record.lastMessage.id === message.id) record.lastMessage = message;
   showInList(state, conversation);
   state.conversations = sortConversationByTypeAndUpdateAt(state.conversations);
 };

@@ -3,11 +3,24 @@ import { setStoreHandle } from '@/Utils/storeHandle';
 import { handlePressNotificationItem, readNoticeRecord } from '.';
 
 const mockPush = jest.fn();
+type State = { routes: { name: string; params?: unknown }[]; index: number };
+let mockState: State;
 jest.mock('@/Navigation/service', () => ({
   ...jest.requireActual('@/Navigation/service'),
-  dispatch: jest.fn(),
-  push: (...given: unknown[]) => mockPush(...given),
+  getCurrentRoute: () => mockState.routes.at(-1),
+  dispatch: (change: object | ((state: State) => { payload: State })) => {
+    mockState = typeof change === 'function' ? change(mockState).payload : mockMain();
+  },
+  push: (...given: unknown[]) => {
+    const [name, params] = given as [string, unknown];
+    mockState = { routes: [...mockState.routes, { name, params }], index: mockState.index + 1 };
+    mockPush(...given);
+  },
 }));
+const mockMain = (): State => ({ routes: [{ name: 'MAIN' }], index: 0 });
+beforeEach(() => {
+  mockState = mockMain();
+});
 
 const press = (data: Record<string, string>) => {
   const setReadNotification = jest.fn();
@@ -121,5 +134,13 @@ test('a chat notice opens its conversation once the app holds it, and marks no n
   press(chat);
   requests.pop()!.payload.callback();
   expect(mockPush.mock.calls).toEqual([opened]);
+
+  // A second notice, and a conversation that is opened by hand: no former one closes them.
+  store('c1', 'c2', 'c3');
+  press({ message: '{"conversationCode":"c2"}' });
+  const open = { name: 'MESSAGE_DETAIL', params: { conversationCode: 'c3' } };
+  mockState = { routes: [...mockMain().routes, open], index: 1 };
+  jest.runAllTimers();
+  expect(mockState.routes).toEqual([{ name: 'MAIN' }, open]);
   jest.useRealTimers();
 });

@@ -18,6 +18,7 @@ import { Item, ListHeader, ModalInputNote } from './components';
 import { useCreateAndUpdatePlanLogic } from './CreateAndUpdatePlan.logic';
 import { useStyles } from './CreateAndUpdatePlan.styles';
 import { HOUR_FORMAT } from './days';
+import { useFirstWrong } from './useFirstWrong';
 
 /** Where a plan is made or changed: what it is about, and its places day by day. */
 export const CreateAndUpdatePlan = withMemo((props: Props) => {
@@ -33,6 +34,7 @@ export const CreateAndUpdatePlan = withMemo((props: Props) => {
     [values.locationAddedList, state.drops],
   );
   const panGesture = useMemo(() => Gesture.Pan(), []);
+  const list = useFirstWrong(form);
 
   return (
     <View style={styles.screen}>
@@ -67,7 +69,12 @@ export const CreateAndUpdatePlan = withMemo((props: Props) => {
               />
             )}
             panGesture={panGesture}
+            ref={list}
             onReorder={handlers.ON_DRAG_END}
+            // A row that isn't drawn yet: as far as can be told from those that are.
+            onScrollToIndexFailed={({ index, averageItemLength }) =>
+              list.current?.scrollToOffset({ offset: index * averageItemLength })
+            }
             ListHeaderComponent={
               <ListHeader form={form} handlers={handlers} locationAddedList={values.locationAddedList} />
             }

@@ -41,7 +41,7 @@ export const useMessageDetailLogic = (props: Props) => {
   const shown = useShownMessages(pendingMessagesToShow, currentUserId);
   const { messagesToShow, isNearOnTop } = shown;
   const { pageHandlers, ...pages } = useMessagePages({ ...props, conversationCode, pendingMessagesToShow });
-  const { listRef, isOnTheWay, scrollHandlers } = useScrolling({
+  const { listRef, scrollHandlers } = useScrolling({
     ...shown,
     pendingMessagesToShow,
     currentUserId,
@@ -96,7 +96,6 @@ export const useMessageDetailLogic = (props: Props) => {
     isGroup: conversation?.conversationType === CONVERSATION_TYPE.GROUP,
     isPair: conversation?.conversationType === CONVERSATION_TYPE.PAIR,
     listRef,
-    isOnTheWay,
     messageInputRef,
     scrollFloatingButtonRef,
     isReplyingSharedValue,

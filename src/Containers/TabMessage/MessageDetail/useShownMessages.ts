@@ -11,14 +11,24 @@ import { getMessageKey } from './messageRules';
  * reader, but what is drawn stays up to date.
  */
 export const useShownMessages = (pending: MessageRecord[], currentUserId?: number) => {
-  const [{ isNearOnTop, newestShown }, setState] = useMergingState({
+  const [{ isNearOnTop, newestShown, listKey }, setState] = useMergingState({
     isNearOnTop: true,
     newestShown: undefined as string | undefined,
+    /** Of the list itself, which is made anew where it begins somewhere else. */
+    listKey: 0,
   });
-  const [{ setNearOnTop }] = useState(() => ({
-    setNearOnTop: (isNear: boolean, newest?: MessageRecord) =>
-      setState({ isNearOnTop: isNear, newestShown: isNear || !newest ? undefined : getMessageKey(newest) }),
-  }));
+  const [handlers] = useState(() => {
+    const setNearOnTop = (isNear: boolean, newest?: MessageRecord) =>
+      setState({ isNearOnTop: isNear, newestShown: isNear || !newest ? undefined : getMessageKey(newest) });
+    return {
+      setNearOnTop,
+      /** With this message as the newest; without one, with the newest of all. */
+      beginAnew(newest?: MessageRecord) {
+        setNearOnTop(!newest, newest);
+        setState((last) => ({ listKey: last.listKey + 1 }));
+      },
+    };
+  });
 
   const messagesToShow = useMemo(() => {
     const first = newestShown ? pending.findIndex((message) => getMessageKey(message) === newestShown) : 0;
@@ -33,5 +43,5 @@ export const useShownMessages = (pending: MessageRecord[], currentUserId?: numbe
     () => messagesToShow.findIndex(({ status }) => status === MESSAGE_STATUS.RECEIVED),
     [messagesToShow],
   );
-  return { isNearOnTop, setNearOnTop, messagesToShow, messageIsSeenIndex, messageIsReceivedIndex };
+  return { ...handlers, isNearOnTop, listKey, messagesToShow, messageIsSeenIndex, messageIsReceivedIndex };
 };

@@ -17,12 +17,9 @@ test.each([
   [{ phone: '123' }, 'phone number'],
   [{ email: 'no address' }, 'email'],
 ])('a profile with %j is answered with "%s"; nobody needs an e-mail address', (change, message) => {
-  expect(
-    Object.values(validate({ ...good, ...change }))
-      .join()
-      .toLowerCase(),
-  ).toMatch(message.toLowerCase());
-  if (!message) expect(validate({ ...good, ...change })).toEqual({});
+  const messages = Object.values(validate({ ...good, ...change }));
+  expect(messages).toHaveLength(message ? 1 : 0);
+  expect(messages.join().toLowerCase()).toContain(message.toLowerCase());
 });
 
 test('a day is shown as it was entered, in every time zone', () => {

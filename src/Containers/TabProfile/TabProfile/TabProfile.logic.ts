@@ -44,8 +44,9 @@ export const useTabProfileLogic = (props: Props) => {
   }));
 
   useEffect(() => {
-    if (userId) getMyVisitedLocationCounter({ userId });
-  }, [userId, getMyVisitedLocationCounter]);
+    // After the profile, which is asked for again when the line is back.
+    if (isLoaded) getMyVisitedLocationCounter({ userId });
+  }, [userId, isLoaded, getMyVisitedLocationCounter]);
   const wasBlocked = useRef(isBlocked);
   useEffect(() => {
     // What was kept of the profile is as old as the block.

@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivIcon } from '@/Components/KivIcon';
@@ -17,6 +17,9 @@ import { useStyles } from '../CreateAndUpdatePlan.styles';
 import type { TaskHandlers } from './Item';
 
 type Props = Omit<TaskHandlers, 'onDelete'> & { item: PlanLocationRow; drag: () => void };
+
+/** A browser would scroll the list with the finger that drags. */
+const UNSCROLLED = { touchAction: 'none' } as ViewStyle;
 
 /** A place of the plan, with its hour, its note and the handle to drag it by. */
 export const Task = withMemo(({ item, drag, onPressNote, onPressHour }: Props) => {
@@ -66,14 +69,16 @@ export const Task = withMemo(({ item, drag, onPressNote, onPressHour }: Props) =
             </KivText>
           </ButtonPreventDoubleClick>
         </View>
-        <Pressable
-          accessibilityRole="button"
-          style={styles.handle}
+        <View
+          accessible
           accessibilityLabel={`${t('create.plan.drag.handle')}, ${name}`}
-          onPressIn={drag}
+          style={[styles.handle, UNSCROLLED]}
+          // A pressable would also start with a key, and then never end.
+          onStartShouldSetResponder={() => true}
+          onResponderGrant={drag}
         >
           <KivIcon name="switch-vertical" size={Size.width20} color={quiet} aria-hidden />
-        </Pressable>
+        </View>
       </ShadowView>
     </View>
   );

@@ -5,13 +5,14 @@ import { FadeIn, FadeOut } from 'react-native-reanimated';
 import { EmptyState } from '@/Components/EmptyState';
 import { KivList, type KivListRow } from '@/Components/KivList';
 import { Loading } from '@/Components/Loading';
+import { useIsNoticeShown } from '@/Components/NetworkNotice/isNoticeShown';
 import { PagesFailure } from '@/Components/PagedList/PagesFailure';
 import { MESSAGE_TYPE } from '@/Config/messages';
 import { IS_ANDROID } from '@/Constants/platform';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import type { MessageRecord } from '@/State/Message';
-import { Images, Size, TEXT_TYPE } from '@/Themes';
+import { Images, Metrics, Size, TEXT_TYPE } from '@/Themes';
 
 import type { Logic } from '@/Containers/TabMessage/MessageDetail/MessageDetail.logic';
 import { getMessageKey } from '@/Containers/TabMessage/MessageDetail/messageRules';
@@ -21,6 +22,8 @@ import { useStyles } from './styles';
 
 type Props = Logic & { loading: boolean; refreshing: boolean };
 
+/** As high as the notice of a lost network, with the gap under it. */
+const NOTICE = 64;
 const KEEP_PLACE = { minIndexForVisible: 0 };
 
 /** The messages, upside down: the list begins with the newest, at the bottom. */
@@ -77,10 +80,16 @@ export const MessageList = withMemo((props: Props) => {
     if (failed) return failure;
     return props.refreshing || props.loading ? spinner : nothing;
   };
-  const spaceForInput = !isSystem && !isDarkMode && { paddingTop: containerInputHeight + Size.width5 };
+  const spaceForInput = isSystem || isDarkMode ? 0 : containerInputHeight;
+  // Where there is no input, the notice lies as high as above the tabs.
+  const spaceForNotice = useIsNoticeShown() ? NOTICE + (isSystem ? Metrics.bottomTabBarHeight : 0) : 0;
+  const spaceBelow = !!(spaceForInput || spaceForNotice) && {
+    paddingTop: spaceForInput + spaceForNotice + Size.width5,
+  };
 
   return (
     <KivList
+      key={props.listKey}
       ref={props.listRef}
       testID="messages"
       inverted
@@ -88,15 +97,15 @@ export const MessageList = withMemo((props: Props) => {
       renderItem={renderMessageItem}
       keyExtractor={getMessageKey}
       isAnimatedList={false}
-      initialNumToRender={3}
-      maxToRenderPerBatch={props.isOnTheWay ? 200 : 3}
-      updateCellsBatchingPeriod={props.isOnTheWay ? 0 : undefined}
+      // After a jump its goal is among the first.
+      initialNumToRender={isNearOnTop ? 3 : 25}
+      maxToRenderPerBatch={3}
       removeClippedSubviews={IS_ANDROID}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="always"
       scrollEventThrottle={16}
       style={styles.list}
-      contentContainerStyle={[styles.rows, isSystem && styles.systemRows, spaceForInput]}
+      contentContainerStyle={[styles.rows, isSystem && styles.systemRows, spaceBelow]}
       maintainVisibleContentPosition={isNearOnTop ? undefined : KEEP_PLACE}
       onRefresh={handlers.ON_REFRESH_MESSAGES}
       onEndReached={handlers.ON_LOAD_MORE_MESSAGES}

@@ -9,22 +9,22 @@ import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 
+/** Without animations a row has closed before the press that closes it has ended, in milliseconds. */
+const ECHO = 150;
+
 export const useConversationItemLogic = (props: Props) => {
   const data = useDataToRef(props);
   const swipeableRef = useRef<SwipeableMethods>(null);
   const [isOpen, setIsOpen] = useState(false);
-  /** The same, known before the next drawing. */
-  const isAside = useRef(false);
-  const setAside = (isNow: boolean) => {
-    isAside.current = isNow;
-    setIsOpen(isNow);
-  };
+  /** Until when a press is not meant for the conversation, known before the next drawing. */
+  const asideUntil = useRef(0);
 
   const handlers = useHandlers({
     ON_PRESS() {
       const { conversationCode } = data.current.conversation;
       // A press closes a row that is aside. A browser takes the end of a swipe for a press too.
-      if (conversationCode && !isAside.current) navigate(ROUTE_NAME.MESSAGE_DETAIL, { conversationCode });
+      if (conversationCode && Date.now() > asideUntil.current)
+        navigate(ROUTE_NAME.MESSAGE_DETAIL, { conversationCode });
     },
     ON_CHANGE_NOTIFY_STATUS() {
       const { conversation, changeNotifyStatus } = data.current;
@@ -43,8 +43,14 @@ export const useConversationItemLogic = (props: Props) => {
       swipeableRef.current?.close();
       data.current.onPressDeleteOption(data.current.conversation.conversationCode);
     },
-    ON_OPEN: () => setAside(true),
-    ON_CLOSE: () => setAside(false),
+    ON_OPEN() {
+      asideUntil.current = Infinity;
+      setIsOpen(true);
+    },
+    ON_CLOSE() {
+      asideUntil.current = Date.now() + ECHO;
+      setIsOpen(false);
+    },
   });
   return { swipeableRef, isOpen, handlers };
 };
