@@ -51,13 +51,19 @@ test('a voucher is made, although its pictures are refused once; it is found, ch
   const [made, ...others] = world.vouchers.where(({ name }) => name === 'Phở for two');
   expect([made?.mediaIds.length, others.length]).toEqual([2, 0]);
 
+  await expect(page.getByRole('button', { name: 'Phở for two' })).toBeVisible();
   await button(page, 'My voucher').tap();
   await page.getByRole('searchbox').last().fill('Phở for');
   const card = page.getByRole('button', { name: 'Phở for two' }).last();
   await card.getByRole('button', { name: 'Menu' }).tap();
   await button(page, 'Edit').tap();
   await field(page, /End date/).fill(inDays(5));
+  // The answer comes while the user is elsewhere: the form is gone when they are back.
+  world.obstruct('updateVoucher', { delay: 800 });
   await button(page, 'Save').tap();
+  await page.getByRole('tab', { name: 'Community' }).tap();
+  await expect(page.getByText('Updated successfully')).toBeVisible();
+  await page.getByRole('tab', { name: 'Home' }).tap();
   await expect(card).toContainText(inDays(5));
 
   await card.tap();

@@ -20,6 +20,9 @@ test.each<[string | undefined, TextValues | undefined, string]>([
   [addUser, { username1: '{{username2}}', username2: "$& $'" }, "{{username2}} added $& $' to group"],
   ['common.posts.of', { name: 0 }, 'Posts of 0'],
   ['common.posts.of', undefined, 'Posts of '],
+  ['common.find.number.location', { number: 1 }, 'Found 1 location'],
+  ['common.find.number.location', { number: 11 }, 'Found 11 locations'],
+  ['comment.rest.child.comment', { count: '1' }, '1 other comment'],
 ])('t(%j, %j) is %j and known', (key, values, text) => {
   setLocale('en');
   expect(t(key, values)).toBe(text);

@@ -25,6 +25,8 @@ export const getOtherLanguage = (language: string): LANGUAGE =>
 
 // Some texts close a placeholder with one brace only: "{{username} left the conversation".
 const PLACEHOLDER = /\{\{(\w+)\}\}?/g;
+/** What English texts count: of one thing they speak in the singular. */
+const COUNTED = /(\{\{(number|count)\}\} (?:other )?(?:comment|location|review|user))s\b/;
 
 /**
  * The text of a key in the current language, with the named values put in. Keys also come from data, so any
@@ -41,5 +43,8 @@ export function t(key?: TextKey | (string & {}) | null, values: TextValues = {})
     return key;
   }
   // A value may itself hold "{{" or "$&": a function puts it in unread.
-  return texts[current][key].replace(PLACEHOLDER, (_, name: string) => String(values[name] ?? ''));
+  const text = texts[current][key].replace(COUNTED, (many, one: string, name: string) =>
+    String(values[name]) === '1' ? one : many,
+  );
+  return text.replace(PLACEHOLDER, (_, name: string) => String(values[name] ?? ''));
 }

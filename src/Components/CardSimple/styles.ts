@@ -11,6 +11,7 @@ export const useStyles = getStylesHook({
   /** Opaque: the ring must not shine through a picture that is still loading. */
   ringed: { _margin: RING, borderRadius: RADIUS - RING, backgroundColor: Colors.white },
   picture: { width: '100%' },
+  none: { flex: 1, alignItems: 'center', justifyContent: 'center', opacity: 0.6 },
   shade: { ...foot, right: 0, height: '35%' },
   caption: { ...foot, maxWidth: '90%', marginBottom: 12, paddingLeft: 12 },
   captionText: { _color: Colors.white },

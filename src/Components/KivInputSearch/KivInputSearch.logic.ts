@@ -16,7 +16,7 @@ export const useKivInputSearchLogic = (props: KivInputSearchProps) => {
   const { recentSearchType, value, defaultValue = '', ref } = props;
   const [state, setState] = useMergingState({
     text: defaultValue,
-    /** Empty until the user changes the text, whatever the field began with. */
+    /** Empty until the user changes the text, whatever the field began with: former searches are offered then too. */
     typed: '',
     panelPlace: {},
   });
@@ -80,7 +80,7 @@ export const useKivInputSearchLogic = (props: KivInputSearchProps) => {
     innerRef,
     handlers,
     text,
-    canClear: typed !== '',
+    canClear: text !== '' && props.editable !== false,
     panelPlace: state.panelPlace,
     showRecentSearch,
   };

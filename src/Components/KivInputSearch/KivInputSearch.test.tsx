@@ -69,8 +69,11 @@ test('the caller saves a search; the last one that is removed closes the list', 
   expect(screen.queryByText('Recent searches')).toBeNull();
 });
 
-test('a field without a kind offers nothing; one that begins with a text is not cleared at first', () => {
-  const { field, focus, offered } = start({ defaultValue: 'Đà Lạt' });
+test('a field without a kind offers nothing; the text that it begins with can be cleared', () => {
+  const { field, focus, offered, onChangeText } = start({ defaultValue: 'Đà Lạt' });
   focus();
-  expect([offered(), screen.queryByLabelText('Delete'), field.props.value]).toEqual([[], null, 'Đà Lạt']);
+  expect([offered(), field.props.value]).toEqual([[], 'Đà Lạt']);
+  fireEvent.press(screen.getByLabelText('Delete'));
+  expect([field.props.value, onChangeText.mock.calls]).toEqual(['', [['']]]);
+  expect(screen.queryByLabelText('Delete')).toBeNull();
 });

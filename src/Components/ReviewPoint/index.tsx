@@ -36,7 +36,7 @@ export const ReviewPoint = withMemo((props: ReviewPointProps) => {
     <View style={[styles.row, containerStyle]}>
       <KivIcon name="star" size={Size.font18} color={Colors.sunglow} style={styles.star} aria-hidden />
       <KivText type={TEXT_TYPE.BUTTON_1} color={Colors.sunglow}>
-        {averagePoint ?? 0}
+        {Math.round((averagePoint ?? 0) * 10) / 10}
       </KivText>
       {isShort ? (
         <KivText type={TEXT_TYPE.BODY_1} color={color}>{` (${number})`}</KivText>

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 
+import { dropRetries } from '@/Components/FlashMessage/banners';
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
 import { keyboard } from '@/Device/keyboard';
 import { useAppDispatch } from '@/HOOK/useAppStore';
@@ -18,6 +19,7 @@ export const useYourReviewLogic = (props: YourReviewProps) => {
   const dispatch = useAppDispatch();
   const data = useDataToRef(props);
   const isPosted = useRef(false);
+  const hasFailed = useRef(false);
   const resend = useRef<() => void>(undefined);
 
   const { post } = useHandlers({
@@ -26,6 +28,7 @@ export const useYourReviewLogic = (props: YourReviewProps) => {
         const request = toReviewPost(values, data.current);
         const callback = (error?: unknown) => {
           isPosted.current = !error;
+          hasFailed.current = !!error;
           if (!error) data.current.callbackSuccess?.();
           end();
         };
@@ -37,6 +40,8 @@ export const useYourReviewLogic = (props: YourReviewProps) => {
         let isSent = false;
         CheckOnlyCreateOnePostAtOneTime(() => {
           isSent = true;
+          // The offer to send a former try again would make a second review.
+          if (hasFailed.current) dropRetries();
           dispatch(PostActions.createPostRequest({ ...request, callback, onRetry }));
         })();
         if (!isSent) end();

@@ -50,6 +50,19 @@ test(
     ];
     expect(phone.read(accepted('STAY'))! + phone.read(others('STAY'))!).toBe(statistic.totalStay);
     expect(phone.read(accepted('POST'))).toBeUndefined();
+    // Of both sorts one goes, and both numbers follow.
+    for (const isAccepted of [true, false]) {
+      const counts = () => [phone.read(accepted('GOODS')), phone.read(others('GOODS'))] as [number, number];
+      const [before, rest] = counts();
+      const goods = phone.read(S.selectContributeByType('GOODS'));
+      const { id } = goods.find(({ verifyStatus }) => (verifyStatus === 'ACCEPTED') === isAccepted)!;
+      await phone.ask(GoodsActions.deleteGoodsRequest({ id }));
+      expect(counts()).toEqual(isAccepted ? [before - 1, rest] : [before, rest - 1]);
+    }
+    const stay = phone.read(S.selectContributeByType('STAY'))[0]!;
+    await phone.ask(A.deleteLocationRequest({ stayId: stay.id }));
+    expect(phone.read(accepted('STAY'))! + phone.read(others('STAY'))!).toBe(statistic.totalStay - 1);
+
     const changed = phone
       .read(S.selectContributeByType('WHERE'))
       .map((entry) => phone.read(LocationStoreSelectors.selectLocationFromStore(entry)))

@@ -14,8 +14,10 @@ export type ContributeStatisticRecord = ResultOf<
   typeof GET_CONTRIBUTE_STATISTIC_QUERY
 >['getContributeStatistic'];
 
+type PlaceEntry = LocationListEntry & Pick<Contribution, 'verifyStatus'>;
+
 /** What the list of each kind of contribution holds. */
-export type ContributeEntries = Record<MAIN_LOCATION_TYPE, LocationListEntry> & {
+export type ContributeEntries = Record<MAIN_LOCATION_TYPE, PlaceEntry> & {
   POST: ReviewEntry;
   GOODS: GoodsDetailRecord;
 };
@@ -35,6 +37,9 @@ export const formatContributeLocationList = (
   }));
   const { list, json } = partRecords(records);
   const keyId = LOCATION_KEY_ID[locationType];
-  const data = list.map((entry): LocationListEntry => ({ ...entry, [keyId]: entry.id, locationType }));
+  const data = list.map((entry): PlaceEntry => {
+    const { verifyStatus } = json[entry.id]!;
+    return { ...entry, [keyId]: entry.id, locationType, verifyStatus };
+  });
   return { data, locationJson: { [locationType]: json } };
 };

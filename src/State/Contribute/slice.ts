@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import type { CONTRIBUTE_TYPE } from '@/Config/community';
 import { POST_TYPE } from '@/Config/posts';
+import { LOCATION_VERIFY_STATUS } from '@/Config/verifyStatus';
 
 import { GoodsActions } from '../Goods/actions';
 import { keyedList } from '../keyedList';
@@ -67,8 +68,13 @@ const takeOut = (state: ContributeState, type: CONTRIBUTE_TYPE, id: number) => {
   count(state, type, -1);
   const list = state.contributeByType[type];
   if (!list) return;
-  state.contributeByType[type] = list.filter((entry) => entry.id !== id);
+  const gone = list.find((entry) => entry.id === id);
+  state.contributeByType[type] = list.filter((entry) => entry !== gone);
   state.contributeTotal[type] = Math.max((state.contributeTotal[type] ?? 0) - 1, 0);
+  if (!gone || !('verifyStatus' in gone)) return;
+  const isAccepted = gone.verifyStatus === LOCATION_VERIFY_STATUS.ACCEPTED;
+  const counts = isAccepted ? state.contributeTotalAccepted : state.contributeTotalNotAccepted;
+  counts[type] = Math.max((counts[type] ?? 0) - 1, 0);
 };
 
 export const ContributeReducer = createReducer(initialState, (builder) => {

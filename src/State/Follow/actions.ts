@@ -43,7 +43,9 @@ export const FollowActions = {
   getFollowingRequestSuccess: on<Page<ServerSentRequest>>('getFollowingRequestSuccess'),
   getFollowingRequestFailed: on('getFollowingRequestFailed'),
 
-  getSuggestUserFollowListRequest: on<{ ignoreUserIds?: number[] } & Callback>('getSuggestUserFollowListRequest'),
+  getSuggestUserFollowListRequest: on<{ ignoreUserIds?: number[] } & Callback>(
+    'getSuggestUserFollowListRequest',
+  ),
   getSuggestUserFollowListSuccess: on<{ ignoreUserIds?: number[]; data: ServerSuggestedUser[] }>(
     'getSuggestUserFollowListSuccess',
   ),

@@ -4,7 +4,6 @@ import { RECENT_SEARCH_LIMIT, type RECENT_SEARCH_TYPE } from '@/Config/recentSea
 
 import { isEqual } from '@/Utils/isEqual';
 
-
 /** `extraData` is the hit that was chosen, where a search field keeps one. */
 export type RecentSearchEntry = { keyword: string; extraData?: unknown };
 

@@ -30,6 +30,7 @@ export const VoucherSelectors = {
       voucher.sameVoucherLoadingJson[voucherId] ?? false,
 
   selectCreateVoucherLoading: ({ voucher }: Store) => voucher.createVoucherLoading,
+  selectCreatedCount: ({ voucher }: Store) => voucher.createdCount,
   selectDeleting: ({ voucher }: Store) => voucher.deleting,
   selectGetDetailLoading: ({ voucher }: Store) => voucher.getDetailLoading,
   selectShouldShowModalNotification: ({ voucher }: Store) => voucher.shouldShowModalNotification,

@@ -35,6 +35,8 @@ const initialState = {
 
   /** A voucher is being created or changed. */
   createVoucherLoading: false,
+  /** How many have been created since the start: open lists ask anew for each. */
+  createdCount: 0,
   deleting: false,
   getDetailLoading: false,
   /** Whether the user still wants to be told what happens with a new voucher. */
@@ -108,6 +110,9 @@ const reducer = createReducer(initialState, (builder) => {
     .addCase(A.getVoucherByIdSuccess, (state, { payload: { voucher } }) =>
       keepVouchers(state, { [voucher.id]: voucher }),
     )
+    .addCase(A.createVoucherSuccess, (state) => {
+      state.createdCount += 1;
+    })
     .addCase(A.deleteVoucherSuccess, (state, { payload: { voucherId } }) => {
       state.voucherTotal -= without(state, 'voucherList', voucherId);
       state.myVoucherTotal -= without(state, 'myVoucherList', voucherId);

@@ -2,7 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { KivIcon } from '@/Components/KivIcon';
 import { KivImage, type PictureInput } from '@/Components/KivImage';
+import { Size } from '@/Themes';
 import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 import { jsonParse } from '@/Utils/json';
 
@@ -52,7 +54,13 @@ export function Picture(props: PictureProps) {
     <View style={styles.block}>
       {isRinged && <LinearGradient {...RING} style={StyleSheet.absoluteFill} />}
       <View style={[styles.frame, isRinged && styles.ringed, containerImageStyle]}>
-        <KivImage source={picture} pictureBlur={pictureBlur} style={[styles.picture, pictureStyle]} />
+        <KivImage source={picture} pictureBlur={pictureBlur} style={[styles.picture, pictureStyle]}>
+          {isNilOrEmpty(picture) && isNilOrEmpty(pictureBlur) && (
+            <View style={styles.none}>
+              <KivIcon name="picture" size={Size.width30} color={dynamicColors.gray} aria-hidden />
+            </View>
+          )}
+        </KivImage>
         {!isNilOrEmpty(titleInImage) && <TitleInImage titleInImage={titleInImage} />}
       </View>
       {!!startDay && <StartDay startDay={startDay} />}

@@ -1,7 +1,4 @@
-import { useMemo } from 'react';
 import { View } from 'react-native';
-import { Gesture } from 'react-native-gesture-handler';
-import ReorderableList from 'react-native-reorderable-list';
 
 import { Header } from '@/Components/Header';
 import { KivButton } from '@/Components/KivButton';
@@ -14,7 +11,7 @@ import { t } from '@/Locales';
 import { dayjs } from '@/Utils/dayjs';
 
 import type { Props } from '.';
-import { Item, ListHeader, ModalInputNote } from './components';
+import { ModalInputNote, PlanFormContext, TaskList } from './components';
 import { useCreateAndUpdatePlanLogic } from './CreateAndUpdatePlan.logic';
 import { useStyles } from './CreateAndUpdatePlan.styles';
 import { HOUR_FORMAT } from './days';
@@ -27,13 +24,6 @@ export const CreateAndUpdatePlan = withMemo((props: Props) => {
   const { state, form, load, isLoaded, leaving, handlers } = useCreateAndUpdatePlanLogic(props);
   const { values, isChanged } = form;
   const isSending = createPlanLoading || form.isSubmitting;
-  // A new list after each drop: the moved rows must be drawn anew, also where nothing has changed.
-  const rows = useMemo(
-    () => [...values.locationAddedList],
-    // oxlint-disable-next-line react/exhaustive-deps
-    [values.locationAddedList, state.drops],
-  );
-  const panGesture = useMemo(() => Gesture.Pan(), []);
   const list = useFirstWrong(form);
 
   return (
@@ -56,31 +46,15 @@ export const CreateAndUpdatePlan = withMemo((props: Props) => {
       {isLoaded ? (
         // What would be typed while the plan is on its way would be lost.
         <View style={styles.list} pointerEvents={isSending ? 'none' : 'auto'}>
-          <ReorderableList
-            data={rows}
-            keyExtractor={(row, index) => row.listId ?? String(index)}
-            renderItem={({ item }) => (
-              <Item
-                item={item}
-                startDate={values.startDate}
-                onDelete={handlers.ON_DELETE_TASK}
-                onPressNote={handlers.ON_OPEN_MODAL_NOTE}
-                onPressHour={handlers.ON_OPEN_MODAL_HOUR}
-              />
-            )}
-            panGesture={panGesture}
-            ref={list}
-            onReorder={handlers.ON_DRAG_END}
-            // A row that isn't drawn yet: as far as can be told from those that are.
-            onScrollToIndexFailed={({ index, averageItemLength }) =>
-              list.current?.scrollToOffset({ offset: index * averageItemLength })
-            }
-            ListHeaderComponent={
-              <ListHeader form={form} handlers={handlers} locationAddedList={values.locationAddedList} />
-            }
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.content}
-          />
+          <PlanFormContext value={form}>
+            <TaskList
+              listRef={list}
+              rows={values.locationAddedList}
+              drops={state.drops}
+              startDate={values.startDate}
+              handlers={handlers}
+            />
+          </PlanFormContext>
         </View>
       ) : (
         <RecordPlace load={load} />

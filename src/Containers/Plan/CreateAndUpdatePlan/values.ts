@@ -66,9 +66,10 @@ export const validateLocationAddedList =
   (messageKey: MessageKey = 'common.required'): Rule =>
   ({ value }) => {
     const list = value as LocationAddedList;
-    const isEmptyDay = list.some(
-      ({ isMilestone }, index) => isMilestone && (list[index + 1]?.isMilestone ?? true),
-    );
+    const isEmptyDay = list.some((row, index) => {
+      const next = list[index + 1];
+      return row.isMilestone && (!next || next.isMilestone);
+    });
     return list.length === 0 || isEmptyDay ? t(messageKey) : undefined;
   };
 

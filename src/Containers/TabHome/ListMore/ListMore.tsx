@@ -12,6 +12,7 @@ import { usePages } from '@/HOOK/usePages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t, type TextKey } from '@/Locales';
 import { Colors } from '@/Themes';
+import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 
 import { CardGrid } from '@/Components/CardGrid';
 import { CardSimpleWrapper } from '../components/CardSimpleWrapper';
@@ -24,26 +25,27 @@ const PAUSE = 300;
 const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
   field: { marginHorizontal: 12, marginTop: 12 },
-  points: { position: 'absolute', left: 8, top: 8 },
 });
 
 type Params = { adId: number; type: LIST_MORE_HOME_REGION_TYPE; pageTitle: TextKey };
 type ItemProps = Pick<Params, 'adId' | 'type'> & { id: number };
 
 const ListMoreItem = withMemo(({ id, type, adId }: ItemProps) => {
-  const { styles } = useStyles();
   const { averagePoint, totalReview } = useAppSelector(selectCard(type, id));
+  // Nobody reviews an event.
+  const isReviewed = !isNilOrEmpty(averagePoint) && !isNilOrEmpty(totalReview);
   return (
-    <View>
-      <CardSimpleWrapper
-        id={id}
-        typeCard={type}
-        cardSimpleProps={{ aspectRatio: 1, onPress: () => openSuggestion({ id, type, adId }) }}
-      />
-      <View style={styles.points} pointerEvents="none">
-        <ReviewPoint averagePoint={averagePoint} totalReview={totalReview} textReviewColor={Colors.white} />
-      </View>
-    </View>
+    <CardSimpleWrapper
+      id={id}
+      typeCard={type}
+      cardSimpleProps={{
+        aspectRatio: 1,
+        titleInImage: isReviewed ? (
+          <ReviewPoint averagePoint={averagePoint} totalReview={totalReview} textReviewColor={Colors.white} />
+        ) : undefined,
+        onPress: () => openSuggestion({ id, type, adId }),
+      }}
+    />
   );
 });
 

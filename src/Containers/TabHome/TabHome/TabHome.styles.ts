@@ -14,6 +14,6 @@ export const useStyles = getStylesHook(() => ({
   },
   fill: { width: '100%', height: '100%' },
   band: { _height: getBandHeight(), _paddingTop: Metrics.statusBarHeight, alignItems: 'flex-end' },
-  menu: { marginRight: 14, marginTop: 6 },
+  menu: { marginRight: 14, marginTop: 12 },
   content: { _paddingBottom: Metrics.bottomTabBarHeight + Size.width12 },
 }));

@@ -15,12 +15,14 @@ const useStyles = getStylesHook({
     flex: 1,
     alignItems: 'center',
     rowGap: 6,
-    padding: 10,
+    padding: 8,
     borderRadius: 12,
+    borderWidth: 1.5,
+    _borderColor: Colors.transparent,
     backgroundColor: Colors.placeholder,
     dark: { _backgroundColor: Colors.black },
   },
-  selected: { backgroundColor: Colors.azureRadiance01 },
+  selected: { borderColor: Colors.azureRadiance, backgroundColor: Colors.azureRadiance01 },
   text: { textAlign: 'center', lineHeight: 16 },
 });
 

@@ -10,23 +10,20 @@ import { Size } from '@/Themes';
 
 import { getLastMessageWithoutOwner } from './messageRules';
 import type { ScrollButtonHandle } from './types';
+import type { useShownMessages } from './useShownMessages';
 
 type Failure = { index: number; averageItemLength: number };
-type Options = {
+type Options = ReturnType<typeof useShownMessages> & {
   pendingMessagesToShow: MessageRecord[];
-  messagesToShow: MessageRecord[];
   currentUserId?: number;
-  isNearOnTop: boolean;
-  setNearOnTop: (isNear: boolean, newest?: MessageRecord) => void;
-  beginAnew: (newest?: MessageRecord) => void;
   scrollFloatingButtonRef: RefObject<ScrollButtonHandle | null>;
 };
 
 const NEAR = Size.width20;
 /** The way to a row beyond this many would rush past them, and all of them would have to be drawn. */
 const FAR = 20;
-/** Rows before the goal of a far jump: enough for it to stand in the middle. */
-const LEAD = 15;
+/** Rows before the goal of a far jump: more than a screen of them. */
+const LEAD = 30;
 /** Rows that follow at a time when the reader goes on from there to newer ones. */
 const NEWER = 30;
 /** Milliseconds after which a jump is given up. */
@@ -40,20 +37,18 @@ export const useScrolling = (options: Options) => {
   const listRef = useRef<FlatList<MessageRecord>>(null);
   /** The message that a jump leads to, and when that ends. */
   const goal = useRef<{ id: string; until: number }>(undefined);
-  /** After a far jump the list begins close to its goal, and newer messages are missing. */
-  const isCut = useRef(false);
   const hasFailed = useRef(false);
   const data = useDataToRef(options);
 
   const handlers = useHandlers({
     ON_LIST_SCROLL({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { y } = nativeEvent.contentOffset;
-      const { isNearOnTop, setNearOnTop, messagesToShow: shown, pendingMessagesToShow: all } = data.current;
-      const missing = all.length - shown.length;
-      isCut.current &&= missing > 0;
-      if (isCut.current) {
+      const { isNearOnTop, setNearOnTop, isCut, goOnFrom, messagesToShow: shown } = data.current;
+      if (isCut) {
         scrollFloatingButtonRef.current?.setVisible(true);
-        if (y < Size.screenHeight && !goal.current) setNearOnTop(false, all[Math.max(0, missing - NEWER)]);
+        const all = data.current.pendingMessagesToShow;
+        const first = Math.max(0, all.length - shown.length - NEWER);
+        if (y < Size.screenHeight && !goal.current && all[first]) goOnFrom(all[first], first === 0);
         return;
       }
       const isNear = y <= NEAR;
@@ -62,10 +57,9 @@ export const useScrolling = (options: Options) => {
       if (isNearOnTop !== isNear) setNearOnTop(isNear, shown[0]);
     },
     SCROLL_TO_TOP(animated = false) {
-      const { setNearOnTop, beginAnew, messagesToShow: shown } = data.current;
+      const { setNearOnTop, isCut, beginAnew, messagesToShow: shown } = data.current;
       goal.current = undefined;
-      if (isCut.current) {
-        isCut.current = false;
+      if (isCut) {
         scrollFloatingButtonRef.current?.setVisible(false);
         scrollFloatingButtonRef.current?.setMessage();
         return beginAnew();
@@ -85,7 +79,6 @@ export const useScrolling = (options: Options) => {
     beginNear(id: string) {
       const { pendingMessagesToShow: all, beginAnew } = data.current;
       const first = all.findIndex((message) => message.id === id) - LEAD;
-      isCut.current = first > 0;
       beginAnew(first > 0 ? all[first] : undefined);
     },
     approach() {
@@ -100,9 +93,10 @@ export const useScrolling = (options: Options) => {
       hasFailed.current = true;
       const { id } = goal.current ?? {};
       if (!id) return;
-      if (index > FAR) return handlers.beginNear(id);
-      // Its rows are about to be drawn.
-      listRef.current?.scrollToOffset({ offset: averageItemLength * index, animated: false });
+      if (index > LEAD) return handlers.beginNear(id);
+      // Its row is about to be drawn; a list that has just begun anew draws it by itself.
+      if (!data.current.isCut)
+        listRef.current?.scrollToOffset({ offset: averageItemLength * index, animated: false });
       lifecycle.nextFrame(handlers.approach);
     },
   });

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { useOpening } from '@/Components/modalKit/useOpening';
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
@@ -6,6 +7,7 @@ import { MAX_VOUCHER_IMAGE } from '@/Config/vouchers';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useForm } from '@/HOOK/useForm';
 import { useHandlers } from '@/HOOK/useHandlers';
+import { useIsOnTop } from '@/HOOK/useIsOnTop';
 import { usePickMedias } from '@/HOOK/usePickMedias';
 import { useRecord } from '@/HOOK/useRecord';
 import { t } from '@/Locales';
@@ -37,6 +39,7 @@ export const useCreateVoucherLogic = (props: Props) => {
     if (!isUpdate) getCountryList();
   }, [isUpdate, getCountryList]);
 
+  const isOnTop = useIsOnTop();
   const success = useOpening();
   const isSent = useRef(false);
   const form = useForm<VoucherFormValues>(
@@ -63,10 +66,18 @@ export const useCreateVoucherLogic = (props: Props) => {
   const ON_SUBMIT = async () => {
     await form.submit();
     if (!isSent.current) return;
-    if (!isUpdate) return success.open();
-    showSuccessMessage({ message: t('common.update.successful') });
+    if (!isUpdate && isOnTop()) return success.open();
+    showSuccessMessage({
+      message: t(isUpdate ? 'common.update.successful' : 'voucher.create.success.title'),
+    });
     leave();
   };
+  // The answer may have come while the user was elsewhere: sent once more, the form would make a second voucher.
+  useFocusEffect(
+    useCallback(() => {
+      if (isSent.current) leave();
+    }, [leave]),
+  );
 
   const { setValues } = form;
   const data = useDataToRef(form.values);

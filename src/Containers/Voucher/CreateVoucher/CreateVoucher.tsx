@@ -49,6 +49,7 @@ export const CreateVoucher = withMemo((props: Props) => {
             textColor={isChanged ? dynamicColors.azureRadiance : dynamicColors.gray}
             disabled={!isChanged || !isLoaded}
             loading={isSubmitting}
+            isOnlyIcon={isSubmitting}
             style={styles.save}
             onPress={() => void handlers.ON_SUBMIT()}
           >

@@ -31,6 +31,7 @@ test.each<[Partial<VoucherFormValues>, boolean, Record<string, string>]>([
   [{ startTime: '5/3/2026' }, false, { startTime: 'Invalid format' }],
   [{ phone: '090' }, false, { phone: 'The phone number you provided is invalid.' }],
   [{ otherLocations: empty.otherLocations }, false, { systemLocationList: 'Required' }],
+  [{ otherLocations: [{ id: 'a', name: ' ', address: '' }] }, false, { systemLocationList: 'Required' }],
 ])('%j in a form for changes: %s', (changed, isUpdate, messages) => {
   expect(validate({ ...full, ...changed }, { isUpdate })).toEqual(messages);
 });

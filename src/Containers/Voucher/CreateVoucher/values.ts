@@ -51,7 +51,8 @@ export const mapPropsToValues = ({ voucher, defaultCountry }: Given): VoucherFor
   phone: voucher?.phone ?? '',
 });
 
-const isFilled = ({ name, address }: OtherPlace) => !!(name || address);
+const trimPlace = ({ name, address }: OtherPlace) => ({ name: name.trim(), address: address.trim() });
+const isFilled = ({ name, address }: Omit<OtherPlace, 'id'>) => !!(name || address);
 
 export const validate = (values: VoucherFormValues, { isUpdate }: { isUpdate: boolean }) => {
   const format = formatDateValidate(FORMAT, 'errors.invalid.format');
@@ -72,7 +73,7 @@ export const validate = (values: VoucherFormValues, { isUpdate }: { isUpdate: bo
     guide: [required()],
     condition: [required()],
     phone: [required(), isPhoneNumber('errors.profile.phone.invalid')],
-    systemLocationList: otherLocations.some(isFilled) ? [] : [required()],
+    systemLocationList: otherLocations.map(trimPlace).some(isFilled) ? [] : [required()],
   })(values);
 };
 
@@ -88,7 +89,7 @@ export const formatDataVoucherToSubmit = (values: VoucherFormValues): VoucherInp
       return id ? [{ locationType, id }] : [];
     }),
     areaIdLevel2: areaList.map(({ id }) => id),
-    otherLocations: otherLocations.filter(isFilled).map(({ name, address }) => ({ name, address })),
+    otherLocations: otherLocations.map(trimPlace).filter(isFilled),
     startTime: toInstant(startTime, true),
     endTime: toInstant(endTime, false),
   };

@@ -46,7 +46,7 @@ const MyVoucherItem = withMemo(({ item, onOption }: ItemProps) => {
 });
 
 /** The vouchers that the user has made. */
-export const MyVoucher = withMemo(({ voucherList, total, getMyVoucherList }: Props) => {
+export const MyVoucher = withMemo(({ voucherList, total, createdCount, getMyVoucherList }: Props) => {
   const { styles, dynamicColors } = useStyles();
   const [kind, setKind] = useState<BOOKMARK_VOUCHER>(BOOKMARK_VOUCHER.ALL);
   const [q, setKeyword] = useState('');
@@ -57,7 +57,7 @@ export const MyVoucher = withMemo(({ voucherList, total, getMyVoucherList }: Pro
       hasMore: voucherList.length < total,
       ask: (page) => getMyVoucherList({ ...search, ...page }),
     },
-    [search],
+    [search, createdCount],
   );
   const { openVoucherMenu, renderVoucherMenu } = useVoucherMenu();
   const { renderModalNotification, ON_CREATE_VOUCHER } = useModalNotification();

@@ -7,6 +7,7 @@ import { MyVoucher } from './MyVoucher';
 const mapStateToProps = (store: RootState) => ({
   voucherList: VoucherSelectors.selectMyVoucherList(store),
   total: VoucherSelectors.selectMyVoucherTotal(store),
+  createdCount: VoucherSelectors.selectCreatedCount(store),
 });
 const mapDispatchToProps = { getMyVoucherList: VoucherActions.getMyVoucherListRequest };
 

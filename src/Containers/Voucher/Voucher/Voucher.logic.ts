@@ -17,7 +17,7 @@ import { toKindSearch } from '../components/VoucherKinds';
 const PAUSE = 500;
 
 export const useVoucherLogic = (props: Props) => {
-  const { defaultCountry, voucherList, total, getVoucherList, getCountryList } = props;
+  const { defaultCountry, voucherList, total, createdCount, getVoucherList, getCountryList } = props;
   const [state, setState] = useMergingState({
     indexCategory: BOOKMARK_VOUCHER.ALL as BOOKMARK_VOUCHER,
     searchText: '',
@@ -45,7 +45,7 @@ export const useVoucherLogic = (props: Props) => {
       hasMore: voucherList.length < total,
       ask: (page) => getVoucherList({ ...search, ...page }),
     },
-    [search],
+    [search, createdCount],
   );
 
   useEffect(() => {

@@ -9,6 +9,7 @@ const mapStateToProps = (store: RootState) => ({
   defaultCountry: HomeSearchSelectors.selectSelectedCountry(store),
   voucherList: VoucherSelectors.selectVoucherList(store),
   total: VoucherSelectors.selectVoucherTotal(store),
+  createdCount: VoucherSelectors.selectCreatedCount(store),
 });
 const mapDispatchToProps = {
   getCountryList: HomeSearchActions.getCountriesRequest,

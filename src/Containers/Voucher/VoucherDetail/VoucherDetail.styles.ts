@@ -7,6 +7,8 @@ export const useStyles = getStylesHook(() => ({
   more: { ...Styles.square(44), ...Styles.contentCenter, marginRight: 6 },
   content: { _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width30 },
   bookmark: { ...Styles.circle(44), top: -22, right: 16 },
+  // Without pictures there is no edge to lie on.
+  bookmarkAlone: { top: 8 },
   bookmarkIcon: { _fontSize: Size.font18 },
   texts: { paddingHorizontal: 16, rowGap: 10 },
   name: { marginTop: 16, marginRight: 60 },

@@ -64,7 +64,7 @@ export const VoucherDetail = withMemo((props: Props) => {
             <BookmarkButton
               voucherId={voucher.id}
               isActive={voucher.isSaved}
-              style={styles.bookmark}
+              style={[styles.bookmark, voucher.mediaContents.length === 0 && styles.bookmarkAlone]}
               iconStyle={styles.bookmarkIcon}
             />
             <KivText type={TEXT_TYPE.HEADING_4} style={styles.name}>

@@ -5,6 +5,7 @@ import { KivText } from '@/Components/KivText';
 import { Map, PlaceSheet } from '@/Components/lazyOnes';
 import { ListCategory } from '@/Components/ListCategory';
 import type { MapPlace } from '@/Components/Map';
+import { PagesFailure } from '@/Components/PagedList/PagesFailure';
 import { MY_MAP_TAB } from '@/Config/placeLists';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -30,6 +31,7 @@ export const VisitedMap = withMemo(<Place extends object>(props: Props<Place>) =
   const { pins, counts, needGetLocationDetail, pages, renderCard, ListEmptyComponent } = props;
   const { styles } = useStyles();
   const [tab, setTab] = useState<MY_MAP_TAB>(MY_MAP_TAB.ALL);
+  const isUnknown = pins.length === 0 && (pages.isLoading || pages.hasFailed);
   const shownPins = useMemo(() => selectTab(pins, tab), [pins, tab]);
   const renderMap = useCallback(
     (minBottomSheetHeight: number) => (
@@ -50,11 +52,19 @@ export const VisitedMap = withMemo(<Place extends object>(props: Props<Place>) =
       overlay={
         <>
           <ListCategory data={getTabs(counts)} selectedId={tab} onChange={setTab} />
-          <View style={styles.countries} pointerEvents="none">
-            <KivText type={TEXT_TYPE.BUTTON_2} color={Colors.white}>
-              {isPlural(counts.countCountry, t('common.country'), t('common.countries'))}
-            </KivText>
-          </View>
+          {!isUnknown && (
+            <View style={styles.countries} pointerEvents="none">
+              <KivText type={TEXT_TYPE.BUTTON_2} color={Colors.white}>
+                {isPlural(counts.countCountry, t('common.country'), t('common.countries'))}
+              </KivText>
+            </View>
+          )}
+          {/* The list tells it too, but the sheet with it is still lowered. */}
+          {isUnknown && pages.hasFailed && (
+            <View style={styles.failure}>
+              <PagesFailure isOffline={pages.isOffline} onRetry={pages.ON_RETRY} />
+            </View>
+          )}
         </>
       }
     >

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { View } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
@@ -30,7 +31,7 @@ export const ListHeader = withMemo(({ form, handlers, locationAddedList }: Props
   const { styles, dynamicColors } = useStyles();
   const { values, setValues, setFieldTouched } = form;
   const currencyList = useAppSelector(GeneralInformationSelectors.selectCurrencyList);
-  const places = locationAddedList.filter((row) => !row.isMilestone);
+  const places = useMemo(() => locationAddedList.filter((row) => !row.isMilestone), [locationAddedList]);
   const planName = getFieldProps('planName', form);
   const price = getFieldPriceProps('price', form, '', values.currencyId);
 

@@ -31,8 +31,9 @@ const useStyles = getStylesHook({
     left: 0,
     right: 0,
     bottom: 0,
-    height: 40,
+    minHeight: 40,
     justifyContent: 'flex-end',
+    paddingTop: 14,
     paddingBottom: 8,
     paddingHorizontal: 6,
   },
@@ -70,7 +71,7 @@ export const FamousDestination = withMemo(() => {
             >
               <KivImage source={place.picture} pictureBlur={place.pictureBlur} style={styles.picture} />
               <LinearGradient colors={SHADE} style={styles.shade}>
-                <KivText type={TEXT_TYPE.TITLE_1} color={Colors.white} numberOfLines={1} style={styles.name}>
+                <KivText type={TEXT_TYPE.TITLE_1} color={Colors.white} numberOfLines={2} style={styles.name}>
                   {place.name}
                 </KivText>
               </LinearGradient>

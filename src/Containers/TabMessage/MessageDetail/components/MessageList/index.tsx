@@ -98,7 +98,7 @@ export const MessageList = withMemo((props: Props) => {
       keyExtractor={getMessageKey}
       isAnimatedList={false}
       // After a jump its goal is among the first.
-      initialNumToRender={isNearOnTop ? 3 : 25}
+      initialNumToRender={isNearOnTop ? 3 : 45}
       maxToRenderPerBatch={3}
       removeClippedSubviews={IS_ANDROID}
       showsVerticalScrollIndicator={false}

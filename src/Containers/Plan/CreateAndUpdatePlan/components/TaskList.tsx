@@ -1,0 +1,70 @@
+import { createContext, use, useMemo, type Ref, type RefObject } from 'react';
+import type { FlatList } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
+import ReorderableList from 'react-native-reorderable-list';
+
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import type { LocationAddedList } from '@/State/CreatePlan';
+
+import type { PlanHandlers } from '../CreateAndUpdatePlan.logic';
+import { useStyles } from '../CreateAndUpdatePlan.styles';
+import type { PlanForm } from '../values';
+import { Item } from './Item';
+import { ListHeader } from './ListHeader';
+
+type Row = LocationAddedList[number];
+type Props = {
+  listRef: RefObject<FlatList<Row> | null>;
+  rows: LocationAddedList;
+  /** How often a place was dropped. */
+  drops: number;
+  startDate: string;
+  handlers: PlanHandlers;
+};
+
+/** The form, for the head of the list: a key that is pressed there must not draw hundreds of rows anew. */
+export const PlanFormContext = createContext<PlanForm | undefined>(undefined);
+
+const Head = ({ handlers }: Pick<Props, 'handlers'>) => {
+  const form = use(PlanFormContext);
+  return (
+    form && <ListHeader form={form} handlers={handlers} locationAddedList={form.values.locationAddedList} />
+  );
+};
+
+const getKey = (row: Row, index: number) => row.listId ?? String(index);
+
+/** The days and their places, which can be dragged into order. */
+export const TaskList = withMemo(({ listRef, rows, drops, startDate, handlers }: Props) => {
+  const { styles } = useStyles();
+  // A new list after each drop: the moved rows must be drawn anew, also where nothing has changed.
+  // oxlint-disable-next-line react/exhaustive-deps
+  const data = useMemo(() => [...rows], [rows, drops]);
+  const panGesture = useMemo(() => Gesture.Pan(), []);
+  return (
+    <ReorderableList
+      ref={listRef as Ref<FlatList<Row>>}
+      data={data}
+      keyExtractor={getKey}
+      renderItem={({ item }) => (
+        <Item
+          item={item}
+          startDate={startDate}
+          onDelete={handlers.ON_DELETE_TASK}
+          onPressNote={handlers.ON_OPEN_MODAL_NOTE}
+          onPressHour={handlers.ON_OPEN_MODAL_HOUR}
+        />
+      )}
+      windowSize={7}
+      panGesture={panGesture}
+      onReorder={handlers.ON_DRAG_END}
+      // A row that isn't drawn yet: as far as can be told from those that are.
+      onScrollToIndexFailed={({ index, averageItemLength }) =>
+        listRef.current?.scrollToOffset({ offset: index * averageItemLength })
+      }
+      ListHeaderComponent={<Head handlers={handlers} />}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    />
+  );
+});

@@ -1,0 +1,89 @@
+import { setLocale } from '@/Locales';
+import {
+  formatLocationFromLocationAddedJson,
+  type LocationAddedList,
+  type PlanLocationRow,
+} from '@/State/CreatePlan';
+import { dayjs } from '@/Utils/dayjs';
+
+import { changeDate, changeTotalDay, getDraftDays, moveTask } from './days';
+import { formatPlanToSubmit, formatTaskForPlanMap, mapPropsToValues, validate } from './values';
+
+const place = (listId: string, hour = '00:00') => ({ listId, hour }) as PlanLocationRow;
+const toList = (...days: PlanLocationRow[][]) =>
+  formatLocationFromLocationAddedJson({ ...days }, days.length);
+const outline = (list: LocationAddedList) =>
+  formatTaskForPlanMap(list).map(({ listTask }) => listTask.map(({ listId }) => listId).join(''));
+
+const fresh = mapPropsToValues({ currencyIdDefault: '1' });
+const good = { ...fresh, planName: 'Huế', locationAddedList: toList([place('a')]) };
+const write = (days: number) => dayjs().add(days, 'day').format('DD/MM/YYYY');
+
+beforeEach(() => setLocale('en'));
+
+test.each([
+  [{}, {}],
+  [
+    { planName: ' ', totalDay: '' },
+    { planName: 'Required', totalDay: 'Required' },
+  ],
+  [{ planName: 'x'.repeat(121) }, { planName: 'Maximum length is 120 characters' }],
+  [{ totalDay: '31' }, { totalDay: 'Do not exceed 30 days' }],
+  [{ totalDay: '0' }, { totalDay: 'Enter a number more than 0' }],
+  [{ locationAddedList: [] }, { locationAddedList: 'Required' }],
+  [{ locationAddedList: toList([], [place('a')]) }, { locationAddedList: 'Required' }],
+  [{ locationAddedList: toList([place('a')], []) }, { locationAddedList: 'Required' }],
+  [{ startDate: write(0), endDate: write(0) }, {}],
+  [
+    { startDate: write(-1), endDate: '31/02/2090' },
+    { startDate: 'Invalid date', endDate: 'Invalid format' },
+  ],
+])('%j is refused with %j', (patch, errors) => {
+  expect(validate({ ...good, ...patch }, { isUpdate: false })).toEqual(errors);
+});
+
+test('a plan whose time has come can be changed, but not moved within the past', () => {
+  const plan = { startDate: dayjs().subtract(5, 'day').toISOString() };
+  const check = (startDate: string) => validate({ ...good, startDate }, { isUpdate: true, plan });
+  expect(check(write(-5))).toEqual({});
+  expect(check(write(-4))).toEqual({ startDate: 'Invalid date' });
+});
+
+test.each([
+  ['startDate', '27/02/2030', '3', { startDate: '27/02/2030', endDate: '01/03/2030' }],
+  ['endDate', '10/05/2030', '3', { startDate: '08/05/2030', endDate: '10/05/2030' }],
+  ['startDate', '10/05/2030', '', { startDate: '10/05/2030', endDate: '10/05/2030', totalDay: '1' }],
+  ['endDate', '10/05/20', '3', { endDate: '10/05/20' }],
+  ['endDate', '', '3', { startDate: '', endDate: '' }],
+] as const)('%s "%s" of %s days gives %j', (name, text, totalDay, patch) => {
+  expect(changeDate(name, text, totalDay)).toEqual(patch);
+});
+
+test('days that go leave their places aside until the number rises again', () => {
+  const list = toList([place('a')], [place('b')], [place('c')]);
+  const empty = changeTotalDay(list, {}, '');
+  expect(outline(empty.list)).toEqual([]);
+  expect(getDraftDays(empty.aside, '')).toBe('3');
+  const two = changeTotalDay(empty.list, empty.aside, '2');
+  expect(outline(two.list)).toEqual(['a', 'b']);
+  // What is taken out of a day that is there does not come back.
+  const without = two.list.filter(({ listId }) => listId !== 'b');
+  expect(outline(changeTotalDay(without, two.aside, '4').list)).toEqual(['a', '', 'c', '']);
+});
+
+test.each([
+  ['above the first day', 1, 0, ['ab', 'c']],
+  ['to the next day, by its hour', 1, 4, ['b', 'ca']],
+  ['to the day before', 4, 2, ['acb', '']],
+  ['past a later one of its day', 1, 2, ['ab', 'c']],
+])('a place is dropped %s', (_where, from, to, expected) => {
+  const list = toList([place('a', '08:00'), place('b', '12:00')], [place('c', '08:00')]);
+  expect(outline(moveTask(list, from, to))).toEqual(expected);
+});
+
+test('an empty price and empty dates are not sent, grouped digits are a number', () => {
+  const sent = formatPlanToSubmit({ ...good, price: '1,500,000' }, true);
+  expect(sent).toMatchObject({ saveDraft: true, price: 1_500_000, totalDay: 1, currencyId: 1 });
+  expect(sent).not.toHaveProperty('startDate');
+  expect(formatPlanToSubmit(good, false).price).toBeUndefined();
+});
