@@ -68,9 +68,13 @@ test('a post with mentions, pictures, a friend and a place comes on top of the f
   await expect(writing(page)).toHaveValue('Chào Nguyễn Đức Minh ở Cầu Rồng');
   await writing(page).press('End');
   await page.keyboard.type('!');
+  // A press on the chosen place takes it away.
+  await button(page, 'Tag Location').tap();
+  await button(page, /^Bà Nà Hills/).tap();
   await button(page, 'Finish').tap();
   await expect(page.getByText('Chào Nguyễn Đức Minh ở Cầu Rồng!')).toBeInViewport();
-  expect(findPosts(world, 'Chào')).toHaveLength(1);
+  await expect(page.getByText('Bà Nà Hills')).toBeHidden();
+  expect(findPosts(world, 'Chào')).toMatchObject([{ whereId: null }]);
 });
 
 test('what could not be sent stands in the next post, and what was given up does not', async ({

@@ -43,7 +43,8 @@ test('a voucher is made, although its pictures are refused once; it is found, ch
   await field(page, /Conditions apply/).fill('Weekdays');
   await field(page, /Contact phone/).fill('0905123456');
 
-  world.obstruct('POST /media-contents/upload', { refuse: 'INTERNAL_SERVER_ERROR', status: 500 });
+  // Later than a second press would count as one with the first.
+  world.obstruct('POST /media-contents/upload', { delay: 600, refuse: 'INTERNAL_SERVER_ERROR', status: 500 });
   await button(page, 'Create').tap();
   await expect(page.getByRole('alert').last()).toBeVisible();
   await button(page, 'Create').tap();

@@ -88,7 +88,7 @@ export const CardLocation = withMemo((props: CardLocationProps) => {
         />
         {` ${item.name ?? ''}`}
       </KivText>
-      <KivText type={TEXT_TYPE.BODY_2} numberOfLines={1} style={styles.price}>
+      <KivText type={TEXT_TYPE.BODY_2} numberOfLines={2} style={styles.price}>
         {getPriceText({ minPrice: minPrice ?? 0, maxPrice: maxPrice ?? 0, currencyId, isFree })}
       </KivText>
       {props.children}

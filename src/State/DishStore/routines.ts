@@ -1,5 +1,6 @@
 import { put } from 'redux-saga/effects';
 
+import { ErrorCode } from '@/Config/errorCodes';
 import { PAGE_LIMIT } from '@/Config/paging';
 import { GET_DISH_BY_ID, GET_FOOD_BY_DISH_QUERY } from '@/Services/documents';
 import { query } from '@/Services/graphql/requests';
@@ -14,7 +15,7 @@ export const getDishById = routine(
   () => A.getDishByIdFailure(),
   function* (client, { id }) {
     const { getDishById: dish } = yield* wait(query(GET_DISH_BY_ID, { id }, client));
-    if (!dish) return undefined;
+    if (!dish) throw new Error(ErrorCode.OBJECT_NOT_FOUND);
     const data = formatDishDetail(dish);
     yield put(A.getDishByIdSuccess({ data }));
     return data;

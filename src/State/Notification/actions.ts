@@ -34,7 +34,7 @@ export const NotificationActions = {
   deleteNotificationByIdSuccess: on<OfNotice>('deleteNotificationByIdSuccess'),
   deleteNotificationByIdFailure: on('deleteNotificationByIdFailure'),
 
-  getNotificationSettingRequest: on('getNotificationSettingRequest'),
+  getNotificationSettingRequest: on<Callback>('getNotificationSettingRequest'),
   getNotificationSettingSuccess: on<{ data: NotificationSetting }>('getNotificationSettingSuccess'),
   getNotificationSettingFailure: on('getNotificationSettingFailure'),
   updateNotificationSettingRequest: on<Switches & Callback>('updateNotificationSettingRequest'),

@@ -2,6 +2,8 @@ import { createAction } from '@reduxjs/toolkit';
 
 import type { LANGUAGE } from '@/Config/language';
 
+import type { Callback } from '../routine';
+
 /** The settings that the server keeps; a change carries only what changes. */
 export type UserSettings = { language?: LANGUAGE; currencyCode?: string };
 
@@ -18,7 +20,7 @@ export const SettingActions = {
   getUserSettingSuccess: on<UserSettings | null | undefined>('getUserSettingSuccess'),
   getUserSettingFailure: on('getUserSettingFailure'),
 
-  updateUserSettingRequest: on<UserSettings>('updateUserSettingRequest'),
+  updateUserSettingRequest: on<UserSettings & Callback>('updateUserSettingRequest'),
   updateUserSettingSuccess: on<UserSettings>('updateUserSettingSuccess'),
   updateUserSettingFailure: on('updateUserSettingFailure'),
   resetUpdateUserSettingLoading: on('resetUpdateUserSettingLoading'),

@@ -15,7 +15,7 @@ export const getUserSetting = routine(A.getUserSettingRequest, A.getUserSettingF
 export const updateUserSetting = routine(
   A.updateUserSettingRequest,
   A.updateUserSettingFailure,
-  function* (client, input) {
+  function* (client, { callback: _, ...input }) {
     const send = () => mutate(UPDATE_USER_SETTING_MUTATION, { input } as never, client);
     yield* wait(inTurn('user setting', send));
     yield put(A.updateUserSettingSuccess(input));

@@ -72,7 +72,14 @@ export const useCreatePostLogic = (props: Props) => {
     questionText: t(isEdit ? 'post.back.edit.post' : 'post.delete.post'),
     approveBtnText: t(isEdit ? 'common.discard.change' : 'common.cancel.post'),
   });
-  const submission = useSubmission({ draft, params, creatorId: currentUser?.id, leave, sendDraft });
+  const submission = useSubmission({
+    draft,
+    params,
+    creatorId: currentUser?.id,
+    formerLocation: initial.location,
+    leave,
+    sendDraft,
+  });
   const cursor = useCursorInView(isShowInputLongText);
   const pickMedias = usePickMedias({ medias, onChange: (chosen) => setState({ medias: chosen }) });
 

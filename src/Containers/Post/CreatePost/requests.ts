@@ -24,7 +24,19 @@ const getTags = ({ tagUser, location }: PostDraft, reviewed?: DraftLocation) => 
   ...pickIds(reviewed, ['storeId', 'transportId']),
 });
 
-type Given = { draft: PostDraft; params: CreatePostParams; creatorId?: number };
+/** An update leaves alone what it does not name: a place that was taken away is named by its empty id. */
+const getRemovedPlace = ({ location }: PostDraft, former?: DraftLocation) =>
+  location
+    ? {}
+    : Object.fromEntries(Object.keys(pickIds(former, LOCATION_ID_KEY_LIST)).map((key) => [key, null]));
+
+type Given = {
+  draft: PostDraft;
+  params: CreatePostParams;
+  creatorId?: number;
+  /** Where the post was, before it was changed. */
+  formerLocation?: DraftLocation;
+};
 
 export const getNewPost = (
   { draft, params, creatorId }: Given,
@@ -52,14 +64,14 @@ export const getSharedPlan = ({ draft, params, creatorId }: Given, showOnMode?: 
   tagPostRequest: { userIds: draft.tagUser.map(({ id }) => id) },
 });
 
-export const getChangedPost = ({ draft, params }: Given, id: number): UpdatePost => ({
+export const getChangedPost = ({ draft, params, formerLocation }: Given, id: number): UpdatePost => ({
   id,
   medias: [...draft.medias],
   input: {
     backgroundPost: checkShowOnlyInput(params.postType) ? {} : (draft.background ?? {}),
     content: draft.content,
     accessType: draft.accessType,
-    tagPostRequest: getTags(draft, params.location),
+    tagPostRequest: { ...getTags(draft, params.location), ...getRemovedPlace(draft, formerLocation) },
     point: params.rattingPoints,
   },
 });

@@ -15,7 +15,7 @@ import { useMergingState } from '@/HOOK/useMergingState';
 import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { CheckOnlyCreateOnePostAtOneTime, PostActions } from '@/State/Post';
-import type { PostDraft } from '@/State/PostDraft';
+import type { DraftLocation, PostDraft } from '@/State/PostDraft';
 import { showErrorMessage } from '@/Utils/flashMessage';
 import { checkPermissionAndGetMyCoordinate } from '@/Utils/position';
 import { useAppDispatch } from '@/HOOK/useAppStore';
@@ -27,6 +27,7 @@ type Options = {
   draft: PostDraft;
   params: CreatePostParams;
   creatorId?: number;
+  formerLocation?: DraftLocation;
   leave: (go?: () => void) => void;
   /** Gives the callback of the request. */
   sendDraft: (draft: PostDraft) => (error?: unknown) => void;

@@ -19,7 +19,7 @@ import { openRegion } from '../openRegion';
 
 const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
-  title: { marginHorizontal: 16, marginVertical: 10 },
+  title: { marginHorizontal: 12, marginVertical: 10 },
   grid: { paddingHorizontal: 6, _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
   card: { margin: 6 },
 }));

@@ -16,7 +16,7 @@ import { useHomeSearchLogic } from './HomeSearch.logic';
 
 const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
-  rows: { paddingHorizontal: 16, _paddingBottom: Metrics.bottomTabBarHeight },
+  rows: { paddingHorizontal: 12, _paddingBottom: Metrics.bottomTabBarHeight },
   row: { borderBottomWidth: 1, borderColor: Colors.black005 },
 }));
 

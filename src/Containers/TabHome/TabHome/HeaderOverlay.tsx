@@ -15,7 +15,7 @@ import { logEventAnalytics } from '@/Utils/analytics';
 import { getBandHeight } from './sizes';
 
 const useStyles = getStylesHook(() => ({
-  bar: { _paddingTop: Metrics.statusBarHeight, paddingBottom: 10 },
+  bar: { _paddingTop: Math.max(Metrics.statusBarHeight, Size.width6), paddingBottom: 10 },
   field: {
     flexDirection: 'row',
     alignItems: 'center',

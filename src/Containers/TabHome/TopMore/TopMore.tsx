@@ -21,7 +21,7 @@ import { usePlaceChoice } from '../components/usePlaceChoice';
 
 const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
-  others: { paddingHorizontal: 12, marginBottom: 12 },
+  others: { paddingHorizontal: 12, marginTop: 8, marginBottom: 12 },
   title: { flex: 1 },
 });
 

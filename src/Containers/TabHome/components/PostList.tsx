@@ -12,7 +12,8 @@ import { KivStyleSheet } from '@/Themes';
 
 import { RegionSection } from './RegionSection';
 
-const styles = KivStyleSheet.create({ posts: { rowGap: 8, marginHorizontal: 12 } });
+// The cards have margins of their own.
+const styles = KivStyleSheet.create({ posts: { rowGap: 8 } });
 const TITLE = 'home.experience';
 
 /** What others tell of a region. */

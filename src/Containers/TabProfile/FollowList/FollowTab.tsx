@@ -26,7 +26,8 @@ const useStyles = getStylesHook(() => ({
   tab: { flex: 1 },
   field: { marginHorizontal: 16, marginVertical: 8 },
   rows: { flexGrow: 1, _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
-  row: { paddingHorizontal: 16 },
+  // With the margin that the rows bring along they stand in line with the headings.
+  row: { paddingHorizontal: 4 },
   title: { marginHorizontal: 16, marginVertical: 8 },
   picture: { height: 130 },
 }));

@@ -1,15 +1,17 @@
-import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { Header } from '@/Components/Header';
 import { KivText } from '@/Components/KivText';
 import { Loading } from '@/Components/Loading';
+import { RecordPlace } from '@/Components/RecordPlace';
 import { SwitchSettingRow } from '@/Components/SwitchSettingRow';
 import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useRecord } from '@/HOOK/useRecord';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import type { NotificationSetting as Switches } from '@/State/Notification';
 import { Colors, Metrics, Size, Styles, TEXT_TYPE } from '@/Themes';
+import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 
@@ -32,16 +34,13 @@ const KINDS = [
 export const NotificationSetting = withMemo((props: Props) => {
   const { notificationSetting, settingLoading, getNotificationSetting, updateNotificationSetting } = props;
   const { styles } = useStyles();
-  useEffect(() => {
-    getNotificationSetting();
-  }, [getNotificationSetting]);
+  const load = useRecord(undefined, (callback) => getNotificationSetting({ callback }));
 
   const values = KINDS.map(({ type }) => notificationSetting[type]);
   const areAllOn = values.includes(undefined) ? undefined : values.every(Boolean);
-  const changeAll = (value: boolean) =>
-    updateNotificationSetting({
-      data: Object.fromEntries(KINDS.map(({ type }) => [type, value])) as Switches,
-    });
+  const change = (data: Partial<Switches>) =>
+    updateNotificationSetting({ data, callback: (error) => error && tellFailure(error) });
+  const changeAll = (value: boolean) => change(Object.fromEntries(KINDS.map(({ type }) => [type, value])));
   return (
     <View style={styles.screen}>
       <Header
@@ -49,25 +48,29 @@ export const NotificationSetting = withMemo((props: Props) => {
         titleType={TEXT_TYPE.HEADING_4}
         RightComponent={settingLoading && <Loading isLoading style={styles.loading} />}
       />
-      <ScrollView contentContainerStyle={styles.content}>
-        <SwitchSettingRow
-          title={t('notification.setting.all.title')}
-          textType={TEXT_TYPE.HEADING_4}
-          active={areAllOn}
-          onChangeValue={changeAll}
-        />
-        <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header" style={styles.heading}>
-          {t('notification.setting.detail.title')}
-        </KivText>
-        {KINDS.map(({ type, title }) => (
+      {load.hasFailed && areAllOn === undefined ? (
+        <RecordPlace load={load} />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
           <SwitchSettingRow
-            key={type}
-            title={t(title)}
-            active={notificationSetting[type]}
-            onChangeValue={(value) => updateNotificationSetting({ data: { [type]: value } })}
+            title={t('notification.setting.all.title')}
+            textType={TEXT_TYPE.HEADING_4}
+            active={areAllOn}
+            onChangeValue={changeAll}
           />
-        ))}
-      </ScrollView>
+          <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header" style={styles.heading}>
+            {t('notification.setting.detail.title')}
+          </KivText>
+          {KINDS.map(({ type, title }) => (
+            <SwitchSettingRow
+              key={type}
+              title={t(title)}
+              active={notificationSetting[type]}
+              onChangeValue={(value) => change({ [type]: value })}
+            />
+          ))}
+        </ScrollView>
+      )}
     </View>
   );
 });

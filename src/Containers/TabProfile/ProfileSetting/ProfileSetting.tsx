@@ -9,7 +9,9 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import type { UserSettings } from '@/State/Setting';
 import { Colors, Metrics, Size } from '@/Themes';
+import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 import { CreatePasswordBySocialAccount } from './CreatePasswordBySocialAccount';
@@ -33,9 +35,11 @@ const SCHEMES = [
 
 /** What the user can choose about the app and the account. */
 export const ProfileSetting = withMemo((props: Props) => {
-  const { updateUserSetting, updateColorScheme } = props;
+  const { updateColorScheme } = props;
   const { styles } = useStyles();
   const noPassword = useOpening();
+  const change = (setting: UserSettings) =>
+    props.updateUserSetting({ ...setting, callback: (error) => error && tellFailure(error) });
   const changePassword = () =>
     props.isSetPassword ? navigate(ROUTE_NAME.CHANGE_PASSWORD) : noPassword.open();
 
@@ -58,7 +62,7 @@ export const ProfileSetting = withMemo((props: Props) => {
             key={language}
             title={t(title)}
             selected={props.language === language}
-            onPress={() => updateUserSetting({ language })}
+            onPress={() => change({ language })}
           />
         ))}
         <SettingSectionTitle icon="dollar" title={t('common.currency')} />
@@ -67,7 +71,7 @@ export const ProfileSetting = withMemo((props: Props) => {
             key={currencyCode}
             title={currencyCode}
             selected={props.currency === currencyCode}
-            onPress={() => updateUserSetting({ currencyCode })}
+            onPress={() => change({ currencyCode })}
           />
         ))}
         <SettingSectionTitle icon="theme" title={t('common.appearance')} />

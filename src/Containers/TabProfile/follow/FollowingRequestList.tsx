@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 
-import { FollowItem } from '@/Components/FollowItem';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -8,6 +7,7 @@ import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { FollowActions, FollowSelectors } from '@/State/Follow';
 
 import { FollowSection, SHOWN, type FollowSectionProps } from './FollowSection';
+import { PersonRow } from './PersonRow';
 
 /** Whom the user has asked, without an answer so far. */
 export const FollowingRequestList = withMemo(({ userId, pulls = 0 }: FollowSectionProps) => {
@@ -25,7 +25,7 @@ export const FollowingRequestList = withMemo(({ userId, pulls = 0 }: FollowSecti
       onSeeAll={total > SHOWN ? seeAll : undefined}
     >
       {requests.slice(0, SHOWN).map(({ id, following, indexAnimation }) => (
-        <FollowItem key={id} userId={following.id ?? 0} indexEntering={indexAnimation} />
+        <PersonRow key={id} userId={following.id ?? 0} indexEntering={indexAnimation} />
       ))}
     </FollowSection>
   );

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 
-import { FollowItem } from '@/Components/FollowItem';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -8,6 +7,7 @@ import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { FollowActions, FollowSelectors } from '@/State/Follow';
 
 import { FollowSection, SHOWN, type FollowSectionProps } from './FollowSection';
+import { PersonRow } from './PersonRow';
 
 /** Whom the user might follow. */
 export const RecommendList = withMemo(({ userId, pulls = 0 }: FollowSectionProps) => {
@@ -23,7 +23,7 @@ export const RecommendList = withMemo(({ userId, pulls = 0 }: FollowSectionProps
       onSeeAll={() => navigate(ROUTE_NAME.FOLLOW_RECOMMEND_LIST, { userId })}
     >
       {people.slice(0, SHOWN).map(({ id, indexAnimation }) => (
-        <FollowItem key={id} userId={id} indexEntering={indexAnimation} />
+        <PersonRow key={id} userId={id} indexEntering={indexAnimation} />
       ))}
     </FollowSection>
   );

@@ -12,6 +12,7 @@ export const useStyles = getStylesHook(() => ({
     borderRadius: 8,
     _backgroundColor: Colors.azureRadiance,
   },
+  failure: { alignSelf: 'center', marginTop: 60, borderRadius: 12, backgroundColor: Colors.white },
   title: { marginHorizontal: 6, marginBottom: 12 },
   rows: { flexGrow: 1, paddingHorizontal: 6, _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width20 },
   card: { _width: (Metrics.screenWidth - Size.width36) / 2, marginHorizontal: 6, marginBottom: 20 },

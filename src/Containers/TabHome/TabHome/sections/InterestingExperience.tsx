@@ -13,7 +13,8 @@ import { logEventAnalytics } from '@/Utils/analytics';
 
 import { HomeSection } from './HomeSection';
 
-const styles = KivStyleSheet.create({ posts: { rowGap: 8, marginHorizontal: 12 } });
+// The cards have margins of their own.
+const styles = KivStyleSheet.create({ posts: { rowGap: 8 } });
 const TITLE = 'common.experience.share';
 const logPress = () => logEventAnalytics({ event: LOG_EVENT_ANALYTICS.EXPERIENCE_HOME });
 

@@ -17,7 +17,7 @@ import type { RecentSearchEntry } from '@/State/RecentSearch';
 import { BackButton } from './BackButton';
 import { CountryButton } from './CountryButton';
 import { RecentPlace } from './RecentPlace';
-import { useStyles } from './styles';
+import { COUNTRY_WIDTH, useStyles } from './styles';
 
 type Props = {
   initText: string;
@@ -47,11 +47,14 @@ export const EditingSearchBox = withMemo(({ initText, onChangeText, onPressRecen
         returnKeyType="search"
         containerStyle={styles.editing}
         recentSearchType={RECENT_SEARCH_TYPE.HOME_SEARCH}
+        clearAllDefaultTranslateX={-COUNTRY_WIDTH}
         recentSearchStyle={styles.recent}
         ignoreRecentSearchStyleInner
         renderRecentSearchItem={(row) => <RecentPlace {...row} onPress={onPressRecentSearch} />}
       >
-        <CountryButton onPress={choice.open} />
+        <View style={styles.atEnd}>
+          <CountryButton onPress={choice.open} />
+        </View>
       </KivInputSearch>
       {choice.isNeeded && (
         <Modal

@@ -28,7 +28,7 @@ export const SearchBox = withMemo(({ onLayout }: { onLayout?: (event: LayoutChan
         accessibilityLabel={text || t('common.enter.keyword')}
         onPress={() => navigate(ROUTE_NAME.HOME_SEARCH)}
       >
-        <KivIcon name="search" size={Size.width18} color={dynamicColors.gray} />
+        <KivIcon name="search" size={Size.width20} color={dynamicColors.gray} />
         <KivText
           type={TEXT_TYPE.BODY_1}
           color={text ? undefined : dynamicColors.gray}

@@ -4,6 +4,19 @@ import { Colors, Metrics, Size, Styles } from '@/Themes';
 /** Of the bar, with the room for the system's own above it. */
 export const getSearchBoxHeight = () => Metrics.statusBarHeight + Size.width56;
 
+/** The same, whether it can be written in or only leads to the search. */
+const FIELD = {
+  flex: 1,
+  height: 44,
+  borderRadius: 22,
+  borderWidth: 1,
+  borderColor: Colors.black005,
+  backgroundColor: Colors.white,
+  dark: { _backgroundColor: Colors.tundora },
+} as const;
+
+export const COUNTRY_WIDTH = Size.width64;
+
 export const useStyles = getStylesHook(() => ({
   bar: {
     flexDirection: 'row',
@@ -20,24 +33,16 @@ export const useStyles = getStylesHook(() => ({
     _backgroundColor: Colors.azureRadiance,
     dark: { _backgroundColor: Colors.tundora },
   },
-  field: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 44,
-    paddingLeft: 14,
-    borderRadius: 22,
-    borderWidth: 1,
-    borderColor: Colors.black005,
-    backgroundColor: Colors.white,
-    dark: { _backgroundColor: Colors.tundora },
-  },
-  editing: { flex: 1, marginHorizontal: 0 },
-  text: { flex: 1, marginHorizontal: 10 },
+  field: { ...FIELD, flexDirection: 'row', alignItems: 'center', paddingLeft: 12 },
+  editing: { ...FIELD, marginHorizontal: 0 },
+  /** The button that clears the text keeps its room at the end; the two change places. */
+  atEnd: { transform: [{ translateX: Size.width44 }] },
+  text: { flex: 1, marginHorizontal: 8 },
   country: {
     flexDirection: 'row',
     alignItems: 'center',
     columnGap: 6,
+    _width: COUNTRY_WIDTH,
     height: 28,
     paddingHorizontal: 10,
     borderLeftWidth: 1,

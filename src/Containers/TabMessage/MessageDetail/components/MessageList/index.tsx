@@ -29,7 +29,8 @@ const KEEP_PLACE = { minIndexForVisible: 0 };
 /** The messages, upside down: the list begins with the newest, at the bottom. */
 export const MessageList = withMemo((props: Props) => {
   const { styles, isDarkMode, dynamicColors } = useStyles();
-  const { handlers, messagesToShow, isNearOnTop, isSystem, isGroup, failed, containerInputHeight } = props;
+  const { handlers, messagesToShow, isNearOnTop, isCut, isSystem, isGroup, failed, containerInputHeight } =
+    props;
   const { messageIsSeenIndex, messageIsReceivedIndex, messageIdToShowTime } = props;
 
   const renderMessageItem = useCallback(
@@ -98,7 +99,7 @@ export const MessageList = withMemo((props: Props) => {
       keyExtractor={getMessageKey}
       isAnimatedList={false}
       // After a jump its goal is among the first.
-      initialNumToRender={isNearOnTop ? 3 : 45}
+      initialNumToRender={isCut ? 60 : 3}
       maxToRenderPerBatch={3}
       removeClippedSubviews={IS_ANDROID}
       showsVerticalScrollIndicator={false}
