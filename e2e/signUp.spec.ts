@@ -8,9 +8,9 @@ const CODE = 'Enter verification code';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 const message = (page: Page) => page.getByRole('alert').last();
-/** By their places: the language of an account changes the labels. */
-const TABS = { message: 3, profile: 4 };
-const tab = (page: Page, name: keyof typeof TABS) => page.getByRole('tab').nth(TABS[name]);
+/** In both languages: that of an account changes the labels. */
+const TABS = { message: /^(Message|Tin nhắn)$/, profile: /^(Profile|Cá nhân)$/ };
+const tab = (page: Page, name: keyof typeof TABS) => page.getByRole('tab', { name: TABS[name] });
 const isSignedIn = (page: Page) => dev(page).state(({ profile }) => !!profile.token);
 
 type Controls = { dev: Record<'open' | 'setNextGoogle', (...given: unknown[]) => void> };

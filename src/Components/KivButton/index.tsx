@@ -12,7 +12,7 @@ import { Size } from '@/Themes';
 import { LeadingElement } from './LeadingElement';
 import { onlyIconStyle, textButtonStyles, useButtonStyles } from './styles';
 
-export type KivButtonProps = Omit<TouchableScaleProps, 'minScale' | 'isPreventDoubleClick'> & {
+export type KivButtonProps = Omit<TouchableScaleProps, 'minScale'> & {
   /** The label. A button with an icon alone needs an `accessibilityLabel` in its place. */
   children?: ReactNode;
   type?: BUTTON_TYPE;
@@ -51,6 +51,7 @@ export const KivButton = withMemo((props: KivButtonProps) => {
     isOnlyIcon = false,
     isScaleButton = true,
     loading = false,
+    isPreventDoubleClick,
     ...rest
   } = props;
   const isTextOnly = TEXT_ONLY.includes(type);
@@ -68,6 +69,7 @@ export const KivButton = withMemo((props: KivButtonProps) => {
       aria-busy={loading}
       btnRef={view}
       {...rest}
+      {...(isScaleButton && { isPreventDoubleClick })}
       disabled={disabled || loading}
       style={[
         styles[BUTTON_TYPE.DEFAULT],

@@ -91,6 +91,8 @@ export const FilterGroup = withMemo((props: Props) => {
           color={isTop ? Colors.azureRadiance : dynamicColors.white}
           textColor={isTop ? Colors.white : dynamicColors.black}
           aria-pressed={isTop}
+          // A second press takes the first one back.
+          isPreventDoubleClick={false}
           style={styles.top}
           onPress={() => onChangFilter(LOCATION_MAP_FILTER.TOP)}
         >
@@ -103,6 +105,7 @@ export const FilterGroup = withMemo((props: Props) => {
             color={isSaved ? Colors.sunglow : dynamicColors.white}
             textColor={isSaved ? Colors.white : dynamicColors.black}
             aria-pressed={isSaved}
+            isPreventDoubleClick={false}
             accessibilityLabel={t('common.saved')}
             onPress={() => onChangFilter(LOCATION_MAP_FILTER.BOOKMARK)}
           />
