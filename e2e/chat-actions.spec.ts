@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
+import { sendMessage } from '../services/chat';
 import { expect, openScreen, openSignedIn, test } from './test';
 
 const PAIR = `pair-${PEOPLE.main}-${PEOPLE.partner}`;
@@ -45,4 +46,30 @@ test('a held message is answered, gets a reaction and is taken back', async ({
   await hold(page, 'Hẹn mai nha');
   await choose('Delete');
   await expect(page.getByText('You unsent the message').first()).toBeInViewport();
+});
+
+test('the quote of an old message leads to it, and from there on to newer ones', async ({
+  page,
+  services: { world },
+}) => {
+  const write = (message: string) =>
+    sendMessage(world, { conversationCode: PAIR, userId: PEOPLE.partner, message });
+  const old = write('Hẹn ở cổng chùa');
+  for (let number = 1; number <= 400; number += 1) write(`Tin ${number}`);
+  write('Nhớ chỗ này không?').replyingMessageId = old._id;
+  await openSignedIn(page, world);
+  await openScreen(page, 'MESSAGE_DETAIL', { conversationCode: PAIR });
+  const find = (text: string) => page.getByTestId('messages').getByText(text, { exact: true });
+
+  await find('Hẹn ở cổng chùa').tap();
+  await expect(find('Tin 1')).toBeInViewport({ timeout: 8000 });
+  await expect(find('Hẹn ở cổng chùa')).toBeInViewport();
+
+  // One screen after the other, nothing is left out.
+  for (let number = 10; number <= 70; number += 10) {
+    await find(`Tin ${number}`).scrollIntoViewIfNeeded();
+    await expect(find(`Tin ${number}`)).toBeInViewport();
+  }
+  await page.getByRole('button', { name: 'Scroll to the newest message' }).tap();
+  await expect(find('Nhớ chỗ này không?')).toBeInViewport();
 });

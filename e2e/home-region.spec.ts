@@ -1,4 +1,4 @@
-import { expect, openSignedIn, test } from './test';
+import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 test('a region: its page, its map, and what the map is limited to', async ({ page, services: { world } }) => {
   await openSignedIn(page, world);
@@ -31,4 +31,29 @@ test('a region: its page, its map, and what the map is limited to', async ({ pag
   await page.getByRole('button', { name: 'Apply' }).click();
   await expect(page.getByTestId('filter-dot')).toBeVisible();
   await expect.poll(() => pins.count()).toBeLessThan(all);
+});
+
+test('what was written about one store is not there for the next one', async ({
+  page,
+  services: { world },
+}) => {
+  await openSignedIn(page, world);
+  await dev(page).dispatch('Setting/updateLocationDetailSwipeGuideVisible', { isVisible: false });
+  const [region] = world.regions.where(({ name }) => name === 'Đà Nẵng');
+  const pageTitle = 'home.rental.services';
+  await openScreen(page, 'HOME_MAP_LIST_MORE', { adId: region!.id, type: 1, pageTitle });
+  await page.getByRole('button', { name: /Đặc sản Cô Ba/ }).click();
+
+  const review = page.getByRole('textbox', { name: 'Leave your points of view' });
+  await review.fill('Half a review');
+  await page
+    .getByRole('button', { name: /Lều Trại Sơn Trà/ })
+    .last()
+    .click();
+  await expect(page.getByRole('heading', { name: 'Lều Trại Sơn Trà' })).toBeInViewport();
+  await expect(review).toHaveValue('');
+
+  // Both were one and the same screen.
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByRole('searchbox')).toBeInViewport();
 });

@@ -38,6 +38,13 @@ const rowsOf = (page: Page) =>
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
+/** So soon after the last one, a press counts as a double one. */
+const pressAgain = (page: Page, name: string, result: Locator) =>
+  expect(async () => {
+    if (await result.isHidden()) await button(page, name).click({ timeout: 500 });
+    await expect(result).toBeVisible({ timeout: 1000 });
+  }).toPass();
+
 /** Each place into its day, from the first on. */
 const choosePlaces = async (page: Page, names: string[]) => {
   await button(page, 'Choose places to go').click();
@@ -86,11 +93,7 @@ test('a plan of three days is put together, dragged into order, saved, and chang
   await button(page, 'Create').click();
   await expect(page.getByText('Something went wrong')).toBeVisible();
   expect(await rowsOf(page)).toEqual(order);
-  await expect(async () => {
-    // So soon after the last one, a press counts as a double one.
-    await button(page, 'Create').click({ timeout: 500 });
-    await expect(page.getByText('Plan created successfully')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await pressAgain(page, 'Create', page.getByText('Three days'));
 
   await page.getByText('Three days').click();
   await expect(button(page, 'Chùa Cầu, By boat')).toBeVisible();
@@ -129,7 +132,7 @@ test('a draft is kept on leaving; a plan that arrives late fills no other form',
 
   await button(page, 'Back').click();
   await button(page, 'Continue editing').click();
-  await button(page, 'Back').click();
+  await pressAgain(page, 'Back', button(page, 'Save draft'));
   await button(page, 'Save draft').click();
   await expect(page.getByText('Plan created successfully')).toBeVisible();
   const draft = world.plans.find(({ planName }) => planName === 'Half a plan')!;

@@ -12,16 +12,21 @@ const open = async (page: Page, world: World, params: object = {}) => {
   await openSignedIn(page, world);
   await openScreen(page, 'POST_DETAIL', { id: POST, ...params });
 };
+/** A comment that is still being sent, or moves into view, takes no long press. */
 const hold = async (page: Page, text: string) => {
   const comment = page.getByText(text, { exact: true });
-  // Until the list stands still.
-  await comment.tap({ trial: true });
-  const { x, y, width, height } = (await comment.boundingBox())!;
   const touch = await page.context().newCDPSession(page);
-  const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
-  await expect(button(page, 'Copy')).toBeVisible();
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await expect(async () => {
+    await comment.tap({ trial: true });
+    const { x, y, width, height } = (await comment.boundingBox())!;
+    const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+    try {
+      await expect(button(page, 'Copy')).toBeVisible({ timeout: 1500 });
+    } finally {
+      await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    }
+  }).toPass();
 };
 const write = async (page: Page, text: string) => {
   await page.getByPlaceholder('Enter text').tap();
@@ -39,6 +44,7 @@ test('comments are read backwards, written, retried, changed and deleted; a refr
   page,
   services: { world },
 }) => {
+  test.slow();
   await open(page, world);
   // A press that comes at once after another one does not count, and the last page takes the button away.
   await expect(async () => {

@@ -1,15 +1,13 @@
 import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
-import { expect, openScreen, openSignedIn, test } from './test';
+import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last();
 
 test('the user changes what the profile tells, and others see what they may', async ({
   page,
-  browser,
-  baseURL,
   services: { world },
 }) => {
   await openSignedIn(page, world);
@@ -39,13 +37,16 @@ test('the user changes what the profile tells, and others see what they may', as
   await button(page, 'Save').tap();
   await expect(button(page, 'Edit profile')).toBeVisible();
 
-  const other = await (await browser.newContext({ baseURL, hasTouch: true })).newPage();
-  await openSignedIn(other, world, PEOPLE.partner);
-  await openScreen(other, 'OTHER_PROFILE', { userId: PEOPLE.main });
-  await expect(other.getByText('(Sailor)')).toBeVisible();
-  await openScreen(other, 'PROFILE_INFORMATION', { userId: PEOPLE.main });
-  await expect(other.getByText('0905 123 456')).toBeVisible();
-  await expect(other.getByText('Hải Châu, Đà Nẵng')).toHaveCount(0);
+  // Another person on the same phone: the app need not start again.
+  await dev(page).dispatch('Profile/logout');
+  world.accounts.need(PEOPLE.partner).settings = { language: 'en' };
+  const { accessToken: token, ...session } = world.signIn(PEOPLE.partner);
+  await dev(page).dispatch('Profile/login', { token, ...session });
+  await openScreen(page, 'OTHER_PROFILE', { userId: PEOPLE.main });
+  await expect(page.getByText('(Sailor)')).toBeVisible();
+  await openScreen(page, 'PROFILE_INFORMATION', { userId: PEOPLE.main });
+  await expect(page.getByText('0905 123 456')).toBeVisible();
+  await expect(page.getByText('Hải Châu, Đà Nẵng')).toHaveCount(0);
 });
 
 test('own posts are found by month, by country and by area, also far down', async ({

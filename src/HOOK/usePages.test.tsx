@@ -107,10 +107,14 @@ test('what has failed is asked for again: by a press, or when the line is back',
   list.act('ON_REFRESH');
   list.answer(failure);
   expect(banner).not.toHaveBeenCalled();
+  const takeBack = jest.fn();
+  banner.mockReturnValueOnce(takeBack);
   list.act('ON_REFRESH');
   list.answer({ status: 500 });
   expect(list.ids()).toEqual([1, 2]);
+  expect(takeBack).not.toHaveBeenCalled();
   act(() => banner.mock.lastCall![0].onRetry!());
+  expect(takeBack).toHaveBeenCalled();
   expect(list.asked()).toEqual([0, 0, 0]);
 });
 

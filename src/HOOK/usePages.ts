@@ -68,6 +68,8 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
   });
   const shownWhenAsked = useRef(0);
   const newest = useRef<PageRequest>(undefined);
+  /** Ends the offer to try again, which would outlast the failure. */
+  const takeBack = useRef<() => void>(undefined);
 
   const handlers = useHandlers({
     ask(offset: number, isRefresh = false) {
@@ -78,12 +80,17 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
         if (!error || offset > 0 || data.current.rows.length === 0 || data.current.isOutdated) return;
         // The list asks again by itself when a lost line is back.
         if (checkIsUnanswered(error)) tellFailure(error);
-        else showErrorCreatePost({ message: t('policy.error'), onRetry: handlers.ON_REFRESH });
+        else
+          takeBack.current = showErrorCreatePost({
+            message: t('policy.error'),
+            onRetry: handlers.ON_REFRESH,
+          });
       };
       const page = { offset, isRefresh, callback };
       newest.current = page;
       shownWhenAsked.current = data.current.shown.length;
       if (offset === 0) view.expectFirstPage();
+      takeBack.current?.();
       setState({
         isLoading: true,
         isPulled: isRefresh,
@@ -111,6 +118,7 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
     else setState(atRest);
     return () => {
       newest.current = undefined;
+      takeBack.current?.();
     };
   }, [handlers, setState, knownFilter, isNeeded]);
   useEffect(() => {

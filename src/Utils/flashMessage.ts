@@ -26,7 +26,8 @@ export type BannerOptions = {
   onRetry?: () => void;
 };
 
-export type ShowBanner = (options: BannerOptions) => void;
+/** What it gives takes the banner back, if it is a function. */
+export type ShowBanner = (options: BannerOptions) => unknown;
 
 let appHost: ShowBanner | undefined;
 /** Those of the open modals, the newest at the end. */
@@ -55,8 +56,8 @@ const show = (type: MessageKind, request: MessageRequest) => {
   const { duration = AUTO_HIDE_PLASH_MESSAGE_TIME } = request;
   const options: BannerOptions = { type, position: 'bottom', message, description, autoHide, onRetry };
   if (autoHide) options.duration = duration;
-  if (intoModal) showMessageInModal(options);
-  else appHost?.(options);
+  const takeBack = intoModal ? showMessageInModal(options) : appHost?.(options);
+  return typeof takeBack === 'function' ? (takeBack as () => void) : undefined;
 };
 
 /** An error without any text stays silent: so do server codes that have no wording. */

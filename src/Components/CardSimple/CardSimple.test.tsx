@@ -19,7 +19,7 @@ test.each<[string, CardSimpleProps, string]>([
   render(
     <Provider store={startStore({})}>
       <View testID="card">
-        <CardSimple {...props} />
+        <CardSimple picture="https://pictures/1.png" {...props} />
       </View>
     </Provider>,
   );

@@ -37,6 +37,7 @@ export const raiseBanner = (host: object, options: BannerOptions) => {
   // The newest message counts. Only one that offers a retry comes back once that is gone.
   const waiting = banners.filter((banner) => banner !== former && banner.options.onRetry);
   replace([...waiting, { id, host, options, timer, end: Date.now() + duration }]);
+  return () => hideBanner(id);
 };
 
 export const hideBanner = (id: number) => replace(banners.filter((banner) => banner.id !== id));

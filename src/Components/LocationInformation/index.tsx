@@ -11,6 +11,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t, type TextKey } from '@/Locales';
 import { getTypeOfLocation, type LocationRecord } from '@/State/Location';
 import { Colors, TEXT_TYPE } from '@/Themes';
+import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 import { gotoPhoneCall, openBrowser } from '@/Utils/links';
 import { getPriceText } from '@/Utils/prices';
 
@@ -59,7 +60,10 @@ export const LocationInformation = withMemo((props: LocationInformationProps) =>
           {data.name}
         </KivText>
         {!!type && <KivText style={styles.type}>{`(${type})`}</KivText>}
-        <ReviewPoint averagePoint={data.averagePoint} totalReview={data.totalReview} />
+        {/* Nobody reviews an event. */}
+        {!isNilOrEmpty(data.averagePoint) && !isNilOrEmpty(data.totalReview) && (
+          <ReviewPoint averagePoint={data.averagePoint} totalReview={data.totalReview} />
+        )}
         {!!address && (
           <ButtonPreventDoubleClick
             ignoreHitSlop

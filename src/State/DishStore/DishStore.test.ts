@@ -17,7 +17,7 @@ test(
       picture: expect.stringContaining('/media-store/'),
       medias: [{ resourceType: 'IMAGE' }],
     });
-    await expect(phone.ask(A.getDishByIdRequest({ id: 999 }))).resolves.toBeUndefined();
+    await expect(phone.ask(A.getDishByIdRequest({ id: 999 }))).rejects.toThrow('OBJECT_NOT_FOUND');
 
     world.obstruct('getRestaurantByDishId', { delay: 300 });
     await Promise.all([ask(dish.id), ask(other.id)]);

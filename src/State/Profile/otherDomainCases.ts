@@ -168,7 +168,8 @@ const addPostCases = (builder: Builder) =>
         ...countPost(user, rest.length - postAll.length),
       });
       state.listPostProfile = state.listPostProfile.filter(isOther);
-      for (const group of [...state.postLocationDetail, ...state.postTimeDetail])
+      const { postLocationDetail, postTimeDetail, postLocationSearch, postTimeSearch } = state;
+      for (const group of [postLocationDetail, postTimeDetail, postLocationSearch, postTimeSearch].flat())
         group.listPost = group.listPost.filter(isOther);
     });
 

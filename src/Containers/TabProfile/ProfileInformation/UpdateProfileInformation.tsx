@@ -47,6 +47,7 @@ export const UpdateProfileInformation = withMemo(({ userId, profile }: Props) =>
           <KivButton
             type={BUTTON_TYPE.ONLY_TEXT_SMALL}
             loading={form.isSubmitting}
+            isOnlyIcon={form.isSubmitting}
             style={styles.save}
             onPress={() => void form.submit()}
           >

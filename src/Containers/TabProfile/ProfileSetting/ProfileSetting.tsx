@@ -20,7 +20,15 @@ import { SettingButtonRow, SettingChoiceRow, SettingSectionTitle } from './rows'
 const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
   content: { paddingHorizontal: 16, _paddingBottom: Metrics.bottomTabBarHeight + Size.width30 },
-  loading: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, pointerEvents: 'none' },
+  loading: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: Colors.transparent,
+    pointerEvents: 'none',
+  },
 }));
 
 const LANGUAGES = [

@@ -21,7 +21,7 @@ export const Item = withMemo(({ item, startDate, ...handlers }: Props) => {
       index={item.listId ?? ''}
       overshootRight={false}
       renderRightActions={(progress) => (
-        <SwipeableTask progress={progress} onPress={() => handlers.onDelete(item)} />
+        <SwipeableTask progress={progress} name={item.name ?? ''} onPress={() => handlers.onDelete(item)} />
       )}
     >
       <Task item={item} drag={drag} {...handlers} />

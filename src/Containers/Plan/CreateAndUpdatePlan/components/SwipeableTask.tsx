@@ -11,20 +11,26 @@ import { useStyles } from '../CreateAndUpdatePlan.styles';
 type Props = {
   /** From 0 to 1, as the row is swiped aside. */
   progress: SharedValue<number>;
+  /** What the place is called. */
+  name: string;
   onPress: () => void;
 };
 
 const START = Size.sizeWidth(85);
 
 /** Takes a place out of the plan. */
-export const SwipeableTask = withMemo(({ progress, onPress }: Props) => {
+export const SwipeableTask = withMemo(({ progress, name, onPress }: Props) => {
   const { styles } = useStyles();
   const slideStyle = useAnimatedStyle(() => ({
     transform: [{ translateX: interpolate(progress.get(), [0, 1], [START, 0]) }],
   }));
   return (
     <Animated.View style={[styles.delete, slideStyle]}>
-      <TouchableScale style={styles.deleteButton} accessibilityLabel={t('common.delete')} onPress={onPress}>
+      <TouchableScale
+        style={styles.deleteButton}
+        accessibilityLabel={`${t('common.delete')}, ${name}`}
+        onPress={onPress}
+      >
         <KivIcon name="trash" size={Size.width24} color={Colors.white} aria-hidden />
       </TouchableScale>
     </Animated.View>

@@ -1,10 +1,12 @@
 import { createContext, use, useMemo, type Ref, type RefObject } from 'react';
-import type { FlatList } from 'react-native';
+import { View, type FlatList } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import ReorderableList from 'react-native-reorderable-list';
 
+import { useKeyboard } from '@/HOOK/useKeyboard';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import type { LocationAddedList } from '@/State/CreatePlan';
+import { Metrics } from '@/Themes';
 
 import type { PlanHandlers } from '../CreateAndUpdatePlan.logic';
 import { useStyles } from '../CreateAndUpdatePlan.styles';
@@ -30,6 +32,12 @@ const Head = ({ handlers }: Pick<Props, 'handlers'>) => {
   return (
     form && <ListHeader form={form} handlers={handlers} locationAddedList={form.values.locationAddedList} />
   );
+};
+
+/** Lets the last fields be scrolled above the keyboard. */
+const KeyboardRoom = () => {
+  const [height] = useKeyboard();
+  return <View style={{ height: Math.max(0, height - Metrics.bottomTabBarHeight) }} />;
 };
 
 const getKey = (row: Row, index: number) => row.listId ?? String(index);
@@ -63,6 +71,7 @@ export const TaskList = withMemo(({ listRef, rows, drops, startDate, handlers }:
         listRef.current?.scrollToOffset({ offset: index * averageItemLength })
       }
       ListHeaderComponent={<Head handlers={handlers} />}
+      ListFooterComponent={<KeyboardRoom />}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
     />

@@ -59,7 +59,9 @@ export const Description = withMemo((props: ProfileInfoProps & { isOwner: boolea
       {!isNotAvailable && load && <RecordPlace load={load} />}
       {!isNotAvailable && !load && profile && (
         <>
-          {!!profession && !!publicField?.profession && <KivText>({profession})</KivText>}
+          {!!profession && !!publicField?.profession && (
+            <KivText style={styles.centred}>({profession})</KivText>
+          )}
           {!!shownBio && (
             <ButtonPreventDoubleClick
               ignoreHitSlop
