@@ -12,7 +12,7 @@ import { t } from '@/Locales';
 import { noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
 import { PlanActions, type PlanRecord } from '@/State/Plan';
 import { CheckOnlyCreateOnePostAtOneTime } from '@/State/Post';
-import { showErrorMessage, showSuccessMessage } from '@/Utils/flashMessage';
+import { showErrorMessage } from '@/Utils/flashMessage';
 import { tellFailure } from '@/Utils/tellFailure';
 
 type Plan = Partial<PlanRecord>;
@@ -48,7 +48,6 @@ export const usePlanMenus = ({ onDeleted }: Options = {}) => {
       const callback = (error?: unknown) => {
         isDeleting.current = false;
         if (error) return tellFailure(error);
-        showSuccessMessage({ message: t('plan.delete.success') });
         if (isStillHere()) onDeleted?.();
       };
       dispatch(PlanActions.deletePlanRequest({ planId: plan.id, callback }));
