@@ -33,6 +33,7 @@ export type CardLocationProps = {
   indexAnimation?: number;
   /** Lies over the picture, such as `LockCover`. */
   OverlayImageComponent?: ReactElement | ComponentType;
+  /** The card itself takes no presses. */
   disabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   /** Stand below the price; round buttons place themselves on the picture. */
@@ -59,10 +60,12 @@ export const CardLocation = withMemo((props: CardLocationProps) => {
   return (
     <TouchableScale
       entering={entering}
-      disabled={props.disabled}
+      // Not `disabled`: what lies on the card would take no presses either.
+      accessibilityRole={props.disabled ? 'none' : undefined}
+      minScale={props.disabled ? 1 : undefined}
       accessibilityLabel={item.name ?? undefined}
       style={props.containerStyle}
-      onPress={open}
+      onPress={props.disabled ? undefined : open}
     >
       <View
         style={[

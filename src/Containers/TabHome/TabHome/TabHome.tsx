@@ -41,7 +41,7 @@ const SECTIONS: Part[] = [
 export const TabHome = withMemo((props: Props) => {
   const { logged, language, refreshing, changeLanguage, refreshHome } = props;
   const { styles } = useStyles();
-  const { hasFailed, isOffline, ON_RETRY } = useHomeSections(props);
+  const { gaps, hasFailed, isOffline, ON_RETRY } = useHomeSections(props);
   const { toggleTabBarBottomHandlers } = useScrollToggleTabBarBottom();
   const list = useRef<FlatList<Part>>(null);
   useScrollToTop(list);
@@ -75,6 +75,7 @@ export const TabHome = withMemo((props: Props) => {
     ),
     search: <HeaderOverlay scrollViewOffsetY={offset} />,
   };
+  const failure = <PagesFailure isOffline={isOffline} onRetry={ON_RETRY} />;
   return (
     <View style={styles.screen}>
       <Animated.View style={[styles.picture, pictureStyle]}>
@@ -83,15 +84,24 @@ export const TabHome = withMemo((props: Props) => {
       <KivList
         ref={list}
         data={hasFailed ? HEAD : [...HEAD, ...SECTIONS]}
-        extraData={[logged, language]}
-        renderItem={({ item: { id, View: Section } }) => (Section ? <Section /> : (special[id] ?? null))}
+        extraData={[logged, language, isOffline, ...gaps]}
+        renderItem={({ item: { id, View: Section } }) =>
+          Section ? (
+            <>
+              <Section />
+              {gaps.includes(id) && failure}
+            </>
+          ) : (
+            (special[id] ?? null)
+          )
+        }
         stickyHeaderIndices={[1]}
         isAnimatedList={false}
         // They are few, and one that is gone would ask and move in again.
         removeClippedSubviews={false}
         windowSize={21}
         initialNumToRender={4}
-        ListFooterComponent={hasFailed ? <PagesFailure isOffline={isOffline} onRetry={ON_RETRY} /> : null}
+        ListFooterComponent={hasFailed ? failure : null}
         onScroll={follow}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}

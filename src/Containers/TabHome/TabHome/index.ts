@@ -11,6 +11,10 @@ const mapStateToProps = {
   refreshing: HomeSelectors.selectHomeRefreshing,
   famous: HomeSelectors.selectLocationFamousList,
   favorite: HomeSelectors.selectLocationFavoriteList,
+  stays: HomeSelectors.selectPlaceMustStayList,
+  dishes: HomeSelectors.selectDishMustTryList,
+  experiences: HomeSelectors.selectFascinatingExperienceList,
+  plans: HomeSelectors.selectSettingSharePlanList,
 };
 const mapDispatchToProps = {
   changeLanguage: LanguageActions.setLanguageLocal,

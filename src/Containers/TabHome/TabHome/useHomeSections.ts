@@ -1,24 +1,41 @@
 import { useEffect, useState } from 'react';
 
+import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { usePagesLine } from '@/HOOK/usePagesLine';
 
 import type { Props } from '.';
 
-/** Asks for all sections. While nothing is known of any place, the page says once that it could not be loaded. */
+const IDS = ['famous', 'favorite', 'stays', 'dishes', 'experiences', 'plans'] as const;
+type SectionId = (typeof IDS)[number];
+
+/**
+ * Asks for all sections. A section that has nothing to show after a failure says so; while nothing is known of
+ * any place, the page says it once.
+ */
 export const useHomeSections = (props: Props) => {
-  const { getFamous, getFavorite, getStays, getDishes, getExperiences, getPlans } = props;
-  const [hasFailed, setFailed] = useState(false);
+  const [failed, setFailed] = useState<readonly SectionId[]>([]);
+  const data = useDataToRef({ props, failed });
   const { ON_RETRY } = useHandlers({
+    /** Those that have failed; at first all. */
     ON_RETRY() {
-      setFailed(false);
-      const callback = (error?: unknown) => error && setFailed(true);
-      for (const ask of [getFamous, getFavorite, getStays, getDishes, getExperiences, getPlans])
-        ask({ callback });
+      const { getFamous, getFavorite, getStays, getDishes, getExperiences, getPlans } = data.current.props;
+      const asks = {
+        famous: getFamous,
+        favorite: getFavorite,
+        stays: getStays,
+        dishes: getDishes,
+        experiences: getExperiences,
+        plans: getPlans,
+      };
+      const due = data.current.failed.length > 0 ? data.current.failed : IDS;
+      setFailed([]);
+      for (const id of due)
+        asks[id]({ callback: (error?: unknown) => error && setFailed((former) => [...former, id]) });
     },
   });
   useEffect(() => ON_RETRY(), [ON_RETRY]);
-  const isOffline = usePagesLine(hasFailed, ON_RETRY);
-  const isEmpty = props.famous.length === 0 && props.favorite.length === 0;
-  return { hasFailed: hasFailed && isEmpty, isOffline, ON_RETRY };
+  const isOffline = usePagesLine(failed.length > 0, ON_RETRY);
+  const gaps: readonly string[] = failed.filter((id) => props[id].length === 0);
+  return { gaps, hasFailed: gaps.includes('famous') && gaps.includes('favorite'), isOffline, ON_RETRY };
 };
