@@ -1,4 +1,3 @@
-import { useFonts } from 'expo-font';
 import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 
@@ -24,7 +23,7 @@ const ModalReminderUpdate = lazyDialog(
 export function App() {
   const [storeUrl, setStoreUrl] = useState('');
   const [reminderUpdateVisible, setReminderUpdateVisible] = useState(false);
-  const [fontsLoaded, fontError] = useFonts(FIRST_FONTS);
+  const hasFonts = fonts.useFirst(FIRST_FONTS);
 
   useEffect(() => {
     sound.setMode();
@@ -47,7 +46,7 @@ export function App() {
     void links.open(storeUrl);
   };
 
-  if (!fontsLoaded && !fontError) return null;
+  if (!hasFonts) return null;
   return (
     <Provider store={store}>
       <PhoneFrame>

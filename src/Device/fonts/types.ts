@@ -1,4 +1,9 @@
+/** Files by the family names that styles use. */
+export type FontFiles = Record<string, number>;
+
 export type Fonts = {
-  /** Makes fonts known that the first screen can do without: files by the family names that styles use. */
-  add(files: Record<string, number>): void;
+  /** Loads what the first screen needs; true when it can be drawn, also when a file could not be loaded. */
+  useFirst(files: FontFiles): boolean;
+  /** Makes fonts known that the first screen can do without. */
+  add(files: FontFiles): void;
 };

@@ -61,6 +61,7 @@ export const CreateGoods = withMemo((props: Props) => {
             province={province}
             regionList={props.regionList}
             searchRegional={props.searchRegional}
+            resetRegionList={props.resetRegionList}
           />
         )}
       </FormPage>

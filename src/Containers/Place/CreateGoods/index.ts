@@ -15,6 +15,7 @@ const mapDispatchToProps = {
   createGoods: ContributeActions.createContributeItemRequest,
   updateGoods: ContributeActions.updateContributeItemRequest,
   searchRegional: ContributeActions.searchRegionalRequest,
+  resetRegionList: ContributeActions.resetRegionList,
 };
 
 export type Props = BoundProps<typeof mapStateToProps, typeof mapDispatchToProps> & {

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
@@ -13,16 +14,19 @@ import type { Props as ScreenProps } from '..';
 import { useStyles } from '../CreateGoods.styles';
 import type { Province } from '../useProvince';
 
-type Props = Pick<ScreenProps, 'regionList' | 'searchRegional'> & { province: Province };
+type Props = Pick<ScreenProps, 'regionList' | 'searchRegional' | 'resetRegionList'> & { province: Province };
 
 /** The provinces and cities that fit the text, over the rest of the form. A press beside them closes it. */
-export const ProvinceList = withMemo(({ province, regionList, searchRegional }: Props) => {
+export const ProvinceList = withMemo((props: Props) => {
+  const { province, regionList, searchRegional, resetRegionList } = props;
   const { styles } = useStyles();
   const { q, top, ON_CHOOSE, ON_CLOSE } = province;
   const pages = usePages(
     { rows: regionList, hasMore: false, ask: ({ callback }) => searchRegional({ q, callback }) },
     [q],
   );
+  // The next text begins without what fitted this one.
+  useEffect(() => () => void resetRegionList(), [resetRegionList]);
   const isEmpty = pages.rows.length === 0 && !pages.isLoading && !pages.hasFailed;
   return (
     <View style={[styles.layer, { top }]}>
