@@ -47,6 +47,7 @@ test('somebody is blocked and forgiven, another may follow; the language, a save
   const countSaved = () => world.bookmarks.where(({ userId }) => userId === PEOPLE.main).length;
   const before = countSaved();
   await openScreen(page, 'PROFILE_BOOKMARK');
+  // The newest one has been blocked since; it can still be removed.
   await button('Delete').first().tap();
   await button('Agree').tap();
   await expect.poll(countSaved).toBe(before - 1);

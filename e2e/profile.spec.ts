@@ -18,9 +18,12 @@ test('the user changes what the profile tells, and others see what they may', as
   await button(page, 'Save').tap();
   await expect(page.getByRole('alert').last()).toBeVisible();
   await expect(async () => {
-    await button(page, 'Save').tap({ timeout: 1000 });
-    await expect(button(page, 'Back from the sea')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+    // It ignores a press so soon after the first; once it has worked the button is gone.
+    await button(page, 'Save')
+      .tap({ timeout: 300 })
+      .catch(() => undefined);
+    await expect(button(page, 'Back from the sea')).toBeVisible({ timeout: 600 });
+  }).toPass({ intervals: [100] });
 
   await button(page, 'Change avatar photo').tap();
   await button(page, 'Select from photo library').tap();

@@ -178,6 +178,11 @@ test.each([
 const five = page([5, 4, 3, 2, 1].map((time) => at(time)));
 test.each([
   ['a newest page that reaches the held ones', [five, page([at(6), at(5), at(4)])], 'm6 m5 m4 m3 m2 m1'],
+  [
+    'one that reaches only push messages, before which some are missing',
+    [five, keep({ ...at(7), isFromPush: true }), keep({ ...at(8), isFromPush: true }), page([at(8), at(7)])],
+    'm8 m7',
+  ],
   ['one that does not', [five, keep(unsent(6)), page([at(8), at(7)])], 'm8 m7 h6'],
   [
     'one with the copy of what was sent',
@@ -243,6 +248,49 @@ test.each([
   const message = play(listed, ...opened, end);
   expect(S.selectLastMessageText('c')({ message })).toBe('The message was unsent');
   expect(JSON.stringify(message)).not.toContain('secret');
+});
+
+test.each([
+  ['on this device', A.deleteConversationSuccess({ conversationCode: 'c' })],
+  ['on another one', A.deleteAllMessagesBy({ conversationCode: 'c' })],
+])('what was said in a conversation that was deleted %s does not come back with a new message', (_, end) => {
+  const secret = at(1, { message: 'my secret' });
+  const lastMessageObj = { ...secret, _id: 'm1' };
+  const conversation = formatConversation({ conversationCode: 'c', lastMessageObj } as never);
+  const listed = A.getConversationsSuccess({ conversations: [conversation] });
+  const emptied = play(listed, page([secret]), end);
+  expect(emptied.conversations.filter(({ isAvailable }) => isAvailable)).toEqual([]);
+  const state = [keep(at(2)), page([at(2)])].reduce(MessageReducer, emptied);
+  expect(JSON.stringify(state)).not.toContain('secret');
+});
+
+test('a group knows whom others have brought in, removed and put in charge, and who has left', () => {
+  const participants = [{ userId: 1 }, { userId: 2, isAdmin: true }, { userId: 3 }];
+  const group = formatConversation({
+    conversationCode: 'c',
+    conversationType: 'GROUP',
+    participants,
+  } as never);
+  const notice = (time: number, kind: string, userId: number, ids: number[]) =>
+    keep(
+      at(time, {
+        messageType: `NOTIFICATION_MESSAGES_${kind}`,
+        userId,
+        data: { users: ids.map((id) => ({ id, name: `Nr ${id}` })) },
+      }),
+    );
+  const { conversations } = play(
+    A.getConversationsSuccess({ conversations: [group] }),
+    notice(1, 'ADD_USER_TO_COVERSATION', 2, [3, 4, 5]),
+    notice(2, 'REMOVE_USER_FROM_COVERSATION', 2, [3]),
+    notice(3, 'ASSIGN_ADMIN', 2, [4]),
+    notice(4, 'LEAVE_COVERSATION', 2, []),
+  );
+  expect(conversations[0]!.members!.map(({ id, name, isAdmin }) => [id, name, isAdmin])).toEqual([
+    [1, undefined, undefined],
+    [4, 'Nr 4', true],
+    [5, 'Nr 5', undefined],
+  ]);
 });
 
 test('only what is on its way for too long has failed', () => {

@@ -25,8 +25,8 @@ type Conversations = {
   /** The user has pulled the list. Otherwise a first page leaves those of further pages in their place. */
   isRefresh?: boolean;
 };
-/** A page before `lastId`, or all from `fromId` down to `toId`; the newest without these. */
-type Messages = InConversation & { lastId?: string; fromId?: string; toId?: string };
+/** A page before `lastId`, or all from the newest down to `toId`; the newest without these. */
+type Messages = InConversation & { lastId?: string; toId?: string };
 type Members = InConversation & { q?: string; offset?: number };
 type Readers = OfMessage & { offset?: number };
 /** `lastTs` is the time of the last entry that is held, for the page after it. */

@@ -247,7 +247,23 @@ test(
     await ask({ lastId: ids[29] });
     await firstPage;
     expect(shown()).toEqual(ids.slice(0, 60));
-    await ask({ fromId: ids[0], toId: ids[80] });
+    await ask({ toId: ids[80] });
+    expect(shown()).toEqual(ids.slice(0, 81));
+
+    // What is unsent far back leaves no gap before it.
+    phone.chat.initSocket();
+    phone.chat.subscribeConversation(conversationCode);
+    await until(() => [...world.sockets].some(({ rooms }) => rooms.has(conversationCode)));
+    const farBack = all.find(({ userId }) => userId !== LINH)!;
+    const author = await open(farBack.userId);
+    const near = all.findLast(({ userId }) => userId === farBack.userId)!;
+    for (const { _id: messageId } of [farBack, near])
+      await author.ask(A.deleteMessageRequest({ conversationCode, messageId }));
+    await until(() =>
+      phone
+        .read(S.selectMessages(conversationCode))
+        .some(({ id, messageType }) => id === near._id && messageType === 'DELETED_MESSAGE'),
+    );
     expect(shown()).toEqual(ids.slice(0, 81));
 
     await phone.ask(A.getImageStoreRequest({ conversationCode }));

@@ -1,8 +1,12 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
+import { MESSAGE_TYPE } from '@/Config/messages';
+
 import { keyedList } from '../keyedList';
 import { MessageActions as A } from './actions';
-import type { MemberRecord } from './records';
+import { formatMember } from './conversationFormatters';
+import { listOf } from './fields';
+import type { ConversationRecord, MemberRecord, MessageRecord } from './records';
 import { changeConversation, findRecords, removeConversation, type MessageState } from './state';
 
 const members = keyedList<MessageState, MemberRecord>({
@@ -14,8 +18,22 @@ const members = keyedList<MessageState, MemberRecord>({
 type Request = { q?: string; offset?: number };
 const isOfAll = ({ q = '', offset }: Request) => !offset && !q.trim();
 
-const markAdmin = (list: MemberRecord[] = [], adminId: number) => {
+const markAdmin = (list: MemberRecord[] = [], adminId?: number) => {
   for (const member of list) member.isAdmin = member.userId === adminId || undefined;
+};
+
+/** What others have done with the members of a group, as its messages tell. */
+export const noteMembers = (group: ConversationRecord, { messageType, userId, data }: MessageRecord) => {
+  const { members = [] } = group;
+  const users = listOf(data?.users);
+  const without = (ids: (number | undefined)[]) => members.filter(({ id }) => !ids.includes(id));
+  if (messageType === MESSAGE_TYPE.ASSIGN_ADMIN) markAdmin(members, users[0]?.id);
+  if (messageType === MESSAGE_TYPE.LEAVE_GROUP) group.members = without([userId]);
+  if (messageType === MESSAGE_TYPE.REMOVE_USER) group.members = without(users.map(({ id }) => id));
+  if (messageType === MESSAGE_TYPE.ADD_USER) {
+    const added = users.filter((user) => !members.some(({ id }) => id === user.id));
+    group.members = [...members, ...added.map(({ id, name }) => formatMember({ userId: id, name }))];
+  }
 };
 
 /** The members of a conversation, and what an admin does. */

@@ -6,9 +6,10 @@ import { sortConversationByTypeAndUpdateAt } from '@/Utils/conversations';
 
 import { MessageActions as A } from './actions';
 import { formatBackupText } from './formatters';
+import { noteMembers } from './memberCases';
 import { addReader, findCopy, isUnsent, mergePage, saveMessage } from './messageList';
 import type { ConversationRecord, MessageRecord } from './records';
-import { findRecords, getMessages, type MessageState } from './state';
+import { emptyConversation, findRecords, getMessages, type MessageState } from './state';
 
 /** False also where one of them is no time. */
 const isAfter = (one?: string, other?: string) => Date.parse(one ?? '') > Date.parse(other ?? '');
@@ -47,9 +48,7 @@ const updateConversation = (state: MessageState, { message, isConfirmed, isUnrea
     conversation.conversationName = data.newConversationName;
     conversation.haveConversationName = true;
   }
-  if (messageType === MESSAGE_TYPE.ASSIGN_ADMIN)
-    for (const member of conversation.members ?? [])
-      member.isAdmin = member.userId === data?.users?.[0]?.id || undefined;
+  noteMembers(conversation, message);
   // What was unsent must not stay in the list.
   if (messageType === MESSAGE_TYPE.DELETED)
     for (const record of findRecords(state, message.conversationCode))
@@ -129,9 +128,9 @@ export const addMessageCases = (builder: ActionReducerMapBuilder<MessageState>) 
       const messages = getMessages(state, conversationCode);
       if (isDeleteLocal) state.jsonMessages[conversationCode] = messages.filter(({ id }) => id !== messageId);
     })
-    .addCase(A.deleteAllMessagesBy, (state, { payload }) => {
-      delete state.jsonMessages[payload.conversationCode];
-    })
+    .addCase(A.deleteAllMessagesBy, (state, { payload }) =>
+      emptyConversation(state, payload.conversationCode),
+    )
     .addCase(A.updateBlockMessageStatus, (state, { payload: { conversationCode, blockMessage } }) => {
       state.jsonBlockStatus[conversationCode] = blockMessage;
     })

@@ -40,6 +40,7 @@ const mergeCopies = (held: MessageRecord, message: MessageRecord): MessageRecord
   return {
     ...held,
     ...message,
+    isFromPush: held.isFromPush,
     message: isLonger ? message.message : held.message,
     // The local pictures know their size.
     attachments: (message.attachments ?? []).map((one, place) => ({ ...held.attachments?.[place], ...one })),
@@ -66,7 +67,7 @@ export const mergePage = (held: MessageRecord[], { messages, lastId, newestBefor
     const isNext = sent.some(({ id }) => id === lastId);
     return isNext ? arrange([...unsent, ...sent, ...page]) : held;
   }
-  const end = sent.findIndex(({ id }) => id === page.at(-1)?.id);
+  const end = sent.findIndex(({ id, isFromPush }) => id === page.at(-1)?.id && !isFromPush);
   const older = end < 0 ? [] : sent.slice(end + 1);
   // What came by socket while the page was on its way may be missing in it.
   const arrived = sent.filter(({ createdAt = '' }) => createdAt > newestBefore);

@@ -36,6 +36,8 @@ export type MessageRecord = {
   data?: MessageData;
   /** From 0 to 1. */
   uploadMediaProgress?: number;
+  /** It came by itself: those right before it may be missing. */
+  isFromPush?: boolean;
   /** The most frequent first. */
   emoticonStatistics: { emoticonId: string; count: number }[];
   reacted: boolean;

@@ -39,13 +39,12 @@ const getUnreadMessageTotal = routine(A.getUnreadMessageTotalRequest, undefined,
 const getMessages = routine(
   A.getMessagesRequest,
   A.getMessagesFailure,
-  function* (_client, { conversationCode, lastId, fromId, toId }) {
+  function* (_client, { conversationCode, lastId, toId }) {
     const held: MessageRecord[] = yield select(MessageSelectors.selectMessages(conversationCode));
-    const newestBefore = held.find((message) => !isUnsent(message))?.createdAt;
-    const limit = toId ? -1 : undefined;
-    const page = needData(
-      yield* wait(MessageServiceApi.getMessages({ conversationCode, lastId, fromId, toId, limit })),
-    );
+    const newest = held.find((message) => !isUnsent(message));
+    const newestBefore = newest?.createdAt;
+    const range = toId ? { fromId: newest?.id, toId, limit: -1 } : {};
+    const page = needData(yield* wait(MessageServiceApi.getMessages({ conversationCode, lastId, ...range })));
     yield put(
       A.getMessagesSuccess({ conversationCode, lastId, newestBefore, messages: formatMessages(page) }),
     );

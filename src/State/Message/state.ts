@@ -4,6 +4,7 @@ import type { BLOCK_MESSAGE_STATUS } from '@/Config/messages';
 
 import type { EarlyChanges } from '../earlyChanges';
 import type { InputBackup, TypingUser } from './actions';
+import { formatMessage } from './formatters';
 import type {
   ConversationRecord,
   MemberRecord,
@@ -91,8 +92,15 @@ export const changeConversation = (
   for (const record of findRecords(state, code)) Object.assign(record, change);
 };
 
-export const removeConversation = (state: MessageState, code: string) => {
+/** Nothing stays of what was said. The list shows the conversation again once somebody writes. */
+export const emptyConversation = (state: MessageState, code: string) => {
   if (findRecords(state, code)[0]?.totalUnread) state.unreadTotal = Math.max(0, state.unreadTotal - 1);
+  changeConversation(state, code, { lastMessage: formatMessage(), totalUnread: 0, isAvailable: false });
+  for (const lists of [state.jsonMessages, state.images, state.videos, state.links]) delete lists[code];
+};
+
+export const removeConversation = (state: MessageState, code: string) => {
+  emptyConversation(state, code);
   const isOther = ({ conversationCode }: ConversationRecord) => conversationCode !== code;
   state.conversations = state.conversations.filter(isOther);
   state.foundConversations = state.foundConversations.filter(isOther);

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { CONVERSATION_TYPE } from '@/Config/messages';
+import { BLOCK_MESSAGE_STATUS, CONVERSATION_TYPE } from '@/Config/messages';
 import { LAYOUT_ANIMATION_TYPE } from '@/Constants/press';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
@@ -34,7 +34,10 @@ export const useMessageDetailLogic = (props: Props) => {
   const latest = useDataToRef(state);
   const messageInputRef = useRef<MessageInputHandle>(null);
   const scrollFloatingButtonRef = useRef<ScrollButtonHandle>(null);
-  const isReplyingSharedValue = useSharedValue(!!backupMessageInput.replyMessage);
+  // The bar of the answered message belongs to the input, which a block takes away.
+  const isReplyingSharedValue = useSharedValue(
+    props.blockStatus === BLOCK_MESSAGE_STATUS.NONE && !!backupMessageInput.replyMessage,
+  );
   const sharedTranslateY = useSharedValue(0);
 
   const pendingMessagesToShow = useMemo(() => getMessagesToShow(messages), [messages]);
@@ -48,7 +51,7 @@ export const useMessageDetailLogic = (props: Props) => {
     scrollFloatingButtonRef,
   });
   const { showRow } = scrollHandlers;
-  const SCROLL_TO_MESSAGE = useJump({ conversationCode, getMessages, messages, messagesToShow, showRow });
+  const SCROLL_TO_MESSAGE = useJump({ conversationCode, getMessages, messagesToShow, showRow });
   const sending = useSending({ conversationCode, scrollToTop: scrollHandlers.SCROLL_TO_TOP });
   useRoom({ ...props, conversationCode, isNearOnTop, onRefresh: pageHandlers.refresh });
 

@@ -10,7 +10,7 @@ import { tellFailure } from '@/Utils/tellFailure';
 import type { Props } from '.';
 import type { ScrollToMessage } from './types';
 
-type Options = Pick<Props, 'getMessages' | 'messages'> & {
+type Options = Pick<Props, 'getMessages'> & {
   conversationCode: string;
   messagesToShow: MessageRecord[];
   showRow: (messageId: string) => boolean;
@@ -36,8 +36,7 @@ export const useJump = (options: Options) => {
           else showErrorMessage({ message: t('post.content.not.available') });
         }, 500);
       };
-      const { getMessages, messages } = data.current;
-      getMessages({ conversationCode, fromId: messages[0]?.id, toId, callback });
+      data.current.getMessages({ conversationCode, toId, callback });
     }) satisfies ScrollToMessage,
   });
 

@@ -16,7 +16,7 @@ export const useStyles = getStylesHook(() => ({
   },
   itemBelow: { flexDirection: 'column', rowGap: 8 },
   label: { minWidth: 115 },
-  value: { flexShrink: 1, lineHeight: 22 },
+  value: { flexShrink: 1, minWidth: 0, lineHeight: 22 },
 
   save: { minHeight: 44 },
   field: { marginBottom: 20 },

@@ -46,7 +46,8 @@ export const incoming = {
   adminTransferred: onReceivedMessage,
   messageUpdated: (given: Given) =>
     keepMessage({ ...formatMessage(given), uploadMediaProgress: 0 }, { onlyUpdateIfExist: true }),
-  messageDeleted: (given: Given) => keepMessage(unsay(formatMessage(given))),
+  // One that is not held is far back: older pages would begin before it, and leave out all between.
+  messageDeleted: (given: Given) => keepMessage(unsay(formatMessage(given)), { onlyUpdateIfExist: true }),
   messageStatusUpdated: (change: InConversation & { messageId: string; status: MESSAGE_STATUS }) =>
     GlobalDispatch(MessageActions.updateMessageStatus(change)),
   readMessage(reading: InConversation & { messageId: string; userId: number }) {
@@ -70,5 +71,5 @@ export const onReceivedMessageFromPush = ({ message: given, onlyUpdateIfExist, f
   const message = formatMessage(given);
   const isSeen = fromUserAction || isMessageDetailScreenOnTop(message.conversationCode);
   const shouldIncreaseUnread = !isSeen && message.userId !== getCurrentUserId();
-  keepMessage(message, { onlyUpdateIfExist, shouldIncreaseUnread });
+  keepMessage({ ...message, isFromPush: true }, { onlyUpdateIfExist, shouldIncreaseUnread });
 };

@@ -4,13 +4,14 @@ import { useAnimatedReaction } from 'react-native-reanimated';
 import type { Emoji } from '@/Components/Sticker/types';
 import { MAX_FILE_TO_SEND, MAX_IMAGE_TO_SEND, MAX_VIDEO_TO_SEND } from '@/Config/chat';
 import { keyboard } from '@/Device/keyboard';
+import { useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { usePanelRoom } from '@/HOOK/usePanelRoom';
 import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
-import type { MessageAttachment, MessageRecord } from '@/State/Message';
+import { MessageSelectors, type MessageAttachment, type MessageRecord } from '@/State/Message';
 import type { StickerRecord } from '@/State/Sticker';
 
 import { MESSAGE_STICKER_CONTAINER_HEIGHT } from '@/Containers/TabMessage/MessageDetail/sizes';
@@ -101,6 +102,15 @@ export const useMessageInputLogic = (props: MessageInputViewProps) => {
     entryRef,
     onPause: queue.flush,
   });
+
+  const { conversationCode } = props;
+  const isUnsent = useAppSelector(
+    MessageSelectors.selectIsUnsent(conversationCode, state.replyMessage?.id ?? ''),
+  );
+  // Nothing that its sender has taken back is shown, kept or quoted any more.
+  useEffect(() => {
+    if (isUnsent) handlers.ON_CANCEL_REPLY_MESSAGE();
+  }, [isUnsent, handlers]);
 
   useAnimatedReaction(
     () => panel.room.get(),
