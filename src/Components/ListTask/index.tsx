@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { View } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
@@ -26,10 +27,15 @@ export type ListTaskProps = {
   onSeeMorePlan?: () => void;
 };
 
+/** A plan can have hundreds of places. Those that don't fit on the screen come after it has opened. */
+const FIRST_DAYS = 2;
+const noDays: PlanDay[] = [];
+
 /** The days of a plan and its places along a line. */
 export const ListTask = withMemo((props: ListTaskProps) => {
-  const { tasks = [], planName, planPrice, currencyId, onSeeMap, showSeeMore, onSeeMorePlan } = props;
+  const { tasks = noDays, planName, planPrice, currencyId, onSeeMap, showSeeMore, onSeeMorePlan } = props;
   const { styles } = useStyles();
+  const days = useDeferredValue(tasks, tasks.length > FIRST_DAYS ? tasks.slice(0, FIRST_DAYS) : tasks);
   const hasPrice = planPrice != null;
   return (
     <View style={styles.card}>
@@ -50,7 +56,7 @@ export const ListTask = withMemo((props: ListTaskProps) => {
           )}
         </View>
       )}
-      {tasks.map(({ name, listTask }, day) => {
+      {days.map(({ name, listTask }, day) => {
         const isLastDay = day === tasks.length - 1;
         return (
           // oxlint-disable-next-line react/no-array-index-key -- a day is known by its place alone

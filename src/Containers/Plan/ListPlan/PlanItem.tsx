@@ -46,7 +46,8 @@ const useStyles = getStylesHook({
 
 /** "01 Mar, 2030 - 03 Mar, 2030 (3 days)", or the days alone. */
 const getTimeText = ({ startDate, endDate, totalDay }: Partial<PlanRecord>) => {
-  const days = getDaysText(totalDay);
+  // Its parts stay on one line.
+  const days = getDaysText(totalDay).replace(' ', '\u00A0');
   const dates = [startDate, endDate].map((date) => dayjs(date ?? '')).filter((date) => date.isValid());
   if (!startDate || dates.length === 0) return days;
   return `${dates.map((date) => date.format('DD MMM, YYYY')).join(' - ')} (${days})`;
@@ -64,6 +65,8 @@ export const PlanItem = withMemo(({ id, isOwner, onPressItem, onMenu, onAudience
   return (
     <ButtonPreventDoubleClick
       ignoreHitSlop
+      // A screen reader could not reach the owner's buttons inside another one.
+      accessibilityRole={isOwner ? 'none' : 'button'}
       entering={entering}
       exiting={ZoomOut}
       accessibilityLabel={name ?? undefined}

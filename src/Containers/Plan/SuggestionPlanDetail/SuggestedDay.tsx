@@ -7,6 +7,7 @@ import { KivText } from '@/Components/KivText';
 import { TaskHeader } from '@/Components/ListTask/TaskHeader';
 import { ReviewPoint } from '@/Components/ReviewPoint';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
 import { push, ROUTE_NAME } from '@/Navigation/service';
 import { getKeyLocation, getPlaceKey } from '@/State/Location';
 import type { PlanDay, PlanTask } from '@/State/Plan';
@@ -17,14 +18,17 @@ import { useStyles } from './styles';
 const SuggestedTask = withMemo(({ task }: { task: PlanTask }) => {
   const { styles } = useStyles();
   const { icon } = getKeyLocation(task);
+  const { keyId, id } = getPlaceKey(task);
+  // Without an id the place has gone.
+  const name = id ? task.name : t('location.not.available');
   const open = () => {
-    const { keyId, id } = getPlaceKey(task);
-    if (id) push(ROUTE_NAME.LOCATION_DETAIL, { data: { [keyId]: id } });
+    push(ROUTE_NAME.LOCATION_DETAIL, { data: { [keyId]: id } });
   };
   return (
     <ButtonPreventDoubleClick
       ignoreHitSlop
-      accessibilityLabel={task.name ?? undefined}
+      disabled={!id}
+      accessibilityLabel={name ?? undefined}
       style={styles.task}
       onPress={open}
     >
@@ -38,9 +42,9 @@ const SuggestedTask = withMemo(({ task }: { task: PlanTask }) => {
         </View>
       </View>
       <View style={styles.texts}>
-        <KivText type={TEXT_TYPE.BUTTON_1}>{task.name}</KivText>
+        <KivText type={TEXT_TYPE.BUTTON_1}>{name}</KivText>
         {!!task.note && <KivText type={TEXT_TYPE.TIPS_2}>{task.note}</KivText>}
-        <ReviewPoint averagePoint={task.averagePoint} totalReview={task.totalReview} />
+        {!!id && <ReviewPoint averagePoint={task.averagePoint} totalReview={task.totalReview} />}
         {!!task.address && (
           <View style={styles.address}>
             <KivImage source={Images.map2} style={styles.map} />

@@ -20,7 +20,7 @@ const PAUSE = 300;
 
 const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
-  field: { _width: Metrics.screenWidth - Size.width70, marginRight: 12 },
+  field: { _width: Metrics.screenWidth - Size.width70, height: 38, marginRight: 12 },
 });
 const initialLayout = { width: Metrics.screenWidth };
 const renderNoTabBar = () => null;

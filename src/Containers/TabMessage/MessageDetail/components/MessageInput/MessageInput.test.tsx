@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import type { MessageInputHandle } from '@/Containers/TabMessage/MessageDetail/types';
 import { usePanelRoom } from '@/HOOK/usePanelRoom';
 import { setLocale } from '@/Locales';
-import type { MessageRecord } from '@/State/Message';
+import { MessageActions, type MessageRecord } from '@/State/Message';
 import { ProfileActions } from '@/State/Profile';
 import { startStore } from '@/State/testStore';
 import { setStoreHandle } from '@/Utils/storeHandle';
@@ -105,6 +105,17 @@ test('text and chosen question come back, unseen by others; the next user of the
   screen.unmount();
   open(store);
   expect(screen.queryByText(/Bí mật|Mấy giờ/)).toBeNull();
+});
+
+test('a question that is taken back is neither shown nor quoted', () => {
+  const { store, answer, onSendTextMessage: sent } = open();
+  answer();
+  type('Chín giờ');
+  const targetMessage = { ...QUESTION, messageType: 'DELETED_MESSAGE' } as MessageRecord;
+  act(() => void store.dispatch(MessageActions.updateOrSaveMessage({ targetMessage })));
+  expect(screen.queryByText('Mấy giờ?')).toBeNull();
+  send();
+  expect(sent.mock.calls).toEqual([['Chín giờ', undefined]]);
 });
 
 test('a letter draws the text field alone', () => {
