@@ -8,10 +8,4 @@ const settings = Object.entries(process.env)
   .map(([name, value]) => `${name}=${value}`);
 config.cacheVersion = [config.cacheVersion, ...settings.toSorted()].join('|');
 
-// A module runs when something of it is first used, as the phones' own template has it: what a start does not need
-// costs it nothing.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
-
 module.exports = config;

@@ -2,9 +2,9 @@ const { resolve } = require('node:path');
 
 const { getDefaultConfig } = require('expo/metro-config');
 
-const { transformer } = require('../../metro.config');
-
 const config = getDefaultConfig(__dirname);
-config.transformer.getTransformOptions = transformer.getTransformOptions;
 
-module.exports = { ...config, watchFolders: [resolve(__dirname, '../../node_modules')] };
+module.exports = {
+  ...config,
+  watchFolders: [resolve(__dirname, '../../node_modules'), resolve(__dirname, '../../assets')],
+};

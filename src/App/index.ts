@@ -2,10 +2,8 @@ import { registerRootComponent } from 'expo';
 
 import { crashReporting } from '@/Device/crashReporting';
 import { dev } from '@/Device/dev';
-import { library } from '@/Device/library';
 import { lifecycle } from '@/Device/lifecycle';
 import { notifications } from '@/Device/notifications';
-import { position } from '@/Device/position';
 import { push } from '@/Navigation/service';
 import { onBackgroundMessageHandler } from '@/State/Notification';
 import { checkMessagingPermission } from '@/Utils/permissions';
@@ -21,6 +19,5 @@ void checkMessagingPermission();
 notifications.onBackground(onBackgroundMessageHandler);
 registerRootComponent(HeadlessCheck);
 
-// `window.dev.open('POLICY')`: any screen, also one that nothing leads to. The facilities bring controls of their own,
-// which are wanted before the app uses them.
-dev.addControls({ open: push, library, position });
+// `window.dev.open('POLICY')`: any screen, also one that nothing leads to.
+dev.addControls({ open: push });

@@ -6,8 +6,7 @@ import { vi } from './vi';
 export type TextKey = keyof typeof en;
 export type TextValues = Record<string, string | number>;
 
-/** Asked for by name each time: the texts of a language that nobody speaks here are not even loaded. */
-const getTexts = (language: LANGUAGE): Record<string, string> => (language === LANGUAGE.VI ? vi : en);
+const texts: Record<LANGUAGE, Record<string, string>> = { en, vi };
 
 /** The language that the app speaks until a stored or chosen one replaces it. */
 export const DEVICE_LANGUAGE: LANGUAGE = platform.languageTag.includes('vi') ? LANGUAGE.VI : LANGUAGE.EN;
@@ -39,13 +38,12 @@ export function t(key?: TextKey | (string & {}) | null, values: TextValues = {})
     console.info(`Ignore an incomplete key ${key}`);
     return '';
   }
-  const texts = getTexts(current);
-  if (!Object.hasOwn(texts, key)) {
+  if (!Object.hasOwn(en, key)) {
     console.warn(`Missing key ${key}`);
     return key;
   }
   // A value may itself hold "{{" or "$&": a function puts it in unread.
-  const text = texts[key]!.replace(COUNTED, (many, one: string, name: string) =>
+  const text = texts[current][key].replace(COUNTED, (many, one: string, name: string) =>
     String(values[name]) === '1' ? one : many,
   );
   return text.replace(PLACEHOLDER, (_, name: string) => String(values[name] ?? ''));

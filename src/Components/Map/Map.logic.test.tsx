@@ -72,6 +72,8 @@ test('a map shows its places also when they come late, but not once the user has
   expect(view.animateToRegion).toHaveBeenCalledTimes(1);
   act(() => rerender({ data: [sight, hotel] }));
   expect(view.fitToCoordinates).not.toHaveBeenCalled();
+  act(() => rerender({ data: [sight, hotel], viewKey: 'another day' }));
+  expect(view.fitToCoordinates).toHaveBeenCalledTimes(1);
 
   const other = open({ data: [] });
   other.run((handlers) => handlers.ON_MAP_READY());

@@ -50,6 +50,8 @@ export type MapProps = Kept & {
   onMapReady?: () => void;
   /** What to bring into view at first in place of the pins. */
   coordinates?: readonly (OpenPoint | null | undefined)[];
+  /** Names what the places are about. With another name the map moves to them once more. */
+  viewKey?: string | number;
   /** Leaves the map where it opens. Without `initialRegion` it moves to the user instead. */
   disableAutoFitToCoordinates?: boolean;
   mapRef?: Ref<MapHandle>;

@@ -13,6 +13,8 @@ import type { MapProps } from './types';
 
 const USER_DELTA = { latitudeDelta: 0.54, longitudeDelta: 0.54 };
 const EDGE = Size.width30;
+/** What a row of chips over the map takes of it. */
+const CHIPS = Size.width50;
 
 /**
  * Moves a map that has just opened to what it is about: its places, or the user. Both may come late, so it waits
@@ -35,7 +37,7 @@ export const useFirstView = (map: MapHandler, props: MapProps) => {
     },
     show() {
       if (!isWaiting.current) return;
-      const { disableAutoFitToCoordinates, initialRegion, minBottomSheetHeight = 0 } = data.current;
+      const { disableAutoFitToCoordinates, initialRegion, minBottomSheetHeight = 0, children } = data.current;
       if (disableAutoFitToCoordinates) {
         if (initialRegion) return end();
         if (!LatLng.validate(user.current)) return;
@@ -52,11 +54,23 @@ export const useFirstView = (map: MapHandler, props: MapProps) => {
         map.animateToRegion({ latitude, longitude, ...LOCATION_DELTA });
       else
         map.fitToCoordinates(points, {
-          edgePadding: { top: EDGE, right: EDGE, bottom: EDGE + minBottomSheetHeight, left: EDGE },
+          edgePadding: {
+            top: EDGE + (children ? CHIPS : 0),
+            right: EDGE,
+            bottom: EDGE + minBottomSheetHeight,
+            left: EDGE,
+          },
         });
       end();
     },
   });
+  const { viewKey } = props;
+  const shownKey = useRef(viewKey);
+  useEffect(() => {
+    if (shownKey.current === viewKey) return;
+    shownKey.current = viewKey;
+    begin();
+  }, [viewKey, begin]);
   useEffect(show, [props.data, props.coordinates, show]);
   return { begin, end, noteUser };
 };

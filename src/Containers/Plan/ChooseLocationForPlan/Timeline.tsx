@@ -22,8 +22,11 @@ const useStyles = getStylesHook({
   selected: { _backgroundColor: Colors.azureRadiance, borderColor: Colors.azureRadiance },
   line: { width: 14, height: 1, _backgroundColor: Colors.gray },
   badge: {
-    ...Styles.circle(16),
     ...Styles.contentCenter,
+    minWidth: 16,
+    height: 16,
+    paddingHorizontal: 3,
+    borderRadius: 8,
     position: 'absolute',
     top: -6,
     right: -4,

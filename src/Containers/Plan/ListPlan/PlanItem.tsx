@@ -14,6 +14,7 @@ import { t } from '@/Locales';
 import { PlanSelectors, type PlanRecord } from '@/State/Plan';
 import { Colors, Size, TEXT_TYPE } from '@/Themes';
 import { dayjs } from '@/Utils/dayjs';
+import { isPlural } from '@/Utils/textFormat';
 
 import { getDaysText, PlanAudience } from '../components/PlanLines';
 
@@ -97,7 +98,7 @@ export const PlanItem = withMemo(({ id, isOwner, onPressItem, onMenu, onAudience
         </KivText>
         <View style={styles.line}>
           <KivText type={TEXT_TYPE.TAG} color={Colors.azureRadiance} style={styles.count}>
-            {`${totalLocations} ${t('common.location').toLowerCase()}`}
+            {isPlural(totalLocations, t('common.location').toLowerCase())}
           </KivText>
           <PlanAudience plan={plan} isOwner={isOwner} onPress={() => onAudience(plan)} />
         </View>

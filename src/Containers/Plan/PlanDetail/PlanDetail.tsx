@@ -25,12 +25,14 @@ export const PlanDetail = withMemo((props: Props) => {
   const { planMenuHandlers, renderPlanMenus } = usePlanMenus({
     onDeleted: goBack,
   });
-  const isKnown = !!dataPlan.id && !load.isGone;
+  // Deleted from another screen, it is gone without an answer that says so.
+  const isGone = load.isGone || (!dataPlan.id && !load.isLoading && !load.hasFailed);
+  const isKnown = !!dataPlan.id && !isGone;
   const tasks = dataPlan.tasks ?? [];
 
   const draw = () => {
     if (!isKnown || (tasks.length === 0 && (load.isLoading || load.hasFailed)))
-      return <RecordPlace load={load} />;
+      return <RecordPlace load={{ ...load, isGone }} />;
     if (tasks.length > 0) return <ListTask tasks={tasks} />;
     return <KivText style={styles.empty}>{t('common.no.data')}</KivText>;
   };

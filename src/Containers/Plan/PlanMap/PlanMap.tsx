@@ -17,11 +17,11 @@ type Props = { route: { params?: { tasks?: { listTask: MapPlace[] }[] } } };
 /** Where the places of a plan are, also of one that is still being written. */
 export const PlanMap = withMemo(({ route: { params } }: Props) => {
   const { styles } = useStyles();
-  const { places, renderTabs } = usePlanMapTabs(params?.tasks);
+  const { mapProps, renderTabs } = usePlanMapTabs(params?.tasks);
   return (
     <View style={styles.screen}>
       <Header title={t('common.plan.detail')} />
-      <Map data={places}>{renderTabs()}</Map>
+      <Map {...mapProps}>{renderTabs()}</Map>
     </View>
   );
 });

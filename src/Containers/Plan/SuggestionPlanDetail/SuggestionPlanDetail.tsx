@@ -23,7 +23,7 @@ export const SuggestionPlanDetail = withMemo(({ planId, dataPlan, getPlanDetail 
   const { styles } = useStyles();
   const isFocused = useIsFocused();
   const load = useRecord(planId, (callback) => getPlanDetail({ planId, callback }));
-  const { places, renderTabs } = usePlanMapTabs(dataPlan.tasks);
+  const { mapProps, renderTabs } = usePlanMapTabs(dataPlan.tasks);
   const { name, content, price, currencyId, picture, pictureBlur, tasks = [] } = dataPlan;
   const isWhole = tasks.length > 0;
   return (
@@ -33,7 +33,7 @@ export const SuggestionPlanDetail = withMemo(({ planId, dataPlan, getPlanDetail 
         hasSwipeGuide
         renderMap={(minBottomSheetHeight) =>
           isFocused && (
-            <Map data={places} minBottomSheetHeight={minBottomSheetHeight}>
+            <Map {...mapProps} minBottomSheetHeight={minBottomSheetHeight}>
               {renderTabs()}
             </Map>
           )

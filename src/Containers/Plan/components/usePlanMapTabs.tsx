@@ -8,6 +8,8 @@ import { KivStyleSheet } from '@/Themes';
 
 const styles = KivStyleSheet.create({ tabs: { position: 'absolute', top: 8, left: 0, right: 0 } });
 
+const noPlaces: never[] = [];
+
 /** The places of a plan on a map, all of them or those of the chosen day. */
 export const usePlanMapTabs = <Task extends object>(days?: { listTask: Task[] }[] | null) => {
   const { dataMap, listTab } = useMemo(() => getDataPlanMap(days), [days]);
@@ -17,5 +19,5 @@ export const usePlanMapTabs = <Task extends object>(days?: { listTask: Task[] }[
       <ListCategory<string | number> data={listTab} selectedId={tabSelectedId} onChange={setTab} />
     </View>
   );
-  return { places: dataMap[tabSelectedId] ?? [], renderTabs };
+  return { mapProps: { data: dataMap[tabSelectedId] ?? noPlaces, viewKey: tabSelectedId }, renderTabs };
 };

@@ -55,7 +55,7 @@ export const Task = withMemo(({ item, drag, onPressNote, onPressHour }: Props) =
           <KindBadge place={item} style={styles.badge} />
         </View>
         <View style={styles.texts}>
-          <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={1}>
+          <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={blocked ? 2 : 1}>
             {name}
           </KivText>
           <ButtonPreventDoubleClick

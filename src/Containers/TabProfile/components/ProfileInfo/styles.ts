@@ -48,7 +48,7 @@ export const useStyles = getStylesHook(() => ({
   cameraIcon: { fontSize: 12 },
   // A long name without blanks breaks rather than reach out of the screen.
   nameRow: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', columnGap: 6, marginTop: 8 },
-  name: { flexShrink: 1, textAlign: 'center' },
+  name: { flexShrink: 1, minWidth: 0, textAlign: 'center' },
   tick: { width: 20, height: 20 },
   closed: { alignItems: 'center', rowGap: 12, paddingHorizontal: 20, paddingVertical: 32 },
   centred: { textAlign: 'center' },
