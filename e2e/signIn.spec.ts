@@ -42,6 +42,7 @@ const openWelcome = async (page: Page) => {
   await tab(page, 'message').click();
   await button(page, 'Sign-in Now').click();
   await expect(page.getByRole('heading', { name: 'Welcome to Tavuro' })).toBeVisible();
+  await button(page, 'Sign in with Google').waitFor();
 };
 
 const fillIn = async (page: Page, email: string, password = SAMPLE_PASSWORD) => {

@@ -26,6 +26,7 @@ const openWelcome = async (page: Page) => {
   await button(page, 'Skip').click();
   await tab(page, 'message').click();
   await button(page, 'Sign-in Now').click();
+  await button(page, 'Sign in with Google').waitFor();
 };
 const openLogin = async (page: Page) => {
   await openWelcome(page);
