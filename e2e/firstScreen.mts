@@ -61,7 +61,8 @@ async function startOnce(browser: Browser, site: string, address: string, option
   return start;
 }
 
-const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1]!;
+/** A busy machine only adds: the least of all starts is the nearest to what it costs. */
+const least = (values: number[]) => Math.round(Math.min(...values));
 
 /** Starts both apps in turns, so that whatever else the machine does meets both. */
 export async function compareStarts(browser: Browser, sites: [app: string, smallest: string], times = 7) {
@@ -83,7 +84,7 @@ export async function compareStarts(browser: Browser, sites: [app: string, small
       starts.push(await startOnce(browser, site, services.address, { storageState }));
   for (const { services } of runs) await services.close();
   return runs.map(({ starts }) => {
-    const of = (kind: keyof Start) => Math.round(median(starts.map((start) => start[kind])));
+    const of = (kind: keyof Start) => least(starts.map((start) => start[kind]));
     return { work: of('work'), scripts: of('scripts'), fonts: of('fonts'), others: of('others') };
   });
 }

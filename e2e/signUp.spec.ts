@@ -51,6 +51,14 @@ const readMail = async ({ mails }: World, address: string, count = 1) => {
   return received()[0]!.code;
 };
 
+test('the notice of a lost line covers no button of the form', async ({ page }) => {
+  await openLogin(page);
+  await button(page, 'Sign in with Apple').waitFor();
+  await page.context().setOffline(true);
+  await expect(page.getByText("Can't connect to the network")).toBeInViewport();
+  await button(page, 'Sign in with Apple').click({ trial: true });
+});
+
 test('somebody new signs up with a code from the mail and is in after "Start"', async ({
   page,
   services: { world },

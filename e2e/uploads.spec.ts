@@ -142,9 +142,10 @@ test('a failed upload can be tried again until it works, and makes one post', as
 test('when the session ends during an upload the user reads why', async ({ page, services: { world } }) => {
   world.expireTokens();
   world.obstruct('POST /auth/refresh', { refuse: 'EXPIRED_REFRESH_TOKEN' });
+  // The message goes by itself.
+  const isTold = expect(banner(page)).toContainText('Your session has expired');
   await post(page, 'Mưa ở Huế', pick(world, [400]));
-  await expect.poll(() => dev(page).state(({ profile }) => profile.token)).toBe('');
-  await page.waitForTimeout(300);
-  await expect(banner(page)).toContainText('Your session has expired');
+  await isTold;
+  expect(await dev(page).state(({ profile }) => profile.token)).toBe('');
   expect(await creation(page)).toEqual([false, 0]);
 });

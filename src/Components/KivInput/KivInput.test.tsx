@@ -101,3 +101,15 @@ test.each([
   render(<KivInput {...props} />);
   expect(!!screen.queryByText('Required')).toBe(isShown);
 });
+
+test('the second press of a double press does not count as leaving the field that the first one has brought', () => {
+  const onBlur = jest.fn();
+  render(<KivInput autoFocus placeholder="Name" onBlur={onBlur} />);
+  const leave = () => fireEvent(screen.getByPlaceholderText('Name'), 'blur');
+  jest.advanceTimersByTime(200);
+  leave();
+  expect(onBlur).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(400);
+  leave();
+  expect(onBlur).toHaveBeenCalledTimes(1);
+});
