@@ -65,7 +65,7 @@ async function startOnce(browser: Browser, site: string, address: string, option
 const least = (values: number[]) => Math.round(Math.min(...values));
 
 /** Starts both apps in turns, so that whatever else the machine does meets both. */
-export async function compareStarts(browser: Browser, sites: [app: string, smallest: string], times = 7) {
+export async function compareStarts(browser: Browser, sites: [app: string, smallest: string], times = 9) {
   const runs = await Promise.all(
     sites.map(async (site) => ({ site, services: await startServices({ site }), starts: [] as Start[] })),
   );
