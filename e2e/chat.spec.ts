@@ -2,26 +2,18 @@ import type { BrowserContext } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
 import type { World } from '../services/world';
-import { dev, expect, test } from './test';
+import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 const PAIR = `pair-${PEOPLE.main}-${PEOPLE.partner}`;
-type DevWindow = { dev: { open(route: string, params: object): void } };
 
 /** Signs somebody in and opens the conversation of the two. */
 const enter = async (context: BrowserContext, world: World, userId: number) => {
-  world.accounts.need(userId).settings = { language: 'en' };
   const page = await context.newPage();
-  await page.goto('/');
-  await dev(page).dispatch('startup/setShowOnboarding', false);
-  const { accessToken: token, ...session } = world.signIn(userId);
-  await dev(page).dispatch('Profile/login', { token, ...session });
+  await openSignedIn(page, world, userId);
   await expect.poll(() => dev(page).state(({ message }) => message.conversations.length)).toBeGreaterThan(0);
   const open = async (conversationCode = PAIR) => {
     await expect(page.getByRole('tablist')).toBeVisible();
-    await page.evaluate(
-      (code) => (globalThis as unknown as DevWindow).dev.open('MESSAGE_DETAIL', { conversationCode: code }),
-      conversationCode,
-    );
+    await openScreen(page, 'MESSAGE_DETAIL', { conversationCode });
     await expect(page.getByRole('textbox')).toBeVisible();
   };
   await open();

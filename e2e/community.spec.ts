@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { PEOPLE } from '../services/accounts/samples';
 import type { PostRow } from '../services/posts/data';
 import type { World } from '../services/world';
-import { dev, expect, test } from './test';
+import { dev, expect, openSignedIn, test } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** The card of the post with this text. */
@@ -44,12 +44,8 @@ const open = async (page: Page) => {
   await dev(page).dispatch('startup/setShowOnboarding', false);
   await page.getByRole('tab', { name: 'Community' }).tap();
 };
-const openSignedIn = async (page: Page, world: World) => {
-  world.accounts.need(PEOPLE.main).settings = { language: 'en' };
-  await page.goto('/');
-  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
-  await dev(page).dispatch('startup/setShowOnboarding', false);
-  await dev(page).dispatch('Profile/login', { token, ...session });
+const openAsMember = async (page: Page, world: World) => {
+  await openSignedIn(page, world);
   await page.getByRole('tab', { name: 'Community' }).tap();
 };
 
@@ -152,7 +148,7 @@ test('a feed of short posts begins with fewer of them when it is pulled', async 
 
 test('what is pressed or read stays where it is', async ({ page, services: { world } }) => {
   for (let number = 14; number > 0; number--) write(world, `Tin ngắn ${number}.`);
-  await openSignedIn(page, world);
+  await openAsMember(page, world);
   const topOf = async (text: string) => Math.round((await page.getByText(text).boundingBox())?.y ?? NaN);
   const like = card(page, 'Tin ngắn 2.').getByRole('button', { name: 'Like', exact: true });
   const { y } = (await like.boundingBox())!;
@@ -220,7 +216,7 @@ test('a tap reacts, a held finger slides to another face; what is refused is tak
   services: { world },
 }) => {
   const { reactions } = write(world, 'Vừa tới Huế, trời đổ mưa', { reactions: new Map([[5, 'LOVE']]) });
-  await openSignedIn(page, world);
+  await openAsMember(page, world);
   await expect(page.getByRole('tab', { name: 'Follow' })).toBeVisible();
   const post = card(page, 'Vừa tới Huế');
   const counter = (count: number) => post.getByRole('button', { name: `${count} Like` });
@@ -262,7 +258,7 @@ test('the menu of a post: own ones are hidden and deleted, others saved and repo
 }) => {
   const own = write(world, 'Bài của mình', { creatorId: PEOPLE.main });
   const other = write(world, 'Bài của Minh');
-  await openSignedIn(page, world);
+  await openAsMember(page, world);
 
   const post = card(page, 'Bài của Minh');
   await post.getByRole('button', { name: 'Save' }).tap();

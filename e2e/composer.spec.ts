@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { PEOPLE } from '../services/accounts/samples';
 import type { World } from '../services/world';
-import { dev, expect, test } from './test';
+import { expect, openSignedIn, test } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const writing = (page: Page) => page.getByRole('textbox', { name: /Use "@"/ });
@@ -21,11 +20,7 @@ const compose = async (page: Page) => {
 };
 
 test.beforeEach(async ({ page, services: { world } }) => {
-  world.accounts.need(PEOPLE.main).settings = { language: 'en' };
-  await page.goto('/');
-  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
-  await dev(page).dispatch('startup/setShowOnboarding', false);
-  await dev(page).dispatch('Profile/login', { token, ...session });
+  await openSignedIn(page, world);
   await page.getByRole('tab', { name: 'Community' }).tap();
 });
 

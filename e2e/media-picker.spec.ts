@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { PEOPLE } from '../services/accounts/samples';
-import { dev, expect, test } from './test';
+import { expect, openSignedIn, test } from './test';
 
 type Picked = { uri: string; width: number; height: number };
 type Opener = { dev: { open(route: string, params: object): void }; picked: Picked[][] };
@@ -36,11 +35,7 @@ test('a photo of another album is zoomed and cut to the ratio of a cover; leavin
   page,
   services: { world },
 }) => {
-  world.accounts.need(PEOPLE.main).settings = { language: 'en' };
-  await page.goto('/');
-  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
-  await dev(page).dispatch('startup/setShowOnboarding', false);
-  await dev(page).dispatch('Profile/login', { token, ...session });
+  await openSignedIn(page, world);
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
   const photos = page.getByRole('checkbox');
   const done = page.getByRole('button', { name: 'Done' });

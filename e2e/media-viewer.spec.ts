@@ -1,10 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { PEOPLE } from '../services/accounts/samples';
-import { dev, expect, test } from './test';
+import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 const WIDE = 1350;
-type Window = { dev: { open(route: string, params: object): void; back(): boolean } };
+type Window = { dev: { back(): boolean } };
 
 const drag = async (page: Page, from: [number, number], to: [number, number]) => {
   const touch = await page.context().newCDPSession(page);
@@ -34,17 +33,10 @@ test('the viewer opens from a tile, turns its pages and goes back to the tile of
 }) => {
   const post = world.posts.where(({ mediaIds }) => mediaIds.length === 9)[0];
   post.mediaIds[4] = world.media.where(({ width }) => width === WIDE)[0].id;
-  world.accounts.need(PEOPLE.main).settings = { language: 'en' };
-  await page.goto('/');
-  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
-  await dev(page).dispatch('startup/setShowOnboarding', false);
-  await dev(page).dispatch('Profile/login', { token, ...session });
+  await openSignedIn(page, world);
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await dev(page).dispatch('Post/getPostById', post.id);
-  await page.evaluate(
-    (id) => (globalThis as unknown as Window).dev.open('POST_DETAIL_IMAGE', { id, initializeIndexImage: 3 }),
-    post.id,
-  );
+  await openScreen(page, 'POST_DETAIL_IMAGE', { id: post.id, initializeIndexImage: 3 });
 
   const tile = (place: number) =>
     page.getByRole('button', { name: `Picture ${place}`, exact: true, includeHidden: true });

@@ -2,19 +2,14 @@ import { PEOPLE } from '../services/accounts/samples';
 import { sendMessage } from '../services/chat';
 import { notify } from '../services/notifications';
 import type { World } from '../services/world';
-import { dev, expect, test } from './test';
+import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 type Page = Parameters<typeof dev>[0];
-type Controls = {
-  dev: { notices(): { id: string }[]; tap(id: string): void; open(route: string, params: object): void };
-};
+type Controls = { dev: { notices(): { id: string }[]; tap(id: string): void } };
 
 /** Signs in; from then on the page gets the push messages that the services send. */
 const start = async (page: Page, world: World) => {
-  await page.goto('/');
-  await dev(page).dispatch('startup/setShowOnboarding', false);
-  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
-  await dev(page).dispatch('Profile/login', { token, ...session });
+  await openSignedIn(page, world);
   await dev(page).dispatch('Notification/getCountNewNotificationRequest');
   await expect.poll(() => count(page)).toBeGreaterThan(0);
   world.events.on('push', ({ notification, data = {} }) => void dev(page).push({ notification, data }));
@@ -65,11 +60,7 @@ test('a chat message for the open conversation shows nothing, and its sender lea
   await start(page, world);
   const before = await count(page);
   const [open, other] = world.conversations.where(({ memberIds }) => memberIds.includes(PEOPLE.main));
-  await page.evaluate(
-    (conversationCode) =>
-      (globalThis as unknown as Controls).dev.open('MESSAGE_DETAIL', { conversationCode }),
-    open!.code,
-  );
+  await openScreen(page, 'MESSAGE_DETAIL', { conversationCode: open!.code });
   const write = ({ code, memberIds }: typeof open & object) =>
     sendMessage(world, { conversationCode: code, userId: memberIds[1]!, message: 'Mai đi Huế không?' });
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
-import { dev, expect, test } from './test';
+import { expect, openSignedIn, test } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const LOVERS = Array.from({ length: 12 }, (_, index) => 140 + index);
@@ -29,11 +29,7 @@ test('those who reacted are read by kind and followed; a refused follow goes bac
     const follow = findFollow(id);
     if (follow) world.follows.delete(follow.id);
   }
-  world.accounts.need(PEOPLE.main).settings = { language: 'en' };
-  await page.goto('/');
-  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
-  await dev(page).dispatch('startup/setShowOnboarding', false);
-  await dev(page).dispatch('Profile/login', { token, ...session });
+  await openSignedIn(page, world);
   await page.getByRole('tab', { name: 'Community' }).tap();
 
   await button(page, '13 Like').first().tap();

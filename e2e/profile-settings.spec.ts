@@ -25,7 +25,11 @@ test('somebody is blocked and forgiven, another may follow; the language, a save
   const blocked = button(`Unblock ${name}`);
   world.obstruct('unblockUser', { refuse: 'INTERNAL_SERVER_ERROR' });
   for (const isRefused of [true, false]) {
-    await blocked.tap();
+    // Right after the former press this one would pass for a double press.
+    await expect(async () => {
+      await blocked.tap();
+      await expect(button('Unblock').last()).toBeVisible({ timeout: 1000 });
+    }).toPass();
     await button('Unblock').last().tap();
     if (isRefused) await expect(page.getByRole('alert').last()).toBeVisible();
   }

@@ -18,6 +18,13 @@ export const test = base.extend<{ services: Services }>({
     await services.close();
   },
   baseURL: ({ services }, use) => use(services.address),
+  /** `SLOW=4 npm run e2e` shows what a machine four times slower would run into. */
+  page: async ({ page }, use) => {
+    const rate = Number(process.env.SLOW ?? 1);
+    if (rate > 1)
+      await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate });
+    await use(page);
+  },
 });
 
 /** What the development build offers on `window.dev`. */

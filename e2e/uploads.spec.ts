@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { PEOPLE } from '../services/accounts/samples';
 import type { World } from '../services/world';
-import { dev, expect, test } from './test';
+import { dev, expect, openSignedIn, test } from './test';
 
 type Controls = { dev: { store: { dispatch(action: object): void } } };
 type Picked = { uri: string; resourceType: string; width: number; height: number };
@@ -46,11 +45,7 @@ const listenToUploads = (page: Page) => {
 };
 
 test.beforeEach(async ({ page, services: { world } }) => {
-  world.accounts.need(PEOPLE.main).settings = { language: 'en' };
-  await page.goto('/');
-  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
-  await dev(page).dispatch('startup/setShowOnboarding', false);
-  await dev(page).dispatch('Profile/login', { token, ...session });
+  await openSignedIn(page, world);
   await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
 });
 

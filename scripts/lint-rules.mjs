@@ -19,7 +19,7 @@ const folders = [
 const open = ['!@/Navigation/service', '!@/Navigation/service/**'];
 const restrict = (folder, i) => {
   const below = folders.slice(i + 1).flatMap((name) => [`@/${name}`, `@/${name}/**`]);
-  const ownIndex = ['Utils', 'HOOK', 'Components'].includes(folder) ? [`@/${folder}`] : [];
+  const ownIndex = folder === 'Components' ? ['@/Components'] : [];
   const toolkit = ['Components', 'Device'].includes(folder)
     ? []
     : [{ name: 'react-native', importNames: ['Text', 'TextInput'], message: 'use KivText and KivInput' }];

@@ -1,7 +1,7 @@
 import { MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
 import type { Notice } from '@/Device/notifications/types';
 import { MessageServiceApi } from '@/Services/rest';
-import { formatMessage, getConversationInfo, loadMessageService, MessageActions } from '@/State/Message';
+import { formatMessage, isNewsOfList, loadMessageService, MessageActions } from '@/State/Message';
 import { removeDeliveredNotisByMessageId } from '@/State/Notification';
 import { getCurrentUserId } from '@/Utils/currentUser';
 import { jsonParse } from '@/Utils/json';
@@ -12,14 +12,14 @@ import { store } from './store';
 /** Hands a chat message that came by push to the chat, and tells the service that it has arrived. */
 export const handleChatNotice = async ({ data }: Notice, fromUserAction = false) => {
   if (!data.message || !getUserToken()) return;
-  const { id: messageId, conversationCode, messageType, status, userId } = formatMessage(data.message);
+  const message = formatMessage(data.message);
+  const { id: messageId, conversationCode, messageType, status, userId } = message;
   const isDeleted = messageType === MESSAGE_TYPE.DELETED;
   if (isDeleted) await removeDeliveredNotisByMessageId(messageId).catch(() => undefined);
   else {
     if (status !== MESSAGE_STATUS.RECEIVED && userId !== getCurrentUserId())
       void MessageServiceApi.updateMessageStatus({ messageId, conversationCode });
-    if (conversationCode && !getConversationInfo(conversationCode))
-      store.dispatch(MessageActions.getConversationsRequest({}));
+    if (conversationCode && isNewsOfList(message)) store.dispatch(MessageActions.getConversationsRequest({}));
   }
   // Without a line there may be no code to load: the message comes with the next page.
   const chat = await loadMessageService().catch(() => undefined);

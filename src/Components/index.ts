@@ -1,4 +1,4 @@
-// The components that screens use. Files in this folder import each other directly.
+// All shared components by their names. Whoever needs one imports its folder, so that nothing else is loaded.
 export { AnimatedBlurView } from './AnimatedBlurView';
 export { AnimatedPlashScreen } from './AnimatedPlashScreen';
 export { ArrowStrip } from './ArrowStrip';
@@ -58,6 +58,7 @@ export { KivSwipeable } from './KivSwipeable';
 export { KivText } from './KivText';
 export { LanguageMenuTooltip } from './LanguageMenuTooltip';
 export {
+  Gallery,
   KivFlashList,
   KivListSupportPlayVideo,
   Map,
@@ -118,6 +119,7 @@ export { SocialStatisticInfo } from './SocialStatisticInfo';
 export { Suggestion } from './Suggestion';
 export { SwipeDownGuide } from './SwipeDownGuide';
 export { Switch } from './Switch';
+export { TabPages } from './TabPages';
 export { TabRow } from './TabRow';
 export { TitleAndSeeMore } from './TitleAndSeeMore';
 export { TouchableRipple } from './TouchableRipple';

@@ -6,6 +6,8 @@ export const KivFlashList = lazyPart(() =>
   import('./KivFlashList').then((module) => ({ default: module.KivFlashList })),
 );
 
+export const Gallery = lazyPart(() => import('./Gallery').then((module) => ({ default: module.Gallery })));
+
 export const KivListSupportPlayVideo = lazyPart(() =>
   import('./KivListSupportPlayVideo').then((module) => ({ default: module.KivListSupportPlayVideo })),
 );

@@ -1,13 +1,5 @@
 import type { ValueOf } from './valueOf';
 
-export const LOGIN_TYPE = {
-  FACEBOOK: 'FACEBOOK',
-  APPLE: 'APPLE',
-  GOOGLE: 'GOOGLE',
-  NORMAL: 'NORMAL',
-} as const;
-export type LOGIN_TYPE = ValueOf<typeof LOGIN_TYPE>;
-
 export const GENDER_TYPE = {
   FEMALE: 'FEMALE',
   MALE: 'MALE',
@@ -55,7 +47,7 @@ export const REASON_LIST = [
   { id: REASON_DELETE_USER.FEEL_UNSAFE, label: 'delete.user.reason.feel.unsafe', selected: false },
   { id: REASON_DELETE_USER.NOT_USEFUL, label: 'delete.user.reason.not.useful', selected: false },
   { id: REASON_DELETE_USER.HACK, label: 'delete.user.reason.hack', selected: false },
-];
+] as const;
 
 export const TAB_PROFILE_SEARCH_POST = {
   LOCATION: 'LOCATION',

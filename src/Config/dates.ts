@@ -6,7 +6,6 @@ export const FORMAT_DATE_TIME_NUMBER = 'L';
 export const CALENDAR_FORMAT_DATE = 'YYYY-MM-DD';
 export const FORMAT_TIME = 'HH:mm';
 export const FORMAT_ONLY_MONTH_YEAR = 'MMMM, YYYY';
-export const FORMAT_SHORT_MONTH = 'DD MMM, YYYY';
 export const FORMAT_DD_MM_YYYY = 'DD-MM-YYYY';
 export const FORMAT_MM_YYYY = 'MM-YYYY';
 

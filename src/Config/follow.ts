@@ -19,10 +19,3 @@ export const FOLLOW_TAB = {
   FOLLOWING: 'FOLLOWING',
 } as const;
 export type FOLLOW_TAB = ValueOf<typeof FOLLOW_TAB>;
-
-export const TAB = {
-  ALL: 'all',
-  TIME: 'time',
-  LOCATION: 'location',
-} as const;
-export type TAB = ValueOf<typeof TAB>;

@@ -2,7 +2,7 @@
  * A table that is asked with texts from outside (the services, a user's comment). It holds its own keys only: in
  * a plain object "constructor" would be found too.
  */
-export const lookup = <Row>(table: Record<string, Row>): Partial<Record<string, Row>> =>
+export const lookup = <const Row>(table: Record<string, Row>): Partial<Record<string, Row>> =>
   Object.assign(Object.create(null), table);
 
 export const byId = <Row extends { id: string }>(rows: readonly Row[]) =>

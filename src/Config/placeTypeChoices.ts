@@ -17,7 +17,7 @@ export const STAY_TYPE_DROPDOWN = [
   { id: TypeOfStayEnum.BUNGALOW, name: 'stay.type.bungalow' },
   { id: TypeOfStayEnum.VILLA, name: 'stay.type.villa' },
   { id: TypeOfStayEnum.OTHER, name: 'stay.type.other' },
-];
+] as const;
 
 export const STAY_TYPE_JSON = byId(STAY_TYPE_DROPDOWN);
 
@@ -32,7 +32,7 @@ export const FOOD_TYPE_DROPDOWN = [
   { id: TypeOfFoodEnum.FOOD_KIOSK, name: 'food.type.food.kiosk' },
   { id: TypeOfFoodEnum.HOME_DELIVERY, name: 'food.type.home.delivery' },
   { id: TypeOfFoodEnum.OTHER, name: 'food.type.other' },
-];
+] as const;
 
 export const FOOD_TYPE_JSON = byId(FOOD_TYPE_DROPDOWN);
 
@@ -46,6 +46,6 @@ export const DRINK_TYPE_DROPDOWN = [
   { id: TypeOfDrinkEnum.DRINK_KIOSK, name: 'drink.type.drink.kiosk' },
   { id: TypeOfDrinkEnum.HOME_DELIVERY, name: 'drink.type.home.delivery' },
   { id: TypeOfDrinkEnum.OTHER, name: 'drink.type.other' },
-];
+] as const;
 
 export const DRINK_TYPE_JSON = byId(DRINK_TYPE_DROPDOWN);

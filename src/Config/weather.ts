@@ -1,5 +1,7 @@
+import { lookup } from './lookup';
+
 /** Text and picture for the daily weather codes of the forecast service (WMO). */
-export const WEATHER_DATA_CODE: Partial<Record<number, { TITLE: string; IMAGE: string }>> = {
+export const WEATHER_DATA_CODE = lookup({
   0: { TITLE: 'weather.clear.sky', IMAGE: 'weather_clear_sky' },
   1: { TITLE: 'weather.mainly.clear', IMAGE: 'weather_mainly_clear' },
   2: { TITLE: 'weather.partly.cloudy', IMAGE: 'weather_partly_cloudy' },
@@ -28,4 +30,4 @@ export const WEATHER_DATA_CODE: Partial<Record<number, { TITLE: string; IMAGE: s
   95: { TITLE: 'weather.thunderstorm.slight', IMAGE: 'weather_thunderstorm_slight' },
   96: { TITLE: 'weather.thunderstorm.slight', IMAGE: 'weather_thunderstorm_slight' },
   99: { TITLE: 'weather.thunderstorm.heavy.hail', IMAGE: 'weather_thunderstorm_heavy_hail' },
-};
+});

@@ -6,7 +6,7 @@ export const FOLLOW_STATUS_MAP = {
   NONE: { label: 'profile.follow', type: BUTTON_TYPE.SOLID_SMALL },
   REQUESTED: { label: 'common.requested', type: BUTTON_TYPE.OUTLINE_SMALL },
   ACCEPTED: { label: 'common.following', type: BUTTON_TYPE.OUTLINE_SMALL },
-} satisfies Record<FOLLOW_STATUS, object>;
+} as const satisfies Record<FOLLOW_STATUS, object>;
 
 /** The same in the follow lists of the profile's owner. */
 export const FOLLOW_STATUS_MAP_IN_FOLLOWING_PROFILE = {
@@ -16,4 +16,4 @@ export const FOLLOW_STATUS_MAP_IN_FOLLOWING_PROFILE = {
     type: BUTTON_TYPE.OUTLINE_SMALL,
   },
   ACCEPTED: { label: 'common.following', type: BUTTON_TYPE.OUTLINE_SMALL },
-} satisfies Record<FOLLOW_STATUS, object>;
+} as const satisfies Record<FOLLOW_STATUS, object>;

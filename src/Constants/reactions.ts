@@ -54,6 +54,6 @@ export const REACTION_LIST = [
     name: 'emoticon.name.angry',
     color: Colors.carnation,
   },
-];
+] as const;
 
 export const REACTION_JSON = byId(REACTION_LIST);

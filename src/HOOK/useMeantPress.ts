@@ -21,11 +21,9 @@ export const isStrayPress = (control: object, event?: Press) => {
   const { pageX: x, pageY: y, detail } = event?.nativeEvent ?? {};
   if (!x || !y) return false;
   const time = performance.now();
-  const isStray =
-    last.control !== control &&
-    detail !== 1 &&
-    time - last.time < DOUBLE_PRESS &&
-    Math.hypot(x - last.x, y - last.y) < SAME_PLACE;
+  // Where the new screen takes long to draw, the second press of a mouse is heard late.
+  const isSecond = detail ? detail > 1 : time - last.time < DOUBLE_PRESS;
+  const isStray = last.control !== control && isSecond && Math.hypot(x - last.x, y - last.y) < SAME_PLACE;
   last = { control: isStray ? last.control : control, time, x, y };
   return isStray;
 };

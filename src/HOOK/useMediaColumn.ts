@@ -9,19 +9,26 @@ import { useHandlers } from './useHandlers';
 type Measured = { width?: number; height?: number };
 
 /** Between two media. */
-export const COLUMN_GAP = Size.width8;
+const GAP = Size.width8;
 /** What is seen of the one before. */
 const PEEK = 50;
 /** Until then everything above the chosen medium has its final height. */
 const SETTLING = 1000;
 
 /** Of a medium as wide as the screen; one of unknown size is a square. */
-export const getColumnHeight = ({ width = 0, height = 0 }: Measured = {}) =>
+const getHeight = ({ width = 0, height = 0 }: Measured = {}) =>
   Metrics.screenWidth / ((height > 0 && width / height) || 1);
 
+/** The row of a medium in the list. */
+export const getColumnRow = (media: Measured) => ({
+  width: Metrics.screenWidth,
+  height: getHeight(media),
+  marginBottom: GAP,
+});
+
 /**
- * For a list of media as wide as the screen, one under the other with `COLUMN_GAP`, that opens at one of them.
- * The list knows all heights, so it can go to media that were never drawn.
+ * For a list of media as wide as the screen, one under the other, that opens at one of them. It knows all
+ * heights, so it can go to media that were never drawn. Its rows take the style of `getColumnRow`.
  */
 export const useMediaColumn = <Media extends Measured>(medias: readonly Media[], initialIndex = 0) => {
   const listRef = useRef<FlatList<Media>>(null);
@@ -33,9 +40,9 @@ export const useMediaColumn = <Media extends Measured>(medias: readonly Media[],
 
   const columnHandlers = useHandlers({
     GET_LAYOUT(_data: unknown, index: number) {
-      const before = data.current.slice(0, index).map(getColumnHeight);
-      const offset = before.reduce((sum, height) => sum + height + COLUMN_GAP, headerHeight.current);
-      return { index, offset, length: getColumnHeight(data.current[index]) + COLUMN_GAP };
+      const before = data.current.slice(0, index).map(getHeight);
+      const offset = before.reduce((sum, height) => sum + height + GAP, headerHeight.current);
+      return { index, offset, length: getHeight(data.current[index]) + GAP };
     },
     SHOW_INDEX(index: number) {
       const { offset } = columnHandlers.GET_LAYOUT(undefined, index);
@@ -55,5 +62,18 @@ export const useMediaColumn = <Media extends Measured>(medias: readonly Media[],
       isSettled.current = true;
     },
   });
-  return { listRef, columnHandlers };
+  return {
+    columnHandlers,
+    /** For a `KivList`. */
+    listProps: {
+      ref: listRef,
+      data: medias,
+      isAnimatedList: false,
+      bounces: true,
+      showsVerticalScrollIndicator: false,
+      getItemLayout: columnHandlers.GET_LAYOUT,
+      onContentSizeChange: columnHandlers.ON_CONTENT_SIZE_CHANGE,
+      onScrollBeginDrag: columnHandlers.ON_SETTLED,
+    },
+  };
 };

@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ComponentProps, type ReactNode } from 'react';
 
 import { network } from '@/Device/network';
 import { showErrorCreatePost } from '@/Utils/flashMessage';
@@ -11,7 +13,9 @@ beforeEach(() => banner.mockClear());
 
 type Given = { ids: number[]; total?: number; filter?: string; isNeeded?: boolean };
 
-const start = (given: Given = { ids: [] }) => {
+type Navigation = ComponentProps<typeof NavigationContext.Provider>['value'];
+
+const start = (given: Given = { ids: [] }, navigation?: object) => {
   const requests: PageRequest[] = [];
   let seen = 0;
   const useList = ({ ids, total, filter, isNeeded }: Given) =>
@@ -24,7 +28,11 @@ const start = (given: Given = { ids: [] }) => {
       },
       [filter, { sameContent: true }],
     );
-  const { result, rerender, unmount } = renderHook(useList, { initialProps: given });
+  const { result, rerender, unmount } = renderHook(useList, {
+    initialProps: given,
+    wrapper: ({ children }: { children: ReactNode }) =>
+      createElement(NavigationContext.Provider, { value: navigation as Navigation }, children),
+  });
   return {
     rerender,
     unmount,
@@ -116,6 +124,32 @@ test('what has failed is asked for again: by a press, or when the line is back',
   act(() => banner.mock.lastCall![0].onRetry!());
   expect(takeBack).toHaveBeenCalled();
   expect(list.asked()).toEqual([0, 0, 0]);
+});
+
+test('a failure of a list is told on its own screen alone', () => {
+  let isFocused = true;
+  let leave = () => {};
+  const takeBack = jest.fn();
+  banner.mockReturnValue(takeBack);
+  const list = start(
+    { ids: [1] },
+    {
+      isFocused: () => isFocused,
+      addListener: (_event: 'blur', listener: () => void) => {
+        leave = listener;
+        return () => {};
+      },
+    },
+  );
+  list.answer({ status: 500 });
+  expect(banner).toHaveBeenCalledTimes(1);
+  expect(takeBack).not.toHaveBeenCalled();
+  isFocused = false;
+  leave();
+  expect(takeBack).toHaveBeenCalledTimes(1);
+  list.act('ON_REFRESH');
+  list.answer({ status: 500 });
+  expect(banner).toHaveBeenCalledTimes(1);
 });
 
 test('another filter asks anew; when that fails, the rows of the former one are gone', () => {

@@ -1,4 +1,5 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { KeyExtractor } from '@/Constants/lists';
 import { t } from '@/Locales';
@@ -68,8 +69,10 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
   });
   const shownWhenAsked = useRef(0);
   const newest = useRef<PageRequest>(undefined);
-  /** Ends the offer to try again, which would outlast the failure. */
+  /** Ends the offer to try again, which would outlast the failure and follow the user to other screens. */
   const takeBack = useRef<() => void>(undefined);
+  const navigation = useContext(NavigationContext);
+  useEffect(() => navigation?.addListener('blur', () => takeBack.current?.()), [navigation]);
 
   const handlers = useHandlers({
     ask(offset: number, isRefresh = false) {
@@ -78,6 +81,7 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
         if (newest.current !== page) return;
         setState({ ...atRest, hasFailed: !!error });
         if (!error || offset > 0 || data.current.rows.length === 0 || data.current.isOutdated) return;
+        if (navigation?.isFocused() === false) return;
         // The list asks again by itself when a lost line is back.
         if (checkIsUnanswered(error)) tellFailure(error);
         else

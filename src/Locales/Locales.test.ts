@@ -1,6 +1,6 @@
 import { en } from './en';
 import { vi } from './vi';
-import { getLocale, setLocale, t, type TextValues } from './index';
+import { getLocale, setLocale, t, type TextKey, type TextValues } from './index';
 
 const warn = jest.spyOn(console, 'warn').mockImplementation();
 jest.spyOn(console, 'info').mockImplementation();
@@ -25,12 +25,12 @@ test.each<[string | undefined, TextValues | undefined, string]>([
   ['comment.rest.child.comment', { count: '1' }, '1 other comment'],
 ])('t(%j, %j) is %j and known', (key, values, text) => {
   setLocale('en');
-  expect(t(key, values)).toBe(text);
+  expect(t(key as TextKey, values)).toBe(text);
   expect(warn).not.toHaveBeenCalled();
 });
 
 test.each(['no.such.key', 'constructor'])('the unknown key %j is reported and shown', (key) => {
-  expect(t(key)).toBe(key);
+  expect(t(key as TextKey)).toBe(key);
   expect(warn).toHaveBeenCalledWith(`Missing key ${key}`);
 });
 

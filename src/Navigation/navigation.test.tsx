@@ -106,7 +106,7 @@ test('a sign-in form that comes back is the same, whatever names it', () => {
 test.each([
   ['a page', () => push('OTHER_PROFILE', { userId: 1 }), ['MAIN', 'HOME', 'OTHER_PROFILE', 'OTHER_PROFILE']],
   ['another tab', () => navigate('TAB_PROFILE', { screen: 'PROFILE' }), ['MAIN', 'PROFILE']],
-  ['a name without a screen', () => navigate('MESSAGE'), ['MAIN', 'MEDIA_VIEWER']],
+  ['a name without a screen', () => navigate('MESSAGE' as 'HOME'), ['MAIN', 'MEDIA_VIEWER']],
 ])('from a screen above the tabs: %s', (_case, open, names) => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   go(

@@ -1,5 +1,5 @@
 /** Why the session ended, when the service has blocked the account. */
-export type LogoutReason = { isBlocked?: boolean; blockMessage?: string; blockKey?: string };
+type LogoutReason = { isBlocked?: boolean; blockMessage?: string; blockKey?: string };
 
 class AuthenticationService {
   /** Set by the navigation root when it starts; until then nobody can be signed out from here. */

@@ -42,13 +42,11 @@ import { SpaReducer } from './Spa';
 import { StartupReducer } from './Startup';
 import { StickerReducer } from './Sticker';
 import { StoreReducer } from './Store';
-import { TemplateNameReducer } from './TemplateName';
 import { TransportReducer } from './Transport';
 import { VoucherReducer } from './Voucher';
 import { forgetFormerUser } from './kept';
 
 const slices = combineReducers({
-  templateName: TemplateNameReducer,
   startup: StartupReducer,
   cache: CacheReducer,
   notification: NotificationReducer,

@@ -10,7 +10,7 @@ import { PostActions } from './Post/actions';
 export type ReviewEntry = { id: number; indexAnimation: number; createdAt: string };
 
 /** What a review is about, as new and deleted posts tell it. */
-export type Reviewed = PlaceIds & {
+type Reviewed = PlaceIds & {
   storeId?: number | null;
   transportId?: number | null;
   hasCheckIn?: boolean | null;

@@ -1,21 +1,11 @@
 import { platform } from '@/Device/platform';
-import { getFrame } from './frame';
 import { insets } from './insets';
-
-const { width, height } = getFrame();
-const isIOS = platform.os === 'ios';
 
 // Since the first iPhone with a notch its status bar is at least 44 points high, before it was 20.
 // Android cuts 24 points for a plain screen and more where a camera stands in it.
-const PLAIN_STATUS_BAR = isIOS ? 20 : 24;
-
-const isIPhoneX = () => isIOS && Math.min(width, height) === 375 && Math.max(width, height) === 812;
-
-const isIPad = () => isIOS && !isIPhoneX() && (width === height || Math.min(width, height) >= 768);
+const PLAIN_STATUS_BAR = platform.os === 'ios' ? 20 : 24;
 
 export const Device = {
-  isIPhoneX,
-  isIPad,
   get STATUS_BAR_HEIGHT() {
     return insets.top;
   },

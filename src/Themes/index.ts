@@ -1,6 +1,5 @@
-export { Colors, DarkColors, getDarkColorBy, type ColorName, type IColors } from './colors';
+export { Colors, DarkColors, getDarkColorBy } from './colors';
 export { Device } from './device';
-export { Fonts } from './fontTable';
 export { getFrame } from './frame';
 export { Images, NamedImages } from './images';
 export { HEADER_HEIGHT, Metrics } from './metrics';

@@ -1,15 +1,9 @@
 import { FORMAT_DATE_TIME_NUMBER, FORMAT_ONLY_MONTH_YEAR } from '@/Config/dates';
-import { FORMAT_DATE } from '@/Constants/dateFormats';
 import { dayjs, type DateInput } from './dayjs';
 
 /** Empty for a missing date and for a text that is none. */
 export const formatDate = (date: DateInput, pattern = FORMAT_ONLY_MONTH_YEAR, inputFormat?: string) => {
   const read = dayjs(date, inputFormat);
-  return date && read.isValid() ? read.format(pattern) : '';
-};
-
-export const formatDateUTC = (date: DateInput, pattern = FORMAT_DATE(), inputFormat?: string) => {
-  const read = dayjs.utc(date, inputFormat);
   return date && read.isValid() ? read.format(pattern) : '';
 };
 

@@ -1,12 +1,10 @@
-import { BLOCK_USER_REASON_CONTENT } from '@/Config/blockReasons';
-import { ENV_DEV } from '@/Config/environment';
 import { ErrorCode } from '@/Config/errorCodes';
 import { AUTO_HIDE_CREATE_POST_FAILED_TIME, AUTO_HIDE_PLASH_MESSAGE_TIME } from '@/Config/flashTimes';
-import { t } from '@/Locales';
+import { t, type TextKey } from '@/Locales';
 
 type MessageKind = 'danger' | 'success' | 'warning' | 'info' | 'default';
 
-export type MessageRequest = {
+type MessageRequest = {
   message?: string;
   description?: string;
   /** Shows the banner inside the open modal, if there is one. */
@@ -71,7 +69,7 @@ export const showInfoMessage = (request: MessageRequest) => show('info', request
 export const showErrorCreatePost = (request: MessageRequest) =>
   show('default', { ...request, duration: AUTO_HIDE_CREATE_POST_FAILED_TIME });
 
-const errorTexts = new Map<string, string>([
+const errorTexts = new Map<string, TextKey>([
   ['UPDATE_PASSWORD_FAIL', 'error.update.password'],
   [ErrorCode.DUPLICATE_EMAIL, 'error.duplicate.email'],
   [ErrorCode.INVALID_EMAIL, 'errors.login.email.invalid'],
@@ -81,15 +79,8 @@ const errorTexts = new Map<string, string>([
   [ErrorCode.INVALID_TOKEN, 'errors.invalid.token'],
 ]);
 
-/** The text for a server's error code; a code without one is shown to developers only. */
+/** The text for a server's error code; empty for one that means nothing to users. */
 export const getMessageError = (code?: string | null) => {
   const key = errorTexts.get(code ?? '');
-  if (key) return t(key);
-  return (ENV_DEV && code) || '';
-};
-
-export const getBlockUserMessage = (reason?: string | null) => {
-  const key = BLOCK_USER_REASON_CONTENT[reason ?? ''];
-  if (key) return t(key);
-  return reason?.trim() ? reason : t('sweet.user.community.rules');
+  return key ? t(key) : '';
 };

@@ -37,7 +37,7 @@ export type MediaItem = {
   isFromCropImage?: boolean;
 };
 
-export type MediaCounts = { video: number; image: number; other: number };
+type MediaCounts = { video: number; image: number; other: number };
 
 export const isVideo = (media?: MediaItem | null) => media?.resourceType === RESOURCE_TYPE.VIDEO;
 

@@ -23,7 +23,7 @@ export const getProcessedMedias = <T extends MediaItem | null | undefined>(media
     ),
   );
 
-export type PictureSource = number | { uri?: string; [member: string]: unknown };
+type PictureSource = number | { uri?: string; [member: string]: unknown };
 
 // In a browser the pictures packed with the app lie in "/assets/" of its own site.
 const SHOWN_ADDRESS = /(https?|file|ph):\/\/|^(blob:|data:|\/assets\/)/;

@@ -13,7 +13,7 @@ import { formatByPattern, type NumberPattern } from './numbers';
 type Amount = number | string | null;
 
 /** "$5", "5đ" */
-export const getSimplePrice = (amount: string, symbol: string) =>
+const getSimplePrice = (amount: string, symbol: string) =>
   symbol === '$' ? symbol + amount : amount + symbol;
 
 export const getCurrencyFormatString = (symbol: string): NumberPattern =>

@@ -19,7 +19,6 @@ export type StoreView = {
   };
   post: { createPostLoading: boolean };
   notification: { countNew: number };
-  cache: { messageKeyboardHeight?: number };
   generalInformation: {
     currencyList: { id: number; code: string; symbol: string }[];
     currencyCodeSetting: string;

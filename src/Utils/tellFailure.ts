@@ -42,19 +42,19 @@ export const checkIsGone = (failure: unknown) =>
   // An empty answer has made a failure of its own.
   GONE.includes(readCode(failure) ?? (failure as Partial<Error> | undefined)?.message ?? '');
 
-/** Says in the current language why a request has failed. Developers also get a code that has no words. */
-export const describeFailure = (failure: unknown): { message: string; description?: string } => {
+/** Says in the current language why a request has failed. */
+export const describeFailure = (failure: unknown) => {
   const code = readCode(failure);
-  if (code === undefined) return { message: t('errors.network.unavailable') };
-  if (GONE.includes(code)) return { message: t('post.content.not.available') };
-  const text = getMessageError(code);
-  return text && text !== code ? { message: text } : { message: t('errors.general'), description: text };
+  if (code === undefined) return t('errors.network.unavailable');
+  if (GONE.includes(code)) return t('post.content.not.available');
+  return getMessageError(code) || t('errors.general');
 };
 
 /**
- * For what the user has started by their own press: takes the error of a request's callback, or the reply of a
- * REST service.
+ * For what the user has started by their own press: takes the failed reply of a REST service, or what a request's
+ * callback gets, so that it may stand there itself (`callback: tellFailure`).
  */
-export const tellFailure = (failure: unknown) => {
-  if (!(failure instanceof QuietFailure)) showErrorMessage({ ...describeFailure(failure), intoModal: true });
+export const tellFailure = (failure?: unknown) => {
+  if (!failure || failure instanceof QuietFailure) return;
+  showErrorMessage({ message: describeFailure(failure), intoModal: true });
 };

@@ -13,7 +13,7 @@ import { secondToTime } from '@/Utils/durations';
 import { MARKER_DRAG_SIZE, SLIDER_LENGTH, useStyles } from './styles';
 import { useActionBarVideoLogic } from './useActionBarVideoLogic';
 
-export type ActionBarVideoProps = {
+type ActionBarVideoProps = {
   toggleMuteVideo: () => void;
   isMuted: boolean;
   /** Shows the times and the slider as soon as the video has begun. */

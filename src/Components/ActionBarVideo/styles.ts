@@ -2,7 +2,7 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Metrics } from '@/Themes';
 
 export const MARKER_DRAG_SIZE = 8;
-export const PROGRESS_BAR_HEIGHT = 3;
+const PROGRESS_BAR_HEIGHT = 3;
 /** In points, in a box as wide as the screen. */
 export const SLIDER_LENGTH = 0.6 * Metrics.screenWidth;
 

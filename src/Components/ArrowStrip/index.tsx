@@ -9,7 +9,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { KivStyleSheet, Size } from '@/Themes';
 
-export type ArrowStripProps<Item extends object> = Pick<KivListProps<Item>, 'data' | 'renderItem'> & {
+type ArrowStripProps<Item extends object> = Pick<KivListProps<Item>, 'data' | 'renderItem'> & {
   /** How far a press on an arrow goes, in points. */
   step: number;
   /** Of the members' row. */

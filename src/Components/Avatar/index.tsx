@@ -10,7 +10,7 @@ import { getCurrentUserId } from '@/Utils/currentUser';
 
 import { useStyles } from './styles';
 
-export type AvatarProps = {
+type AvatarProps = {
   avatar?: PictureInput;
   /** Outer diameter in lengths of the design. */
   size?: number;

@@ -9,7 +9,7 @@ const useStyles = getStylesHook({
   ring: { ...Styles.contentCenter, overflow: 'hidden', backgroundColor: Colors.azureRadiance02 },
 });
 
-export type AvatarBetaProps = {
+type AvatarBetaProps = {
   source?: PictureInput;
   /** Shown blurred until the picture is there. */
   urlBlur?: PictureInput;

@@ -14,7 +14,7 @@ const useStyles = getStylesHook({
   second: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
 });
 
-export type AvatarUserProps = {
+type AvatarUserProps = {
   name?: string | null;
   /** Without it the second line is left out, the chooser too. */
   date?: string;

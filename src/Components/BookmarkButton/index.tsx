@@ -8,7 +8,7 @@ import { RequireLoginService } from '@/Navigation/service';
 import type { PlaceIds } from '@/State/Location';
 import { Colors } from '@/Themes';
 
-export type BookmarkButtonProps = PlaceIds & {
+type BookmarkButtonProps = PlaceIds & {
   /** In place of a place's id. */
   voucherId?: number;
   /** Whether it is saved already. */

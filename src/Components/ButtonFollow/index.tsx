@@ -5,13 +5,13 @@ import { QuestionModal } from '@/Components/QuestionModal';
 import { FOLLOW_STATUS_MAP, FOLLOW_STATUS_MAP_IN_FOLLOWING_PROFILE } from '@/Constants/followButton';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { t, type TextKey } from '@/Locales';
+import { t } from '@/Locales';
 import { ProfileSelectors } from '@/State/Profile';
 import { Images, KivStyleSheet } from '@/Themes';
 
 import { useButtonFollowLogic } from './ButtonFollow.logic';
 
-export type ButtonFollowProps = {
+type ButtonFollowProps = {
   userId: number;
   /** Only in the list of those whom the signed-in user follows. */
   isProfileOwnerList?: boolean;
@@ -41,7 +41,7 @@ export const ButtonFollow = withMemo((props: ButtonFollowProps) => {
         textStyle={textStyle}
         onPress={() => void handlers.ON_PRESS_BUTTON()}
       >
-        {t(look.label as TextKey)}
+        {t(look.label)}
       </KivButton>
       {question.isNeeded && (
         <QuestionModal

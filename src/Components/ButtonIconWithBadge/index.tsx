@@ -8,7 +8,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 import { useStyles } from './styles';
 
-export type ButtonIconWithBadgeProps = {
+type ButtonIconWithBadgeProps = {
   onPress?: () => void;
   countNew?: number;
   /** Greater counts show as this one with a plus. */
@@ -52,5 +52,3 @@ export const ButtonIconWithBadge = withMemo((props: ButtonIconWithBadgeProps) =>
     </View>
   );
 });
-
-export default ButtonIconWithBadge;

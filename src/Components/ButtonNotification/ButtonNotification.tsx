@@ -7,7 +7,7 @@ import { useColors } from '@/HOOK/useColors';
 import { t } from '@/Locales';
 import { navigate, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
 
-export type ButtonNotificationProps = {
+type ButtonNotificationProps = {
   countNew: number;
   token?: string | null;
   getCountNew: () => void;

@@ -10,5 +10,3 @@ export const ButtonNotification = connectV2(
   { countNew: NotificationSelectors.selectCountNew, token: ProfileSelectors.selectToken },
   { getCountNew: NotificationActions.getCountNewNotificationRequest },
 )(withMemo(View));
-
-export default ButtonNotification;

@@ -67,5 +67,3 @@ export const ButtonPreventDoubleClick = withMemo((props: ButtonPreventDoubleClic
     />
   );
 });
-
-export default ButtonPreventDoubleClick;

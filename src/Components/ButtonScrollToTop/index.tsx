@@ -9,9 +9,7 @@ import { Images, Metrics } from '@/Themes';
 
 import { useStyles } from './styles';
 
-export { useStyles } from './styles';
-
-export type ScrollEvent = NativeSyntheticEvent<Pick<NativeScrollEvent, 'contentOffset'>>;
+type ScrollEvent = NativeSyntheticEvent<Pick<NativeScrollEvent, 'contentOffset'>>;
 
 export type ButtonScrollToTopRef = {
   /** To be called from the scroll handler of the list. */
@@ -20,7 +18,7 @@ export type ButtonScrollToTopRef = {
 
 type ScrollableList = { scrollToOffset: (target: { offset: number; animated?: boolean }) => void };
 
-export type ButtonScrollToTopProps = {
+type ButtonScrollToTopProps = {
   ref?: Ref<ButtonScrollToTopRef>;
   listRef: RefObject<ScrollableList | null>;
 };
@@ -66,5 +64,3 @@ export const ButtonScrollToTop = withMemo(({ ref, listRef }: ButtonScrollToTopPr
     </Animated.View>
   );
 });
-
-export default ButtonScrollToTop;

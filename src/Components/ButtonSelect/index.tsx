@@ -9,7 +9,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 import { useStyles } from './styles';
 
-export type ButtonSelectProps = {
+type ButtonSelectProps = {
   label?: string;
   active?: boolean;
   onPress?: () => void;
@@ -49,5 +49,3 @@ export const ButtonSelect = withMemo((props: ButtonSelectProps) => {
     </ButtonPreventDoubleClick>
   );
 });
-
-export default ButtonSelect;

@@ -20,7 +20,7 @@ type Goods = Parameters<typeof getPriceText>[0] & {
   indexAnimation?: number;
 };
 
-export type CardGoodsProps<Item extends Goods> = {
+type CardGoodsProps<Item extends Goods> = {
   item: Item;
   onPress?: (item: Item) => void;
   /** Lies over the picture, such as `LockCover`. */

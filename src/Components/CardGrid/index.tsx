@@ -19,7 +19,7 @@ const useStyles = getStylesHook(() => ({
   cell: { _width: (Metrics.screenWidth - 3 * GAP) / 2 },
 }));
 
-type Props<Item extends object> = Omit<KivListProps<Item>, 'renderItem' | 'pages'> & {
+export type CardGridProps<Item extends object> = Omit<KivListProps<Item>, 'renderItem' | 'pages'> & {
   pages?: Pages<Item>;
   renderCard: (item: Item, index: number) => ReactElement | null;
   /** Something was searched for: an empty list says that nothing was found. */
@@ -29,7 +29,7 @@ type Props<Item extends object> = Omit<KivListProps<Item>, 'renderItem' | 'pages
 };
 
 /** Cards in two columns, page by page. */
-export const CardGrid = withMemo(<Item extends object>(props: Props<Item>) => {
+export const CardGrid = withMemo(<Item extends object>(props: CardGridProps<Item>) => {
   const { renderCard, isSearch = false, topGap, ...list } = props;
   const { styles } = useStyles();
   return (

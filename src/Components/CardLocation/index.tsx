@@ -21,7 +21,7 @@ import type { PlaceRecord } from './types';
 
 export type { PlaceRecord } from './types';
 
-export type CardLocationProps = {
+type CardLocationProps = {
   /** Without it nothing is drawn. */
   item?: PlaceRecord | null;
   /** Takes the place of opening the place. */

@@ -12,7 +12,7 @@ import { t } from '@/Locales';
 import { Colors, KivStyleSheet, Size, TEXT_TYPE } from '@/Themes';
 import { getPriceText } from '@/Utils/prices';
 
-export type CardLocationInfoInsideProps = StoredCardProps & { children?: ReactNode };
+type CardLocationInfoInsideProps = StoredCardProps & { children?: ReactNode };
 
 const styles = KivStyleSheet.create({
   card: { _width: Size.screenWidth * 0.6, aspectRatio: 23 / 29, borderRadius: 12, overflow: 'hidden' },

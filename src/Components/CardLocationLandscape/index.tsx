@@ -11,7 +11,7 @@ import { useAppSelector } from '@/HOOK/useAppStore';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { getPlaceKey, type PlaceIds } from '@/State/Location';
 import { LocationStoreSelectors } from '@/State/LocationStore';
 import { Colors, Styles, TEXT_TYPE } from '@/Themes';
@@ -43,7 +43,7 @@ export const useStoredCard = ({ item, onPress, callbackPress }: StoredCardProps)
     callbackPress?.(location);
     const { id, keyId } = getPlaceKey(item);
     if (onPress) onPress(location);
-    else navigate(ROUTE_NAME.LOCATION_DETAIL, { data: { [keyId]: id } });
+    else push(ROUTE_NAME.LOCATION_DETAIL, { data: { [keyId]: id } });
   };
   return { location, entering, open };
 };

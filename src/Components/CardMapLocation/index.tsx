@@ -24,7 +24,7 @@ import { getPriceText } from '@/Utils/prices';
 
 import { useStyles } from './styles';
 
-export type CardMapLocationProps = {
+type CardMapLocationProps = {
   data: PlaceRecord;
   /** Takes the place of opening the place. */
   onPress?: (data: PlaceRecord) => void;

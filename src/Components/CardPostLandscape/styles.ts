@@ -1,7 +1,7 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors } from '@/Themes';
 
-export const PICTURE_SIZE = 89;
+const PICTURE_SIZE = 89;
 
 export const useStyles = getStylesHook({
   box: { borderRadius: 12, backgroundColor: Colors.white },

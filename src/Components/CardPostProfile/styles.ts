@@ -10,22 +10,6 @@ export const useStyles = getStylesHook({
     backgroundColor: Colors.gallery,
     dark: { backgroundColor: Colors.tundora },
   },
-  layer: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  picture: { width: '100%', height: '100%', _backgroundColor: Colors.lilyWhite },
-  text: { width: '70%', textAlign: 'center' },
-  // Both schemes have the same background.
-  words: { fontSize: 14, lineHeight: 26, textAlign: 'center', _color: Colors.black },
-  mention: { fontSize: 14 },
-  closed: { rowGap: 8, paddingHorizontal: 8 },
-  closedText: { textAlign: 'center', color: Colors.gray, dark: { color: Colors.silver } },
   // Over a picture the colours are the same in both schemes.
   kind: {
     position: 'absolute',

@@ -34,7 +34,7 @@ export const getVoucherPeriod = ({
 }: Pick<VoucherDetailRecord, 'startTime' | 'endTime'>) =>
   [startTime, endTime].map((time) => formatDate(time, FORMAT_DATE_IN_CREATE_PLAN)).join(' - ');
 
-export type CardVoucherProps = {
+type CardVoucherProps = {
   /** Without it nothing is drawn. */
   item?: VoucherDetailRecord | null;
   /** Takes the place of opening the voucher. */

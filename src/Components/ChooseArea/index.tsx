@@ -30,7 +30,7 @@ const useStyles = getStylesHook({
   names: { flex: 1 },
 });
 
-export type ChooseAreaProps = {
+type ChooseAreaProps = {
   placeholder?: string;
   containerStyle?: StyleProp<ViewStyle>;
   allowChooseCountry?: boolean;

@@ -6,7 +6,7 @@ import { Colors, Styles } from '@/Themes';
 import { View } from 'react-native';
 
 /** They are stored with posts, so they are the same in both colour schemes. */
-export const colors = (
+const colors = (
   ['sunsetOrange', 'white', 'black', 'lima', 'azureRadiance', 'sunglow', 'smaltBlue', 'gray'] as const
 ).map((name, index) => ({ id: index + 1, name: Colors[name] }));
 
@@ -17,7 +17,7 @@ const useStyles = getStylesHook({
   outlined: { borderWidth: 0.5, _borderColor: Colors.gray },
 });
 
-export type ColorListProps = { onChooseColor?: (color: string) => void };
+type ColorListProps = { onChooseColor?: (color: string) => void };
 
 /** The colours that a text may have on a background picture. */
 export const ColorList = withMemo(({ onChooseColor }: ColorListProps) => {

@@ -14,7 +14,7 @@ import { TEXT_TYPE } from '@/Themes';
 import { PictureButton, type PictureButtonProps } from './PictureButton';
 import { useStyles } from './styles';
 
-export type ComposerRowProps = {
+type ComposerRowProps = {
   avatar?: PictureInput;
   text: string;
   /** For what is chosen rather than written: a button in place of the box. */

@@ -21,7 +21,7 @@ const useStyles = getStylesHook({
   reason: { _color: Colors.gray, lineHeight: 20 },
 });
 
-export type ContentNotAvailableProps = {
+type ContentNotAvailableProps = {
   /** Why it is not there. */
   content?: string;
   containerStyle?: StyleProp<ViewStyle>;

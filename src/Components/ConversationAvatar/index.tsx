@@ -14,9 +14,9 @@ import { Size, Styles } from '@/Themes';
 
 import { useStyles } from './styles';
 
-export const DEFAULT_AVATAR_SIZE = Size.width45;
+const DEFAULT_AVATAR_SIZE = Size.width45;
 
-export type ConversationAvatarProps = {
+type Props = {
   conversation?: ConversationRecord;
   /** The diameter of the picture. */
   size?: number;
@@ -30,7 +30,7 @@ export type ConversationAvatarProps = {
 };
 
 /** The picture of a conversation: the other person's, the group's own, or those of its first two members. */
-export const ConversationAvatar = withMemo((props: ConversationAvatarProps) => {
+export const ConversationAvatar = withMemo((props: Props) => {
   const { styles, dynamicColors } = useStyles();
   const { conversation, size = DEFAULT_AVATAR_SIZE, onPress, showOnlineStatus, showGroupIcon } = props;
   const currentUserId = useAppSelector(ProfileSelectors.selectCurrentUserId);

@@ -41,5 +41,3 @@ export const CreatePostProgress = withMemo(() => {
     </KeepBelow>
   );
 });
-
-export default CreatePostProgress;

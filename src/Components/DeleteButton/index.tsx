@@ -4,7 +4,7 @@ import { RoundButton } from '@/Components/RoundButton';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 
-export type DeleteButtonProps = { onPress: () => void; style?: StyleProp<ViewStyle> };
+type DeleteButtonProps = { onPress: () => void; style?: StyleProp<ViewStyle> };
 
 /** Stands on the picture of a card. */
 export const DeleteButton = withMemo(({ onPress, style }: DeleteButtonProps) => (

@@ -11,7 +11,7 @@ import { t } from '@/Locales';
 import { KivStyleSheet, Metrics, Size, TEXT_TYPE } from '@/Themes';
 import { formatNums } from '@/Utils/numbers';
 
-export type DistanceSliderProps = {
+type DistanceSliderProps = {
   ref?: Ref<{ reset: () => void }>;
   /** Kilometres; read only when the slider is built, written on every move. */
   distance: SharedValue<number>;

@@ -17,7 +17,7 @@ import { TEXT_TYPE } from '@/Themes';
 import { LOOKS, type EMPTY_STATE_TYPE } from './kinds';
 import { styles } from './styles';
 
-export type EmptyStateProps = Omit<ViewProps, 'style'> &
+type EmptyStateProps = Omit<ViewProps, 'style'> &
   ViewAnimations & {
     /** Gives the picture and the text unless they are given themselves. */
     type?: EMPTY_STATE_TYPE;

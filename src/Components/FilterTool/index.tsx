@@ -11,7 +11,7 @@ import { Size } from '@/Themes';
 import { Chip } from './Chip';
 import { useStyles } from './styles';
 
-export type FilterToolProps = {
+type FilterToolProps = {
   /** Gets the chosen order: the list sorts by the field `filterBy` in the direction `value`. */
   onChangeOrder?: (order: OrderOption) => void;
   onChangeFilter?: (filter: FilterValue) => void;

@@ -56,5 +56,3 @@ export const FlashMessage = withMemo(({ message, onClick }: Props) => {
     </TouchableOpacity>
   );
 });
-
-export default FlashMessage;

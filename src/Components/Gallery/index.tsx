@@ -9,8 +9,8 @@ import { useStyles } from './styles';
 import type { GalleryProps } from './types';
 import { useGalleryLogic } from './useGalleryLogic';
 
-export type { GalleryProps, GalleryRef } from './types';
-export { useFlight, type Flight } from './useFlight';
+export type { GalleryRef } from './types';
+export { useFlight } from './useFlight';
 
 /** Pages that are drawn on each side of the one that is shown. */
 const REACH = 2;
@@ -45,5 +45,3 @@ export const Gallery = withMemo((props: GalleryProps) => {
     </GestureDetector>
   );
 });
-
-export default Gallery;

@@ -12,7 +12,7 @@ import type { GoodsDetailRecord } from '@/State/Goods';
 import { Colors, Size, TEXT_TYPE } from '@/Themes';
 import { getPriceText } from '@/Utils/prices';
 
-export type GoodsInformationProps = {
+type GoodsInformationProps = {
   goods?: Partial<GoodsDetailRecord>;
   containerStyle?: StyleProp<ViewStyle>;
 };

@@ -131,5 +131,3 @@ export const Header = withMemo((props: HeaderProps) => {
     </Animated.View>
   );
 });
-
-export default Header;

@@ -13,7 +13,7 @@ import { Size } from '@/Themes';
 
 import { useStyles } from './styles';
 
-export type InputContentProps = Pick<
+type InputContentProps = Pick<
   MentionInputProps,
   'value' | 'partTypes' | 'onShowSuggest' | 'onHideSuggest' | 'onSelectionChange'
 > & {

@@ -106,5 +106,3 @@ export const KivButton = withMemo((props: KivButtonProps) => {
     </Pressable>
   );
 });
-
-export default KivButton;

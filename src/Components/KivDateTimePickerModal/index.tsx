@@ -4,9 +4,6 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { PickerSheet } from './PickerSheet';
 import type { KivDateTimePickerModalProps } from './types';
 
-export { useStyles } from './styles';
-export type { KivDateTimePickerModalProps } from './types';
-
 const toRange = (date: Date, minimum?: Date, maximum?: Date) => {
   if (minimum && date < minimum) return minimum;
   return maximum && date > maximum ? maximum : date;

@@ -20,7 +20,7 @@ const data = [
   { id: 'a', name: 'common.save' },
   { id: 'b', name: 'common.cancel' },
   { id: 'c', name: 'common.close' },
-];
+] as const;
 const field = (props: Partial<KivDropdownProps<string>>) => (
   <LayerHost>
     <KivDropdown data={data} placeholder="Choose" {...props} />

@@ -1,12 +1,12 @@
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
-import { t } from '@/Locales';
+import { t, type TextKey } from '@/Locales';
 import { Size, TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from './styles';
 
-type Props = { name: string; isFirst: boolean; isSelected: boolean; multiple: boolean; onPress: () => void };
+type Props = { name: TextKey; isFirst: boolean; isSelected: boolean; multiple: boolean; onPress: () => void };
 
 export function OptionRow({ name, isFirst, isSelected, multiple, onPress }: Props) {
   const { styles, dynamicColors } = useStyles();

@@ -6,7 +6,7 @@ import { useKivDropdownLogic } from './KivDropdown.logic';
 import { ModalSelection } from './ModalSelection';
 import type { KivDropdownProps, OptionId } from './types';
 
-export type { KivDropdownProps, Option, OptionId } from './types';
+export type { KivDropdownProps } from './types';
 
 /** Picks one or several options of a fixed list. */
 export const KivDropdown = withMemo(<Id extends OptionId>(props: KivDropdownProps<Id>) => {

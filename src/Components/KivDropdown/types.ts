@@ -1,8 +1,8 @@
 import type { ChoiceFieldProps } from '@/Components/ChoiceField';
+import type { TextKey } from '@/Locales';
 
 export type OptionId = string | number;
-/** `name` is the key of the text shown. */
-export type Option<Id extends OptionId = OptionId> = { id: Id; name: string };
+export type Option<Id extends OptionId = OptionId> = { id: Id; name: TextKey };
 
 export type KivDropdownProps<Id extends OptionId = OptionId> = ChoiceFieldProps & {
   data: readonly Option<Id>[];

@@ -7,7 +7,7 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { useKeepClear } from '@/HOOK/useKeepClear';
 import { DOUBLE_PRESS } from '@/HOOK/useMeantPress';
 import { useMergingState } from '@/HOOK/useMergingState';
-import { t } from '@/Locales';
+import { t, type TextKey } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { setLayoutAnimation } from '@/Utils/layout';
 
@@ -90,6 +90,6 @@ export function useKivInputLogic(props: KivInputProps) {
 
   const { useI18nKey = true } = props;
   const label = state.selectedSuggestion?.label;
-  const chosenText = useI18nKey ? t(label) : label;
+  const chosenText = useI18nKey ? t(label as TextKey) : label;
   return { container, row, state, handlers, hasSuggestions, chosenText };
 }

@@ -14,8 +14,6 @@ import { useKivInputDate } from './KivInputDate.logic';
 import { useStyles } from './styles';
 import type { KivInputDateProps } from './types';
 
-export type { KivInputDateProps } from './types';
-
 /** A date that is typed or picked; the form sees its text in both cases. */
 export const KivInputDate = withMemo((props: KivInputDateProps) => {
   const { styles, isDarkMode, dynamicColors } = useStyles();

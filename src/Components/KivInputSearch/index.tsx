@@ -57,6 +57,8 @@ export const KivInputSearch = withMemo((props: KivInputSearchProps) => {
           allowFontScaling={false}
           placeholderTextColor={dynamicColors.gray}
           keyboardAppearance={isDarkMode ? 'dark' : 'light'}
+          returnKeyType="search"
+          autoCorrect={false}
           {...rest}
           ref={innerRef}
           value={text}

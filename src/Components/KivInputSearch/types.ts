@@ -5,7 +5,7 @@ import type { RecentSearchRow } from '@/Components/RecentSearch';
 import type { RECENT_SEARCH_TYPE } from '@/Config/recentSearches';
 import type { RecentSearchEntry } from '@/State/RecentSearch';
 
-export type SearchIcon = { name?: string; size?: number; color?: string; style?: StyleProp<TextStyle> };
+type SearchIcon = { name?: string; size?: number; color?: string; style?: StyleProp<TextStyle> };
 
 export type KivInputSearchRef = {
   focus: () => void;

@@ -19,7 +19,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Columns, type ColumnsProps } from './Columns';
 import { isCloseToBottom } from './isCloseToBottom';
 
-export type KivMasonryProps<Item extends object> = Omit<ScrollViewProps, 'refreshControl' | 'children'> &
+type KivMasonryProps<Item extends object> = Omit<ScrollViewProps, 'refreshControl' | 'children'> &
   PagedListProps<Item> &
   Pick<ColumnsProps<Item>, 'renderItem'> &
   Partial<Pick<ColumnsProps<Item>, 'data' | 'keyExtractor' | 'numColumns'>> & {

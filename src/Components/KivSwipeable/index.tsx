@@ -6,7 +6,7 @@ import ReanimatedSwipeable, {
 
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
-export type KivSwipeableProps = Omit<SwipeableProps, 'ref'> & {
+type KivSwipeableProps = Omit<SwipeableProps, 'ref'> & {
   ref?: Ref<SwipeableMethods>;
   /** Tells what the row shows: when a list gives it something else, it is closed. */
   index: number | string;

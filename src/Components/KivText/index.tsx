@@ -58,5 +58,3 @@ export const KivText = withMemo(
     );
   },
 );
-
-export default KivText;

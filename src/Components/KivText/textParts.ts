@@ -14,7 +14,7 @@ type PartLook = {
 export type ParseRule = PartLook &
   ({ pattern: RegExp; type?: undefined } | { type: 'url' | 'phone' | 'email'; pattern?: undefined });
 
-export type TextPart = { text: string; rule?: ParseRule; matches?: string[] };
+type TextPart = { text: string; rule?: ParseRule; matches?: string[] };
 
 // Texts of other users run through these: no two repeats of the same letters stand side by side.
 const DETECTORS = {

@@ -1,7 +1,7 @@
 import { FONT_TEXT } from '@/Config/fonts';
 import { TEXT_TYPE } from '@/Themes';
 
-export type TextTypeStyle = {
+type TextTypeStyle = {
   fontSize: number;
   fontFamily: FONT_TEXT;
   lineHeight?: number;

@@ -3,7 +3,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { KivButton } from '@/Components/KivButton';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { t } from '@/Locales';
+import { t, type TextKey } from '@/Locales';
 import { Colors } from '@/Themes';
 
 import { useStyles } from './styles';
@@ -20,8 +20,8 @@ export type CategoryColors = {
 /** What one chip shows; its colours come before those of the row. */
 export type Category<Id extends CategoryId = CategoryId> = CategoryColors & {
   id: Id;
-  /** The key of a text, or a number that is shown as it is. */
-  title: string | number;
+  /** A number is shown as it is. */
+  title: TextKey | number;
   /** For a title that says little by itself, such as a number. */
   accessibilityLabel?: string;
   /** Put into the text. */

@@ -11,7 +11,7 @@ import { useStyles } from './styles';
 
 export type { Category } from './CategoryItem';
 
-export type ListCategoryProps<Id extends CategoryId> = CategoryColors & {
+type ListCategoryProps<Id extends CategoryId> = CategoryColors & {
   data: readonly Category<Id>[];
   selectedId?: Id;
   /** Not called for the selected chip. */

@@ -11,7 +11,7 @@ import { dayjs } from '@/Utils/dayjs';
 import { Rail } from './Rail';
 import { useStyles } from './styles';
 
-export type TaskHeaderProps = {
+type TaskHeaderProps = {
   /** The place of the day in the plan, from 0. */
   index: number;
   /** Its date, if the plan has any. */

@@ -14,7 +14,7 @@ import { KindBadge } from './KindBadge';
 import { Rail } from './Rail';
 import { useStyles } from './styles';
 
-export type TaskItemProps = { task: PlanTask; isLast?: boolean };
+type TaskItemProps = { task: PlanTask; isLast?: boolean };
 
 /** A place of a plan and when to be there. A press opens the place. */
 export const TaskItem = withMemo(({ task, isLast }: TaskItemProps) => {

@@ -7,7 +7,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 import { styles } from './styles';
 
-export type LoadingProps = ViewAnimations & {
+type LoadingProps = ViewAnimations & {
   isLoading?: boolean;
   /** Keeps the place of the resting spinner. */
   keepViewHeight?: boolean;

@@ -38,5 +38,3 @@ export const LoadingPost = withMemo(() => (
     style={{ overflow: 'hidden' }}
   />
 ));
-
-export default LoadingPost;

@@ -19,7 +19,7 @@ import { Fact } from './Fact';
 import { getShownMedias } from './getShownMedias';
 import { useStyles } from './styles';
 
-export type LocationInformationProps = {
+type LocationInformationProps = {
   data?: LocationRecord;
   /** From when to when it takes place. */
   dates?: string;

@@ -1,19 +1,15 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 
-import { useOpening } from '@/Components/modalKit/useOpening';
-import { ErrorCode } from '@/Config/errorCodes';
+import { useMyPosition } from '@/Components/ModalAskLocationPermission/useMyPosition';
 import { LOCATION_DELTA, SELECT_LOCATION_ON_MAP_DEFAULT } from '@/Constants/maps';
 import type { MapHandle, Point, Region } from '@/Device/map/types';
 import { useAppDispatch } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
-import { t } from '@/Locales';
 import { LocationActions } from '@/State/Location';
 import { getDirections } from '@/Utils/directions';
-import { showErrorMessage } from '@/Utils/flashMessage';
 import { MapHandler } from '@/Utils/mapHandler';
-import { checkPermissionAndGetMyCoordinate } from '@/Utils/position';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import { readIds, toPlaceKey } from './placeKey';
@@ -37,9 +33,8 @@ export const useMapLogic = (props: MapProps) => {
   const [state, setState] = useMergingState({
     locationSelected: undefined as MapPlace | undefined,
     loadingLocationDetail: false,
-    isLocating: false,
   });
-  const question = useOpening();
+  const { isLocating, withMyPosition, renderPermissionQuestion } = useMyPosition();
   const lastRegion = useRef<Region>(undefined);
   const data = useDataToRef({ ...props, ...state });
   const firstView = useFirstView(map, props);
@@ -69,7 +64,7 @@ export const useMapLogic = (props: MapProps) => {
             // The user has gone on to another place, or closed the card.
             if (!selected || toPlaceKey(selected) !== key) return;
             setState({ locationSelected: detail, loadingLocationDetail: false });
-            if (error) tellFailure(error);
+            tellFailure(error);
           },
         }),
       );
@@ -98,28 +93,15 @@ export const useMapLogic = (props: MapProps) => {
       data.current.onRegionChange?.(region, byHand);
     },
     ON_PRESS_MY_LOCATION: () =>
-      withPosition(({ latitude, longitude }) => {
+      withMyPosition(({ latitude, longitude }) => {
         firstView.end();
         map.animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta });
       }),
     ON_DIRECTION: () =>
-      withPosition((source) =>
+      withMyPosition((source) =>
         getDirections({ source, destination: data.current.locationSelected, params: WAY }),
       ),
   });
-
-  async function withPosition(go: (point: Point) => unknown) {
-    if (data.current.isLocating) return;
-    setState({ isLocating: true });
-    try {
-      await go(await checkPermissionAndGetMyCoordinate());
-    } catch (error) {
-      if ((error as Error).message === ErrorCode.PERMISSION_DENIED) question.open();
-      else showErrorMessage({ message: t('errors.location.unavailable') });
-    } finally {
-      setState({ isLocating: false });
-    }
-  }
 
   useImperativeHandle(props.ref, () => ({ selectLocation: handlers.ON_PRESS_LOCATION_MARKER }), [handlers]);
 
@@ -132,5 +114,5 @@ export const useMapLogic = (props: MapProps) => {
     // oxlint-disable-next-line react/exhaustive-deps -- a place beside the list may be selected from outside
   }, [props.data]);
 
-  return { state, handlers, question, assignMap };
+  return { state, isLocating, handlers, renderPermissionQuestion, assignMap };
 };

@@ -4,7 +4,6 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 
 import { CardMapLocation } from '@/Components/CardMapLocation';
 import { KivButton } from '@/Components/KivButton';
-import { ModalAskLocationPermission } from '@/Components/ModalAskLocationPermission';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { LOCATION_ADDRESS, LOCATION_DELTA } from '@/Constants/maps';
 import { Map as DeviceMap } from '@/Device/map';
@@ -35,7 +34,7 @@ const getStart = (props: MapProps) => {
 export const Map = withMemo((props: MapProps) => {
   const { data, isShowBookmarked = false, isShowVisited = false, minBottomSheetHeight = 0 } = props;
   const { styles, isDarkMode } = useStyles();
-  const { state, handlers, question, assignMap } = useMapLogic(props);
+  const { state, isLocating, handlers, renderPermissionQuestion, assignMap } = useMapLogic(props);
   const { locationSelected } = state;
   const selectedKey = locationSelected && toPlaceKey(locationSelected);
   const [start] = useState(() => getStart(props));
@@ -100,7 +99,7 @@ export const Map = withMemo((props: MapProps) => {
             iconStyle={styles.icon}
             color={Colors.white}
             textColor={Colors.azureRadiance}
-            loading={state.isLocating}
+            loading={isLocating}
             accessibilityLabel={t('common.my.location')}
             style={styles.button}
             onPress={() => void handlers.ON_PRESS_MY_LOCATION()}
@@ -122,9 +121,7 @@ export const Map = withMemo((props: MapProps) => {
         </View>
       )}
       {props.children}
-      {question.isNeeded && (
-        <ModalAskLocationPermission isVisible={question.isVisible} onCloseModal={question.close} />
-      )}
+      {renderPermissionQuestion()}
     </View>
   );
 });

@@ -1,2 +1,2 @@
-export { Map, Map as default } from './Map';
-export type { MapPlace, MapProps, MapRef } from './types';
+export { Map as default } from './Map';
+export type { MapPlace, MapRef } from './types';

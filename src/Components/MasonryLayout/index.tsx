@@ -7,7 +7,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 import { styles } from './styles';
 
-export type MasonryLayoutProps<Item> = {
+type MasonryLayoutProps<Item> = {
   data?: readonly Item[] | null;
   renderItem: (item: Item) => ReactNode;
   style?: StyleProp<ViewStyle>;

@@ -8,7 +8,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { PlayMark } from './PlayMark';
 import { useStyles } from './styles';
 
-export type MediaProps = {
+type MediaProps = {
   url?: PictureInput;
   /** Shown blurred until the picture is there. */
   urlBlur?: PictureInput;

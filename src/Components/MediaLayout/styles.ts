@@ -4,7 +4,7 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Metrics, Size } from '@/Themes';
 
 /** Between neighbouring tiles. */
-export const SPACER_MEDIA = 2;
+const SPACER_MEDIA = 2;
 
 export const useStyles = getStylesHook({
   pair: { height: 245 },

@@ -13,7 +13,6 @@ import type { MentionInputProps } from './types';
 
 export { KeepFocus } from '@/Device/styledInput';
 export { fitAboveKeyboard } from './fitAboveKeyboard';
-export { lineOfCursor } from './lineOfCursor';
 export type { FieldRef, MentionInputProps } from './types';
 export { TextCopy } from './TextCopy';
 export { useMentionEntry } from './useMentionEntry';
@@ -85,5 +84,3 @@ export const MentionInput = withMemo((props: MentionInputProps) => {
     </View>
   );
 });
-
-export default MentionInput;

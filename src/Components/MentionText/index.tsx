@@ -104,5 +104,3 @@ export const MentionText = withMemo((props: MentionTextProps) => {
     </>
   );
 });
-
-export default MentionText;

@@ -15,7 +15,7 @@ export type MenuEntry = MenuButton & {
   isStaying?: boolean;
 };
 
-export type MenuSheetProps = {
+type MenuSheetProps = {
   isVisible: boolean;
   onCloseModal: () => void;
   /** Those that are false are left out. */

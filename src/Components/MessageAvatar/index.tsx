@@ -24,7 +24,7 @@ const useStyles = getStylesHook({
   },
 });
 
-export type MessageAvatarProps = Omit<KivImageProps, 'style' | 'fallback'> &
+type Props = Omit<KivImageProps, 'style' | 'fallback'> &
   ViewAnimations & {
     /** Its size, as a rule a circle; for the picture and what is around it. */
     style?: StyleProp<ImageStyle>;
@@ -36,7 +36,7 @@ export type MessageAvatarProps = Omit<KivImageProps, 'style' | 'fallback'> &
   };
 
 /** The round picture of a person. Without one, or when it does not load, the app's own stands there. */
-export const MessageAvatar = withMemo((props: MessageAvatarProps) => {
+export const MessageAvatar = withMemo((props: Props) => {
   const { styles } = useStyles();
   const { source, style, containerStyle, onPress, entering, exiting, ...rest } = props;
   const { showOnlineStatus, onlineStatusStyle, onlyShowDefaultAvatar, ...picture } = rest;

@@ -1,3 +1,3 @@
-export { ModalActionSheet, ModalActionSheet as default } from './ModalActionSheet';
+export { ModalActionSheet } from './ModalActionSheet';
 export { ACTION_TYPE, OPTIONS_DEFAULT, type ActionOption } from './types';
 export { useModalActionSheet } from './useModalActionSheet';

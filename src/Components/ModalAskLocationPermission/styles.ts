@@ -1,14 +1,9 @@
+import { dialogBox } from '@/Components/modalKit/dialogBox';
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Colors, Metrics, Size } from '@/Themes';
+import { Metrics, Size } from '@/Themes';
 
 export const useStyles = getStylesHook({
-  box: {
-    _width: Metrics.screenWidth - Size.width80,
-    alignItems: 'center',
-    padding: 20,
-    borderRadius: 15,
-    backgroundColor: Colors.white,
-  },
+  box: dialogBox,
   title: { textAlign: 'center' },
   picture: { width: 80, height: 80, marginVertical: 16 },
   button: { _width: Metrics.screenWidth - Size.width140 },

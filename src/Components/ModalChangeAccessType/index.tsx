@@ -3,7 +3,7 @@ import { ACCESS_TYPE } from '@/Config/posts';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 
-export type ModalChangeAccessTypeProps = {
+type ModalChangeAccessTypeProps = {
   isVisible: boolean;
   /** Called after a choice too. */
   onCloseModal: () => void;

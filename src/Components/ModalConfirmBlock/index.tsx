@@ -1,39 +1,23 @@
 import { View } from 'react-native';
 
-import { KeepClear } from '@/Components/KeepClear';
-import { KivButton } from '@/Components/KivButton';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { Modal } from '@/Components/Modal';
-import { Row } from '@/Components/Row';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { DialogButtons } from '@/Components/modalKit/DialogButtons';
+import { dialogBox } from '@/Components/modalKit/dialogBox';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { Colors, Images, Metrics, Size, TEXT_TYPE } from '@/Themes';
+import { Colors, Images, TEXT_TYPE } from '@/Themes';
 
 const useStyles = getStylesHook({
-  box: {
-    _width: Metrics.screenWidth - Size.width80,
-    alignItems: 'center',
-    padding: 20,
-    borderRadius: 12,
-    backgroundColor: Colors.white4,
-    dark: {
-      _shadowColor: Colors.white,
-      shadowOffset: { width: 0, height: 0 },
-      shadowOpacity: 0.25,
-      shadowRadius: 2.5,
-      elevation: 2,
-    },
-  },
+  box: dialogBox,
   picture: { width: 80, height: 80, marginBottom: 12 },
   text: { textAlign: 'center', lineHeight: 22 },
-  buttons: { columnGap: 16, marginTop: 16 },
-  button: { minWidth: 90, shadowOpacity: 0, elevation: 0 },
+  buttons: { marginTop: 16 },
 });
 
-export type ModalConfirmBlockProps = {
+type ModalConfirmBlockProps = {
   isVisible: boolean;
   onCloseModal: () => void;
   /** Closes the dialog itself. */
@@ -42,7 +26,7 @@ export type ModalConfirmBlockProps = {
 
 /** Asks before somebody is blocked. */
 export const ModalConfirmBlock = withMemo(({ isVisible, onCloseModal, onBlock }: ModalConfirmBlockProps) => {
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   return (
     <Modal isVisible={isVisible} onBackdropPress={onCloseModal}>
       <View style={styles.box}>
@@ -53,28 +37,13 @@ export const ModalConfirmBlock = withMemo(({ isVisible, onCloseModal, onBlock }:
         <KivText type={TEXT_TYPE.BODY_2} style={styles.text}>
           {t('profile.block.content')}
         </KivText>
-        <KeepClear>
-          <Row justifyContent="center" style={styles.buttons}>
-            <KivButton
-              type={BUTTON_TYPE.OUTLINE_SMALL}
-              color={dynamicColors.azureRadiance}
-              textColor={dynamicColors.azureRadiance}
-              style={styles.button}
-              onPress={onCloseModal}
-            >
-              {t('common.cancel')}
-            </KivButton>
-            <KivButton
-              type={BUTTON_TYPE.SOLID_SMALL}
-              color={Colors.sunsetOrange}
-              textColor={Colors.white}
-              style={styles.button}
-              onPress={onBlock}
-            >
-              {t('common.block')}
-            </KivButton>
-          </Row>
-        </KeepClear>
+        <DialogButtons
+          confirmText={t('common.block')}
+          color={Colors.sunsetOrange}
+          style={styles.buttons}
+          onCancel={onCloseModal}
+          onConfirm={onBlock}
+        />
       </View>
     </Modal>
   );

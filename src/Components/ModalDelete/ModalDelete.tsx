@@ -1,13 +1,10 @@
 import { View } from 'react-native';
 
-import { KeepClear } from '@/Components/KeepClear';
-import { KivButton } from '@/Components/KivButton';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { Modal } from '@/Components/Modal';
 import { createChoiceSlot } from '@/Components/modalKit/choiceSlot';
-import { Row } from '@/Components/Row';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { DialogButtons } from '@/Components/modalKit/DialogButtons';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Images, TEXT_TYPE } from '@/Themes';
@@ -33,7 +30,7 @@ const confirmation = createChoiceSlot();
 /** Asks before something is deleted, left or given up. */
 export const ModalDelete = withMemo((props: ModalDeleteProps) => {
   const { isVisible, type, onDelete, onCloseModal, isDeleting, textBtnLeft, textBtnRight } = props;
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const { title, description } = CONTENT_JSON[type];
   const isDangerous = checkIsDangerButton(type);
 
@@ -59,28 +56,14 @@ export const ModalDelete = withMemo((props: ModalDeleteProps) => {
         </KivText>
         {description && <KivText style={styles.description}>{t(description)}</KivText>}
         <KivImage source={Images.pita_question} resizeMode="contain" style={styles.picture} />
-        <KeepClear>
-          <Row justifyContent="center" style={styles.buttons}>
-            <KivButton
-              type={BUTTON_TYPE.OUTLINE_SMALL}
-              color={dynamicColors.azureRadiance}
-              style={styles.cancel}
-              onPress={cancel}
-            >
-              {textBtnLeft ?? t('common.cancel')}
-            </KivButton>
-            <KivButton
-              type={BUTTON_TYPE.SOLID_SMALL}
-              color={isDangerous ? Colors.sunsetOrange : dynamicColors.azureRadiance}
-              textColor={isDangerous ? Colors.white : dynamicColors.white}
-              loading={isDeleting}
-              style={styles.confirm}
-              onPress={confirm}
-            >
-              {textBtnRight ?? t(isDangerous ? 'common.delete' : 'common.agree')}
-            </KivButton>
-          </Row>
-        </KeepClear>
+        <DialogButtons
+          cancelText={textBtnLeft}
+          confirmText={textBtnRight ?? t(isDangerous ? 'common.delete' : 'common.agree')}
+          color={isDangerous ? Colors.sunsetOrange : undefined}
+          loading={isDeleting}
+          onCancel={cancel}
+          onConfirm={confirm}
+        />
       </View>
     </Modal>
   );

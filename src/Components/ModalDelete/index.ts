@@ -1,2 +1,1 @@
-export { ModalDelete as default } from './ModalDelete';
 export { useModalConfirm } from './useModalConfirm';

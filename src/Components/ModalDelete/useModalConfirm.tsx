@@ -8,7 +8,7 @@ type Props = Omit<ModalDeleteProps, 'isVisible' | 'onCloseModal'> & Partial<Moda
 /** Lets a screen ask for a confirmation. What `props` give comes before the hook's own. */
 export const useModalConfirm = (props: Props) => {
   const { isNeeded, isVisible, open, close } = useOpening();
-  const modalConfirmHandlers = useHandlers({ ON_OPEN_MODAL_CONFIRM: open, ON_CLOSE_MODAL_CONFIRM: close });
+  const modalConfirmHandlers = useHandlers({ ON_OPEN_MODAL_CONFIRM: open });
   const renderModalConfirm = () =>
     isNeeded && <ModalDelete isVisible={isVisible} onCloseModal={close} {...props} />;
   return { renderModalConfirm, modalConfirmHandlers };

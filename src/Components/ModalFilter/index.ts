@@ -1,4 +1,3 @@
 export type { FilterValue } from './filterValues';
 export { ModalFilter } from './ModalFilter';
-export type { ModalFilterProps, ModalFilterRef } from './types';
 export { useModalFilter } from './useModalFilter';

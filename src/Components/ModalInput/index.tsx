@@ -1,20 +1,17 @@
 import { useEffect, useRef } from 'react';
 import { View, type TextInput } from 'react-native';
 
-import { KivButton } from '@/Components/KivButton';
 import { KivInput, type KivInputProps } from '@/Components/KivInput';
 import { KivText } from '@/Components/KivText';
 import { Modal } from '@/Components/Modal';
-import { Row } from '@/Components/Row';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { DialogButtons } from '@/Components/modalKit/DialogButtons';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { t } from '@/Locales';
 import { TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from './styles';
 
-export type ModalInputProps = {
+type ModalInputProps = {
   isVisible: boolean;
   onCloseModal: () => void;
   title: string;
@@ -30,7 +27,7 @@ const FOCUS_DELAY = 300;
 /** Asks for one line of text. */
 export const ModalInput = withMemo((props: ModalInputProps) => {
   const { isVisible, onCloseModal, title, submitText = 'OK', textInputProps } = props;
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const input = useRef<TextInput>(null);
   const typedText = useRef('');
   const data = useDataToRef(props);
@@ -64,25 +61,7 @@ export const ModalInput = withMemo((props: ModalInputProps) => {
           style={styles.input}
           {...textInputProps}
         />
-        <Row style={styles.buttons}>
-          <KivButton
-            type={BUTTON_TYPE.OUTLINE_SMALL}
-            color={dynamicColors.azureRadiance}
-            style={[styles.button, styles.cancel]}
-            onPress={onCloseModal}
-          >
-            {t('common.cancel')}
-          </KivButton>
-          <KivButton
-            type={BUTTON_TYPE.SOLID_SMALL}
-            color={dynamicColors.azureRadiance}
-            textColor={dynamicColors.white}
-            style={[styles.button, styles.submit]}
-            onPress={submit}
-          >
-            {submitText}
-          </KivButton>
-        </Row>
+        <DialogButtons confirmText={submitText} onCancel={onCloseModal} onConfirm={submit} />
       </View>
     </Modal>
   );

@@ -1,16 +1,10 @@
 import { textStyle } from '@/Components/KivText';
+import { dialogBox } from '@/Components/modalKit/dialogBox';
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Colors, Metrics, Size, TEXT_TYPE } from '@/Themes';
+import { Colors, TEXT_TYPE } from '@/Themes';
 
 export const useStyles = getStylesHook({
-  panel: {
-    _width: Metrics.screenWidth - Size.width80,
-    alignItems: 'center',
-    paddingHorizontal: 12,
-    paddingVertical: 20,
-    borderRadius: 12,
-    backgroundColor: Colors.white,
-  },
+  panel: dialogBox,
   title: { textAlign: 'center' },
   field: { alignSelf: 'stretch', marginVertical: 15 },
   inputRow: {
@@ -20,8 +14,4 @@ export const useStyles = getStylesHook({
     dark: { backgroundColor: Colors.tundora },
   },
   input: { ...textStyle[TEXT_TYPE.BODY_2], height: 'auto', paddingVertical: 10 },
-  buttons: { alignSelf: 'stretch' },
-  button: { flex: 1, elevation: 0, shadowOpacity: 0 },
-  cancel: { marginEnd: 8 },
-  submit: { marginStart: 8 },
 });

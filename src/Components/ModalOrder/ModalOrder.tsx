@@ -11,7 +11,7 @@ import { TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from './styles';
 
-export type ModalOrderProps = {
+type ModalOrderProps = {
   isVisible: boolean;
   onCloseModal: () => void;
   /** Called for every press, also on the marked option. */

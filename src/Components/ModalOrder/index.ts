@@ -1,3 +1,3 @@
 export { ORDER_JSON } from '@/Config/placeOrders';
-export { ModalOrder, type ModalOrderProps } from './ModalOrder';
+export { ModalOrder } from './ModalOrder';
 export { useModalOrder } from './useModalOrder';

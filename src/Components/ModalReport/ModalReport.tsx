@@ -1,12 +1,10 @@
 import { View } from 'react-native';
 
-import { KivButton } from '@/Components/KivButton';
 import { KivInput } from '@/Components/KivInput';
 import { KivText } from '@/Components/KivText';
 import { MessageValidate } from '@/Components/MessageValidate';
 import { Modal } from '@/Components/Modal';
-import { Row } from '@/Components/Row';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { DialogButtons } from '@/Components/modalKit/DialogButtons';
 import { KeyboardScrollView } from '@/Device/keyboard';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -20,7 +18,7 @@ import type { ModalReportViewProps } from './types';
 export const ModalReport = withMemo((props: ModalReportViewProps) => {
   const { isVisible, onCloseModal } = props;
   const { title = 'modal.report.user.title', description = 'modal.report.user.description' } = props;
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const { state, handlers } = useModalReportLogic(props);
   const { reasonType, defaultType } = state;
 
@@ -70,26 +68,14 @@ export const ModalReport = withMemo((props: ModalReportViewProps) => {
             touched={state.error && reasonType === defaultType}
             containerStyle={styles.missing}
           />
-          <Row justifyContent="center" style={styles.buttons}>
-            <KivButton
-              type={BUTTON_TYPE.OUTLINE_SMALL}
-              color={dynamicColors.azureRadiance}
-              style={styles.button}
-              onPress={onCloseModal}
-            >
-              {t('common.cancel')}
-            </KivButton>
-            <KivButton
-              type={BUTTON_TYPE.SOLID_SMALL}
-              color={Colors.sunsetOrange}
-              textColor={Colors.white}
-              loading={state.loading}
-              style={styles.button}
-              onPress={handlers.ON_SUBMIT}
-            >
-              {t('common.report')}
-            </KivButton>
-          </Row>
+          <DialogButtons
+            confirmText={t('common.report')}
+            color={Colors.sunsetOrange}
+            loading={state.loading}
+            style={styles.buttons}
+            onCancel={onCloseModal}
+            onConfirm={handlers.ON_SUBMIT}
+          />
         </KeyboardScrollView>
       </View>
     </Modal>

@@ -43,6 +43,5 @@ export const useStyles = getStylesHook({
     textAlignVertical: 'top',
   },
   missing: { marginHorizontal: 20 },
-  buttons: { marginTop: 20, columnGap: 16 },
-  button: { _width: (Metrics.screenWidth - Size.width90) / 2, shadowOpacity: 0, elevation: 0 },
+  buttons: { marginTop: 20, marginHorizontal: 20 },
 });

@@ -14,7 +14,7 @@ const mapDispatchToProps = {
 };
 
 /** Shares a post: on the own profile, in a chat or with another app. */
-export const ModalShare = connectV2(mapStateToProps, mapDispatchToProps)(ModalShareView);
+const ModalShare = connectV2(mapStateToProps, mapDispatchToProps)(ModalShareView);
 
 export type { ModalShareProps } from './types';
 export default ModalShare;

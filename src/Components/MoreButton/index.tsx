@@ -2,7 +2,7 @@ import { RoundButton } from '@/Components/RoundButton';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 
-export type MoreButtonProps = { onPress: () => void };
+type MoreButtonProps = { onPress: () => void };
 
 /** Opens the menu of a card; stands on its picture. */
 export const MoreButton = withMemo(({ onPress }: MoreButtonProps) => (

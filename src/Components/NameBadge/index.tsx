@@ -12,7 +12,7 @@ import { Images, Size, TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from './styles';
 
-export type NameBadgeProps = {
+type NameBadgeProps = {
   name?: string;
   userId?: number;
   userLabel?: { first1000?: boolean | null } | null;

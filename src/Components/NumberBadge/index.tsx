@@ -6,7 +6,7 @@ import { Colors, TEXT_TYPE } from '@/Themes';
 
 import { styles } from './styles';
 
-export type NumberBadgeProps = Omit<KivTextProps, 'style' | 'children' | 'parse'> & {
+type NumberBadgeProps = Omit<KivTextProps, 'style' | 'children' | 'parse'> & {
   value?: number;
   /** Greater values show as this one with a plus. */
   maxValue?: number;
@@ -33,5 +33,3 @@ export const NumberBadge = withMemo((props: NumberBadgeProps) => {
     </View>
   );
 });
-
-export default NumberBadge;

@@ -1,25 +1,21 @@
 import { useState } from 'react';
 
-import { KivButton } from '@/Components/KivButton';
+import { MenuButton } from '@/Components/MenuButton';
 import { ACTION_TYPE, useModalActionSheet } from '@/Components/ModalActionSheet';
 import { useModalConfirm } from '@/Components/ModalDelete';
 import { useModalReport } from '@/Components/ModalReport/useModalReport';
 import { REPORT_TYPE } from '@/Config/reports';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
-import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { t } from '@/Locales';
 import { goBack, noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
 import { getPlaceKey, type PlaceIds } from '@/State/Location';
 import { ProfileSelectors } from '@/State/Profile';
-import { Size } from '@/Themes';
 import { isEqualWithoutNil } from '@/Utils/comparisons';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import { getMenuOptions, MENU_LOOKS, type ContributionKind } from './looks';
 
-export type OwnerMenuProps = {
+type OwnerMenuProps = {
   kind: ContributionKind;
   creatorId?: number | null;
   /** Names a place that is reported. */
@@ -29,18 +25,12 @@ export type OwnerMenuProps = {
   onDelete: (callback: (error?: unknown) => void) => void;
 };
 
-const useStyles = getStylesHook({
-  button: { width: 44, height: 44, paddingHorizontal: 0, paddingVertical: 0 },
-  icon: { _fontSize: Size.font20 },
-});
-
 /**
  * The menu in the header of a contributed record: its creator edits and deletes it, everybody else sees who made
  * it and may report it.
  */
 export const OwnerMenu = withMemo((props: OwnerMenuProps) => {
   const { kind, creatorId, ids, onEdit, onDelete } = props;
-  const { styles, dynamicColors } = useStyles();
   const currentUserId = useAppSelector(ProfileSelectors.selectCurrentUserId);
   const isOwner = isEqualWithoutNil(creatorId, currentUserId);
   const [isDeleting, setIsDeleting] = useState(false);
@@ -84,17 +74,7 @@ export const OwnerMenu = withMemo((props: OwnerMenuProps) => {
   if (options.length < 2) return null;
   return (
     <>
-      <KivButton
-        type={BUTTON_TYPE.ONLY_TEXT_SMALL}
-        isOnlyIcon
-        icon="option-1"
-        textColor={dynamicColors.black}
-        iconStyle={styles.icon}
-        loading={isDeleting}
-        style={styles.button}
-        accessibilityLabel={t('common.menu')}
-        onPress={modalActionSheetHandlers.ON_OPEN_MODAL_ACTION_SHEET}
-      />
+      <MenuButton loading={isDeleting} onPress={modalActionSheetHandlers.ON_OPEN_MODAL_ACTION_SHEET} />
       {renderModalActionSheet()}
       {renderModalConfirm()}
       {renderModalReport()}

@@ -6,7 +6,7 @@ import { useColors } from '@/HOOK/useColors';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { TEXT_TYPE } from '@/Themes';
 
-export type ParsedTextProps = Omit<TextProps, 'children'> & {
+type ParsedTextProps = Omit<TextProps, 'children'> & {
   children?: string;
   /** Give the matching parts of the text their look and press handlers, the first rule that matches wins. */
   parse?: readonly ParseRule[];
@@ -40,5 +40,3 @@ export const ParsedText = withMemo(
     );
   },
 );
-
-export default ParsedText;

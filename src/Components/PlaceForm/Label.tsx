@@ -5,7 +5,7 @@ import { Colors, TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from './styles';
 
-export type LabelProps = { text: string; require?: boolean };
+type LabelProps = { text: string; require?: boolean };
 
 /** "Step 3: Check the address" */
 export const getStepText = (step: number, text: string) => `${t('common.step')} ${step}: ${text}`;

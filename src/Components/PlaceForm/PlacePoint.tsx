@@ -23,7 +23,7 @@ import type { ChosenPoint, PlaceValues, StepProps } from './types';
 
 const MiniMap = lazyPart(() => import('./MiniMap'));
 
-export type PlacePointProps = StepProps & {
+type PlacePointProps = StepProps & {
   /** What else of the form follows another point: the address text, and its parts where the form keeps them. */
   readAddress: (point: ChosenPoint) => Partial<PlaceValues> & object;
 };

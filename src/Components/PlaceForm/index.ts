@@ -1,7 +1,7 @@
 export { FormPage } from './FormPage';
-export { getStepText, Label, type LabelProps } from './Label';
+export { getStepText, Label } from './Label';
 export { PlaceAddress } from './PlaceAddress';
 export { PlaceMedia } from './PlaceMedia';
 export { PlaceName } from './PlaceName';
-export { PlacePoint, type PlacePointProps } from './PlacePoint';
-export type { ChosenPoint, PlaceFormHolder, PlaceValues } from './types';
+export { PlacePoint } from './PlacePoint';
+export type { ChosenPoint, PlaceValues } from './types';

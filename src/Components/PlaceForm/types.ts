@@ -15,7 +15,7 @@ export type PlaceValues = {
 };
 
 /** What `useForm` gives, for a form that has these values among others. */
-export type PlaceFormHolder = Omit<FormHolder, 'values'> & {
+type PlaceFormHolder = Omit<FormHolder, 'values'> & {
   values: PlaceValues;
   setValues(patch: Partial<PlaceValues>): void;
 };

@@ -9,7 +9,7 @@ import { t } from '@/Locales';
 
 import { useStyles } from './styles';
 
-export type HandleProps = Pick<BottomSheetHandleProps, 'animatedIndex'> & {
+type HandleProps = Pick<BottomSheetHandleProps, 'animatedIndex'> & {
   /** Stands below the bars, such as a row of chips. */
   children?: ReactNode;
 };

@@ -1,5 +1,5 @@
 export { useBottomSheetScrollableCreator as useSheetScroller } from '@gorhom/bottom-sheet';
-export { Handle, type HandleProps } from './Handle';
-export { PlaceSheet, PlaceSheet as default } from './PlaceSheet';
+export { Handle } from './Handle';
+export { PlaceSheet as default } from './PlaceSheet';
 export { SheetScrollView } from './SheetScrollView';
-export type { PlaceSheetProps, PlaceSheetRef } from './types';
+export type { PlaceSheetRef } from './types';

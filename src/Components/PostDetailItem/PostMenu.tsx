@@ -6,12 +6,10 @@ import { useAppDispatch } from '@/HOOK/useAppStore';
 import { t } from '@/Locales';
 import { goBack } from '@/Navigation/service';
 import { PostActions } from '@/State/Post';
-import { Colors, Images, Size, Styles } from '@/Themes';
+import { Colors, Images } from '@/Themes';
 
 import { ModalMore } from './ModalMore';
 import type { ModalMoreProps } from './ModalMore/types';
-
-const pictureStyle = { ...Styles.square(Size.width80), marginBottom: Size.width16 };
 
 type Props = Omit<ModalMoreProps, 'onDelete' | 'onReport'>;
 
@@ -41,10 +39,8 @@ export default function PostMenu(props: Props) {
           visible={deletion.isVisible}
           questionText={t('common.delete.post')}
           sourceImage={Images.pita_question}
-          styleImage={pictureStyle}
           approveBtnText={t('common.delete')}
           colorApproveBtn={Colors.sunsetOrange}
-          rejectBtnText={t('common.cancel')}
           onReject={deletion.close}
           onApprove={deletePost}
         />

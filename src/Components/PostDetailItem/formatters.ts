@@ -4,7 +4,7 @@ import type { ReactionCount } from '@/State/Post';
 import { filterV2 } from '@/Utils/lists';
 import { toId } from '@/Utils/toId';
 
-export type LocationIds = Record<LOCATION_KEY, number[]>;
+type LocationIds = Record<LOCATION_KEY, number[]>;
 
 const noIds = (): LocationIds => ({ where: [], food: [], drink: [], stay: [], spa: [] });
 

@@ -5,7 +5,6 @@ import { PostDetailItemView } from './PostDetailItem';
 import type { PostDetailItemProps } from './types';
 
 export { CHANGE_ACCESS_TYPE_TARGET } from './ModalMore/types';
-export { formatReactionStatistic } from './formatters';
 export type { PostDetailItemProps } from './types';
 
 /** One post as a card. Lists hand over its id alone: a changed post redraws its own cards. */
@@ -14,5 +13,3 @@ export function PostDetailItem(props: PostDetailItemProps) {
   const isDeleting = useAppSelector(PostSelectors.selectIsDeletingPost(props.postId));
   return <PostDetailItemView {...props} dataPost={dataPost} isDeleting={isDeleting} />;
 }
-
-export default PostDetailItem;

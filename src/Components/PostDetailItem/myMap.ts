@@ -3,7 +3,7 @@ import { lookup } from '@/Config/lookup';
 import type { PlaceIds } from '@/State/Location';
 
 /** A place on a shared map, as its post carries it. */
-export type VisitedPlace = PlaceIds & { locationType?: string };
+type VisitedPlace = PlaceIds & { locationType?: string };
 
 type Counter = Partial<Record<'all' | 'countCountry' | LOCATION_KEY, number>>;
 export type MyMapMetadata = { hadCameLocations?: VisitedPlace[]; myLocationCounter?: Counter };

@@ -13,9 +13,7 @@ export const useReactions = (dataPost: PostRecord | null) => {
     emoticonReacted,
     onReact(emoticonType) {
       if (!dataPost) return;
-      const value = emoticonReacted ? 0 : 1;
-      const reaction = emoticonType ? { emoticonType, value } : { value: -1 };
-      dispatch(ReactionSocialActions.reactionSocialRequest({ postId: dataPost.id, ...reaction }));
+      dispatch(ReactionSocialActions.reactionSocialRequest({ postId: dataPost.id, emoticonType }));
       if (emoticonType) playLikeSound();
     },
   });

@@ -13,7 +13,7 @@ import { Medias, RatingInfo, SocialInfo } from './components';
 import { usePostReviewItemLogic } from './PostReviewItem.logic';
 import { useStyles } from './styles';
 
-export type PostReviewItemProps = { postId: number; containerStyle?: StyleProp<ViewStyle> };
+type PostReviewItemProps = { postId: number; containerStyle?: StyleProp<ViewStyle> };
 
 /** A review among those of its place: what the writer says, not the place again. */
 export const PostReviewItem = withMemo(({ postId, containerStyle }: PostReviewItemProps) => {

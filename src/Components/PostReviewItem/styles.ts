@@ -26,13 +26,7 @@ export const useStyles = getStylesHook({
   pillText: { fontSize: 16, ...lowered },
 
   medias: { flexDirection: 'row', marginTop: 12, marginHorizontal: 12, _columnGap: Size.width3 },
-  thumbnail: {
-    _width: THUMBNAIL,
-    _height: THUMBNAIL,
-    borderRadius: 12,
-    overflow: 'hidden',
-  },
-  picture: { width: '100%', height: '100%' },
+  thumbnail: { _width: THUMBNAIL, _height: THUMBNAIL, borderRadius: 12, overflow: 'hidden' },
 
   social: {
     flexDirection: 'row',
@@ -47,14 +41,6 @@ export const useStyles = getStylesHook({
   face: { width: 20, height: 20 },
   counters: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
   reactions: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  ring: {
-    borderWidth: 1.5,
-    borderRadius: 20,
-    borderColor: Colors.white,
-    backgroundColor: Colors.white,
-  },
-  ringFace: { width: 18, height: 18 },
-  overlapping: { _marginLeft: -Size.width4 },
   count: { fontSize: 14, ...lowered },
   afterFaces: { marginLeft: 3 },
 });

@@ -13,8 +13,6 @@ import { usePriceSliderLogic } from './PriceSlider.logic';
 import { useStyles } from './styles';
 import type { PriceSliderProps } from './types';
 
-export type { PriceSliderProps } from './types';
-
 const renderThumb = () => <Thumb />;
 
 /** Chooses a range of prices in the user's currency, by two markers or by typing. */

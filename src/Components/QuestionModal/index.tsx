@@ -1,12 +1,11 @@
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
-import { KeepClear } from '@/Components/KeepClear';
 import { KivButton } from '@/Components/KivButton';
 import { KivImage, type PictureInput } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { Modal } from '@/Components/Modal';
-import { Row } from '@/Components/Row';
+import { DialogButtons } from '@/Components/modalKit/DialogButtons';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -39,19 +38,9 @@ export type QuestionModalProps = Answers & {
 
 /** A question with two or three answers. */
 export const QuestionModal = withMemo((props: QuestionModalProps) => {
-  const { styles, dynamicColors } = useStyles();
-  const { azureRadiance, white } = dynamicColors;
+  const { styles } = useStyles();
   const handlers = usePendingApproval(props);
   const { visible = false, questionText, description, sourceImage, onSelectThreeOption } = props;
-  const { approveBtnText = t('common.ok'), rejectBtnText = t('common.cancel') } = props;
-  const { threeBtnText = t('common.ok') } = props;
-  const solid = (color?: string) => ({
-    type: BUTTON_TYPE.SOLID_SMALL,
-    color: color ?? azureRadiance,
-    // The usual colour is white in the dark scheme; one of the caller's own stays as it is.
-    textColor: color ? Colors.white : white,
-    style: [styles.button, props.btnStyle],
-  });
 
   return (
     <Modal
@@ -73,31 +62,28 @@ export const QuestionModal = withMemo((props: QuestionModalProps) => {
         {!isNilOrEmpty(sourceImage) && (
           <KivImage source={sourceImage} resizeMode="contain" style={[styles.picture, props.styleImage]} />
         )}
-        <KeepClear>
-          <Row justifyContent="center" style={props.buttonGroupContainerStyle}>
+        <DialogButtons
+          cancelText={props.rejectBtnText}
+          onCancel={handlers.ON_REJECT}
+          confirmText={props.approveBtnText ?? t('common.ok')}
+          onConfirm={handlers.ON_APPROVE}
+          color={props.colorApproveBtn}
+          loading={props.loading}
+          style={props.buttonGroupContainerStyle}
+          buttonStyle={props.btnStyle}
+        >
+          {onSelectThreeOption && (
             <KivButton
-              type={BUTTON_TYPE.OUTLINE_SMALL}
-              color={azureRadiance}
-              textColor={azureRadiance}
-              style={[styles.button, props.btnStyle]}
-              onPress={handlers.ON_REJECT}
+              type={BUTTON_TYPE.SOLID_SMALL}
+              color={props.colorThreeBtn}
+              textColor={props.colorThreeBtn && Colors.white}
+              style={props.btnStyle}
+              onPress={onSelectThreeOption}
             >
-              {rejectBtnText}
+              {props.threeBtnText ?? t('common.ok')}
             </KivButton>
-            <KivButton
-              {...solid(props.colorApproveBtn)}
-              loading={props.loading}
-              onPress={handlers.ON_APPROVE}
-            >
-              {approveBtnText}
-            </KivButton>
-            {onSelectThreeOption && (
-              <KivButton {...solid(props.colorThreeBtn)} onPress={onSelectThreeOption}>
-                {threeBtnText}
-              </KivButton>
-            )}
-          </Row>
-        </KeepClear>
+          )}
+        </DialogButtons>
       </View>
     </Modal>
   );

@@ -28,6 +28,7 @@ const openForm = (open?: (goOn: () => void) => void) => {
           <Stack.Navigator screenOptions={{ animation: 'none' }}>
             <Stack.Screen name="Home">{() => <Text>Home</Text>}</Stack.Screen>
             <Stack.Screen name="Form" component={Form} />
+            <Stack.Screen name="Other">{() => <Text>Other</Text>}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
       </LayerHost>
@@ -69,4 +70,13 @@ test('after saving and at log-out nobody is asked', () => {
   const left = openForm();
   act(() => left.navigation.dispatch(CommonActions.reset({ routes: [{ name: 'Home' }] })));
   expect(left.getPlace()).toBe('Home');
+});
+
+test('a form that is saved while the user looks at another screen goes from behind it', () => {
+  const { navigation, ways, getPlace } = openForm();
+  act(() => navigation.navigate('Other' as never));
+  act(() => ways.leave());
+  expect(getPlace()).toBe('Other');
+  act(() => navigation.goBack());
+  expect(getPlace()).toBe('Home');
 });

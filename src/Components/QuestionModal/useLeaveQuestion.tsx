@@ -1,4 +1,4 @@
-import { useNavigation, type NavigationAction } from '@react-navigation/native';
+import { StackActions, useNavigation, useRoute, type NavigationAction } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 import { useOpening } from '@/Components/modalKit/useOpening';
@@ -16,8 +16,6 @@ type Options = Pick<QuestionModalProps, 'questionText' | 'approveBtnText' | 'rej
   open?: (goOn: () => void) => void;
 };
 
-const buttonStyle = { width: 'auto', minWidth: 110, paddingHorizontal: 12 } as const;
-
 /**
  * Asks before the user leaves the screen, by whatever way: its header, the system's or the browser's "back", a
  * notice. A log-out is not held up. `leave` goes without a question, for after saving.
@@ -26,6 +24,7 @@ export const useLeaveQuestion = (options: Options) => {
   const { questionText = t('post.back.edit.post'), approveBtnText = t('common.discard.change') } = options;
   const { rejectBtnText = t('common.no') } = options;
   const navigation = useNavigation();
+  const route = useRoute();
   const question = useOpening();
   const data = useDataToRef(options);
   const held = useRef<NavigationAction>(undefined);
@@ -41,10 +40,16 @@ export const useLeaveQuestion = (options: Options) => {
       // Another screen that would go with this one may have kept both.
       isFree.current = false;
     },
-    /** `go` opens what comes next. Nothing moves when the user is on another screen by now. */
+    /**
+     * `go` opens what comes next. When the user is on another screen by now, this one goes from behind it and nothing
+     * moves: a form that waited there would be sent once more.
+     */
     leave(go: () => void = navigation.goBack) {
       isFree.current = true;
+      const { key: target, routes } = navigation.getState()!;
       if (navigation.isFocused()) go();
+      else if (routes.some(({ key }) => key === route.key))
+        navigation.dispatch({ ...StackActions.pop(), target });
     },
   });
 
@@ -71,7 +76,6 @@ export const useLeaveQuestion = (options: Options) => {
         rejectBtnText={rejectBtnText}
         sourceImage={Images.question}
         colorApproveBtn={Colors.sunsetOrange}
-        btnStyle={buttonStyle}
         onApprove={goOn}
         onReject={question.close}
         onCloseModal={question.close}

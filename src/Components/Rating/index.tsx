@@ -34,7 +34,7 @@ const BOUNCE = { height: -5, duration: 500 };
 
 export type RatingRef = { reset: () => void };
 
-export type RatingProps = {
+type RatingProps = {
   ref?: Ref<RatingRef>;
   /** The score, from 0 to 100, as the only member. */
   values?: number[];
@@ -119,5 +119,3 @@ export const Rating = withMemo((props: RatingProps) => {
     </View>
   );
 });
-
-export default Rating;

@@ -8,7 +8,7 @@ import { useStyles } from './styles';
 
 const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
 
-export type ReTextProps = {
+type ReTextProps = {
   text: SharedValue<string>;
   /** May hold animated styles. */
   style?: ComponentProps<typeof AnimatedTextInput>['style'];
@@ -34,5 +34,3 @@ export const ReText = withMemo(({ text, style }: ReTextProps) => {
     />
   );
 });
-
-export default ReText;

@@ -28,5 +28,3 @@ export const RequireLoginModal = withMemo(({ ref }: { ref?: Ref<RequireLoginModa
   if (!wasShown) return null;
   return <Invitation isVisible={isVisible} onCloseModal={hideModal} />;
 });
-
-export default RequireLoginModal;

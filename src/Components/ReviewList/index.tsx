@@ -11,7 +11,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Images } from '@/Themes';
 
-export type ReviewListProps = {
+type ReviewListProps = {
   /** Of `usePages`. The list does not scroll by itself: the screen calls `ON_LOAD_MORE` near its own end. */
   pages: Pages<{ id: number }>;
   containerStyle?: StyleProp<ViewStyle>;

@@ -8,7 +8,7 @@ import { t } from '@/Locales';
 import { Colors, Size, Styles, TEXT_TYPE } from '@/Themes';
 import { getPriceShortCurrency } from '@/Utils/numbers';
 
-export type ReviewPointProps = {
+type ReviewPointProps = {
   averagePoint?: number | null;
   totalReview?: number | null;
   containerStyle?: StyleProp<ViewStyle>;

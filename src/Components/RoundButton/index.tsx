@@ -5,7 +5,7 @@ import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Colors, KivStyleSheet, Size } from '@/Themes';
 
-export type RoundButtonProps = {
+type RoundButtonProps = {
   icon: string;
   /** What it does, for those who cannot see the glyph. */
   label: string;

@@ -9,7 +9,7 @@ import {
 import type { ViewAnimations } from '@/Components/KivText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
-export type RowProps = Omit<ViewProps, 'style' | 'onFocus' | 'onBlur'> &
+type RowProps = Omit<ViewProps, 'style' | 'onFocus' | 'onBlur'> &
   ViewAnimations &
   Pick<ButtonPreventDoubleClickProps, 'activeOpacity' | 'btnRef' | 'disabled' | 'onPress'> & {
     justifyContent?: ViewStyle['justifyContent'];

@@ -7,7 +7,7 @@ import { Size } from '@/Themes';
 
 import { CARD_WIDTH, styles } from './styles';
 
-export type ScrollHorizontalCardProps<Item> = {
+type ScrollHorizontalCardProps<Item> = {
   data?: readonly Item[] | null;
   /** The one given at first serves for good. */
   renderItem: (item: Item, index: number) => ReactNode;

@@ -7,7 +7,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { KivStyleSheet } from '@/Themes';
 
-export type SelectImageProps = {
+type SelectImageProps = {
   medias: NonNullable<MediaSelectedListProps['medias']>;
   /** Opens the picker; its owner keeps what is picked in `medias`. */
   onSelectImage?: () => void;

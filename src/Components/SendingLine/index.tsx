@@ -8,7 +8,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, KivStyleSheet, TEXT_TYPE } from '@/Themes';
 
-export type SendingLineProps = {
+type SendingLineProps = {
   status: COMMENT_STATUS;
   onRetry: () => void;
   /** Gives up what could not be sent. */

@@ -8,7 +8,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 import { useStyles } from './styles';
 
-export type ShadowViewProps = Omit<ViewProps, 'style' | 'onFocus' | 'onBlur'> &
+type ShadowViewProps = Omit<ViewProps, 'style' | 'onFocus' | 'onBlur'> &
   ViewAnimations & { style?: AnimatedViewStyle; onPress?: () => void; children?: ReactNode };
 
 /** A white box with a light shadow. It is pressable for good or never, as it is first drawn. */

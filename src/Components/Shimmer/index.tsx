@@ -14,7 +14,7 @@ import { useColors, useIsDarkMode } from '@/HOOK/useColors';
 /** A rounded box of the drawing, in points. */
 export type ShimmerShape = { x: number; y: number; width: number; height: number; radius: number };
 
-export type ShimmerProps = {
+type ShimmerProps = {
   width: number;
   height: number;
   shapes: ShimmerShape[];

@@ -22,7 +22,7 @@ const useStyles = getStylesHook({
   label: { flex: 1 },
 });
 
-export type PanelRowProps = {
+type PanelRowProps = {
   icon: string;
   label: string;
   color?: string;

@@ -1,6 +1,8 @@
-import type { ReactNode } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { lifecycle } from '@/Device/lifecycle';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useMeantPress } from '@/HOOK/useMeantPress';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -38,6 +40,16 @@ type Props = {
 export const SidePanel = withMemo(({ children, foot, above }: Props) => {
   const { styles } = useStyles();
   const pressBeside = useMeantPress(() => goBack());
+  useFocusEffect(
+    useCallback(
+      () =>
+        lifecycle.onBack(() => {
+          goBack();
+          return true;
+        }),
+      [],
+    ),
+  );
   return (
     <View style={styles.screen}>
       <Pressable

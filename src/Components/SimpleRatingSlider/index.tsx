@@ -9,7 +9,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { KivStyleSheet, Metrics, Size } from '@/Themes';
 
-export type SimpleRatingSliderProps = {
+type SimpleRatingSliderProps = {
   ref?: Ref<{ reset: () => void }>;
   /** The chosen score, from 0 to 100; read only when the slider is built, written on every move. */
   sharedPoint: SharedValue<number>;

@@ -10,7 +10,7 @@ export type SliderRef = {
   setValues: (values: number[]) => void;
 };
 
-export type SliderProps = {
+type SliderProps = {
   ref?: Ref<SliderRef>;
   /** One number for each marker, the lower ones first. A change of them moves the markers. */
   values: number[];
@@ -84,5 +84,3 @@ export function Slider(props: SliderProps) {
     </View>
   );
 }
-
-export default Slider;

@@ -1,18 +1,17 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { KivIcon } from '@/Components/KivIcon';
-import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
+import { ReactionFaces } from '@/Components/ReactionFaces';
 import { Row } from '@/Components/Row';
 import type { EMOTICON_TYPE } from '@/Config/emoticons';
-import { REACTION_JSON } from '@/Constants/reactions';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Size, TEXT_TYPE } from '@/Themes';
 import { getPriceShortCurrency } from '@/Utils/numbers';
 
 import { useStyles } from './styles';
 
-export type SocialStatisticInfoProps = {
+type SocialStatisticInfoProps = {
   totalReaction?: number | null;
   totalComment?: number | null;
   totalShare?: number | null;
@@ -40,23 +39,8 @@ export const SocialStatisticInfo = withMemo((props: SocialStatisticInfoProps) =>
   return (
     <Row style={containerStyle}>
       <View style={styles.group}>
-        {reactionList.map(({ emoticonType }, index) => (
-          <KivImage
-            key={emoticonType}
-            source={REACTION_JSON[emoticonType]?.source}
-            resizeMode="contain"
-            style={[
-              styles.reaction,
-              index > 0 && styles.overlapping,
-              { zIndex: reactionList.length - index },
-            ]}
-          />
-        ))}
-        <KivText
-          type={TEXT_TYPE.TITLE_2}
-          color={dynamicColors.black}
-          style={[styles.count, reactionList.length > 1 && styles.close]}
-        >
+        <ReactionFaces reactions={reactionList} />
+        <KivText type={TEXT_TYPE.TITLE_2} color={dynamicColors.black} style={styles.count}>
           {totalReaction && totalReaction > 0 ? getPriceShortCurrency(totalReaction) : ''}
         </KivText>
       </View>

@@ -11,7 +11,7 @@ import { Size, TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from './styles';
 
-export type CardProps<Place> = {
+type CardProps<Place> = {
   item: Place;
   icon: string;
   iconColor: string;

@@ -16,7 +16,6 @@ import { UserItem } from './UserItem';
 import { useSuggestionLogic } from './useSuggestionLogic';
 
 export { Card } from './Card';
-export type { SuggestionProps } from './types';
 
 const isPlace = (item: FriendEntry | LocationSearchItem): item is LocationSearchItem =>
   'locationType' in item;

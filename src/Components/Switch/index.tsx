@@ -9,7 +9,7 @@ import { setLayoutAnimation } from '@/Utils/layout';
 
 import { useStyles } from './styles';
 
-export type SwitchProps = {
+type SwitchProps = {
   active?: boolean;
   /** Gets the value that the switch should take; it moves when that comes back as `active`. */
   onChangeValue?: (active: boolean) => void;

@@ -8,7 +8,7 @@ import { TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from './styles';
 
-export type SwitchSettingRowProps<Type> = {
+type SwitchSettingRowProps<Type> = {
   title: string;
   textType?: TEXT_TYPE;
   /** Without it the row shows its title alone. */

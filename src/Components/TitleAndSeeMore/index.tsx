@@ -10,7 +10,7 @@ import { TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from './styles';
 
-export type TitleAndSeeMoreProps = {
+type TitleAndSeeMoreProps = {
   title?: string;
   titleType?: TEXT_TYPE;
   /** Shows the button. */

@@ -11,7 +11,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 import { useRipple } from './useRipple';
 
-export type TouchableRippleProps = ViewAnimations & {
+type TouchableRippleProps = ViewAnimations & {
   onPress?: () => void;
   children?: ReactNode;
   /** Of the inner view, which cuts the ripple off at its edge. */
@@ -60,5 +60,3 @@ export const TouchableRipple = withMemo((props: TouchableRippleProps) => {
     </Animated.View>
   );
 });
-
-export default TouchableRipple;

@@ -66,5 +66,3 @@ export const TouchableScale = withMemo(
     );
   },
 );
-
-export default TouchableScale;

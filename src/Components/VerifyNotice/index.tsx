@@ -8,7 +8,7 @@ import {
 } from '@/Config/verifyStatus';
 import { GOODS_VERIFY_STATUS_JSON, LOCATION_VERIFY_STATUS_JSON } from '@/Constants/verifyStatus';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { t, type TextKey } from '@/Locales';
+import { t } from '@/Locales';
 import { Colors, KivStyleSheet, Size, TEXT_TYPE } from '@/Themes';
 
 const { ACCEPTED, EDIT_REJECTED, REJECTED } = LOCATION_VERIFY_STATUS;
@@ -28,7 +28,7 @@ const LOOKS = {
   },
 } as const;
 
-export type VerifyNoticeProps = {
+type VerifyNoticeProps = {
   kind: keyof typeof LOOKS;
   verifyStatus?: string | null;
   /** The reviewer's own words. */
@@ -58,7 +58,7 @@ export const VerifyNotice = withMemo((props: VerifyNoticeProps) => {
     ...codes.map((code) => reasons[code.trim()]),
     verifyStatus === REJECTED ? undefined : pending,
   ].filter((key) => key !== undefined);
-  const texts = [...lines.map((key) => t(key as TextKey)), verifyStatus === REJECTED && reason];
+  const texts = [...lines.map((key) => t(key)), verifyStatus === REJECTED && reason];
   return (
     <View style={[styles.box, { backgroundColor: status.backgroundColor }]}>
       <KivText type={TEXT_TYPE.HEADING_4} color={status.textColor}>

@@ -7,7 +7,7 @@ import { connectV2 } from '@/Utils/connect';
 import type { BoundVideoPlayerProps, VideoPlayerHandle, VideoPlayerPreloadProps } from './types';
 import { VideoPlayerPreload as VideoPlayerView } from './VideoPlayerPreload';
 
-export type { VideoPlayerHandle, VideoPlayerPreloadProps, VideoRef } from './types';
+export type { VideoPlayerHandle } from './types';
 
 type WithRef<Props> = Props & { ref?: Ref<VideoPlayerHandle> };
 

@@ -6,7 +6,7 @@ import { connectV2 } from '@/Utils/connect';
 import type { BoundTrimProps, VideoPlayerTrimProps } from './types';
 import { VideoPlayerTrim as TrimView } from './VideoPlayerTrim';
 
-export type { VideoPlayerTrimHandle, VideoPlayerTrimProps } from './types';
+export type { VideoPlayerTrimHandle } from './types';
 
 const TrimOfAddress = (props: BoundTrimProps) => <TrimView key={props.uri} {...props} />;
 

@@ -4,13 +4,14 @@ import { KivButton } from '@/Components/KivButton';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { Modal } from '@/Components/Modal';
+import { dialogBox } from '@/Components/modalKit/dialogBox';
 import { ModalAskLocationPermission } from '@/Components/ModalAskLocationPermission';
 import { QuestionModal } from '@/Components/QuestionModal';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { Colors, Images, TEXT_TYPE } from '@/Themes';
+import { Images, TEXT_TYPE } from '@/Themes';
 
 import { OUTCOME_TITLES, type CheckInOutcome } from './outcomes';
 
@@ -23,15 +24,7 @@ type Props = {
 };
 
 const useStyles = getStylesHook({
-  box: {
-    alignSelf: 'stretch',
-    alignItems: 'center',
-    marginHorizontal: 30,
-    padding: 20,
-    rowGap: 12,
-    borderRadius: 12,
-    backgroundColor: Colors.white,
-  },
+  box: { ...dialogBox, rowGap: 12 },
   text: { textAlign: 'center', lineHeight: 20 },
   sad: { width: 80, height: 80 },
   congrats: { width: 102, height: 80 },
@@ -59,7 +52,7 @@ const TooFar = ({ isVisible, onCloseModal }: Pick<Props, 'isVisible' | 'onCloseM
 };
 
 /** Tells how a check-in ended. */
-export const CheckInDialog = withMemo(({ outcome, isVisible, onCloseModal, onRating }: Props) => {
+const CheckInDialog = withMemo(({ outcome, isVisible, onCloseModal, onRating }: Props) => {
   const { styles } = useStyles();
   if (outcome === 'far') return <TooFar isVisible={isVisible} onCloseModal={onCloseModal} />;
   if (outcome === 'denied')

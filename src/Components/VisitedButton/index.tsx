@@ -14,7 +14,7 @@ import { tellFailure } from '@/Utils/tellFailure';
 
 import { checkIsLost, OUTCOME_TITLES, readOutcome, type CheckInOutcome } from './outcomes';
 
-export type VisitedButtonProps = PlaceIds & {
+type VisitedButtonProps = PlaceIds & {
   /** Whether the user has been there already. */
   isActive?: boolean;
   /** For who wants to rate the place after the check-in; without it, that opens the place. */

@@ -15,8 +15,6 @@ import { ReviewForm } from './ReviewForm';
 import { useStyles } from './styles';
 import type { YourReviewProps } from './types';
 
-export type { YourReviewProps } from './types';
-
 const Guest = () => {
   const { styles } = useStyles();
   return (

@@ -5,4 +5,4 @@ export {
   getMentionPartSuggestionKeywords,
   makeMention,
 } from './suggestions';
-export type { MentionData, MentionSuggestionsProps, Part, PartType, Selection, Suggestion } from './types';
+export type { Part, PartType, Selection, Suggestion } from './types';

@@ -5,12 +5,12 @@ import type { MENTION_TYPE } from '@/Config/posts';
 import type { TEXT_TYPE } from '@/Themes';
 
 /** `id` holds the kind too: "userId:12", "whereId:31". */
-export type MentionData = { trigger: string; name: string; id: string };
+type MentionData = { trigger: string; name: string; id: string };
 
 /** A user or a place that can be mentioned. */
 export type Suggestion = { id: string; name: string };
 
-export type MentionSuggestionsProps = {
+type MentionSuggestionsProps = {
   /** What is typed after the trigger; it may be empty. */
   keyword: string;
   /** The kind is `USER` for a user and the location key ("where", "food" ...) for a place. */

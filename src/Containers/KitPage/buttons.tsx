@@ -14,7 +14,7 @@ import { TouchableRipple } from '@/Components/TouchableRipple';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { useColors } from '@/HOOK/useColors';
-import { t } from '@/Locales';
+import { t, type TextKey } from '@/Locales';
 
 import { Section } from './Section';
 
@@ -68,10 +68,10 @@ function Pressables() {
 }
 
 function Choices() {
-  const [chosen, setChosen] = useState('common.light');
+  const [chosen, setChosen] = useState<TextKey>('common.light');
   return (
     <Section title="Choices" style={[row, { gap: 24 }]}>
-      {['common.light', 'common.dark'].map((key) => (
+      {(['common.light', 'common.dark'] as const).map((key) => (
         <ButtonSelect key={key} label={t(key)} active={key === chosen} onPress={() => setChosen(key)} />
       ))}
       <ButtonSelect

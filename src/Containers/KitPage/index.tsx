@@ -26,6 +26,7 @@ import { People } from './people';
 import { Pictures } from './pictures';
 import { PlaceMaps, Places } from './places';
 import { PlainPosts } from './plainPosts';
+import { PlainRows } from './plainRows';
 import { Posting } from './posting';
 import { PostCards } from './postCards';
 import { Posts } from './posts';
@@ -64,6 +65,7 @@ const GROUPS: Group[] = [
   { name: 'Posts', View: Posts, scrollsItself: true },
   { name: 'Post cards', View: PostCards },
   { name: 'Plain posts', View: PlainPosts, scrollsItself: true },
+  { name: 'Plain rows', View: PlainRows, scrollsItself: true },
   { name: 'Lists', View: Lists, scrollsItself: true },
   { name: 'Rows', View: Rows, scrollsItself: true },
   { name: 'Heavy rows', View: HeavyRows, scrollsItself: true },

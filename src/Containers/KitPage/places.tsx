@@ -23,6 +23,8 @@ import {
   VisitedButton,
   YourReview,
 } from '@/Components';
+import { CurrencyField } from '@/Components/CurrencyField';
+import { MenuButton } from '@/Components/MenuButton';
 import { PlaceAddress, PlaceMedia, PlaceName, PlacePoint, type PlaceValues } from '@/Components/PlaceForm';
 import type { PlaceRecord } from '@/Components/CardLocation';
 import { useSheetScroller } from '@/Components/PlaceSheet';
@@ -76,7 +78,7 @@ const KINDS = [
   { id: 'all', title: 'common.all.num', counter: 3 },
   { id: 'where', title: 1, iconName: 'map' },
   { id: 'food', title: 1, iconName: 'chef-hat' },
-];
+] as const;
 const NEW: PlaceValues = { name: '', userInput: '', allowEdit: false, description: '', medias: [] };
 const tell = (message: string) => () => showInfoMessage({ message });
 
@@ -146,7 +148,8 @@ export function Places() {
         <CardMapLocation data={where!} loading />
         <CardMapLocation data={blocked!} />
       </Section>
-      <Section title="OwnerMenu, VerifyNotice" style={{ alignItems: 'stretch' }}>
+      <Section title="MenuButton, OwnerMenu, VerifyNotice" style={{ alignItems: 'stretch' }}>
+        <MenuButton onPress={tell('Menu')} />
         <OwnerMenu
           kind="LOCATION"
           creatorId={1}
@@ -172,6 +175,9 @@ export function Places() {
         <PlacePoint form={form} step={2} readAddress={(point) => ({ userInput: getFinalAddress(point) })} />
         <PlaceAddress form={form} step={3} />
         <PlaceMedia form={form} step={4} />
+      </Section>
+      <Section title="CurrencyField">
+        <CurrencyField value="1" onChange={(currencyId) => showInfoMessage({ message: currencyId })} />
       </Section>
       <Section title="LocationInformation, GoodsInformation, YourReview" style={{ alignItems: 'stretch' }}>
         <LocationInformation data={{ name: 'Cầu Rồng', address: 'Đà Nẵng', whereId: 1 }} />

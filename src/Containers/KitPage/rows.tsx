@@ -11,7 +11,7 @@ import { RECENT_SEARCH_TYPE } from '@/Config/recentSearches';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useDebounced } from '@/HOOK/useDebounced';
 import { usePages, type PageRequest } from '@/HOOK/usePages';
-import { t } from '@/Locales';
+import { t, type TextKey } from '@/Locales';
 import { Colors } from '@/Themes';
 
 const useStyles = getStylesHook({
@@ -34,7 +34,7 @@ const categories: Category<string>[] = [
   { id: 'none', title: 0, iconName: 'tea-cup' },
 ];
 /** How the server answers: each further page as well. */
-const answers = ['good', 'slow', 'failing', 'empty', 'grid'].map((id) => ({ id, title: id }));
+const answers = ['good', 'slow', 'failing', 'empty', 'grid'].map((id) => ({ id, title: id as TextKey }));
 
 type Person = { id: number; initial: string };
 const ALL = Array.from({ length: 45 }, (_, id): Person => {

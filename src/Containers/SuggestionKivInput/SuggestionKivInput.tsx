@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { ShadowView } from '@/Components/ShadowView';
-import { t } from '@/Locales';
+import { t, type TextKey } from '@/Locales';
 
 import { SuggestionItem } from './components/SuggestionItem';
 import { useSuggestionKivInputLogic, type Props } from './SuggestionKivInput.logic';
@@ -37,7 +37,7 @@ export function SuggestionKivInput(props: Props) {
           {suggestions.map((suggestion, index) => (
             <SuggestionItem
               key={suggestion.value ?? suggestion.label}
-              label={useI18nKey ? t(suggestion.label) : suggestion.label}
+              label={useI18nKey ? t(suggestion.label as TextKey) : suggestion.label}
               isSelected={index === selectedIndex}
               takesFocus={index === Math.max(0, selectedIndex)}
               buttonProps={suggestionItemProps}

@@ -5,7 +5,7 @@ export type Point = { latitude: number; longitude: number };
 export type Region = Point & { latitudeDelta: number; longitudeDelta: number };
 export type MapCamera = { center: Point; heading: number; pitch: number; zoom: number; altitude?: number };
 export type EdgePadding = { top: number; right: number; bottom: number; left: number };
-export type Boundaries = { northEast: Point; southWest: Point };
+type Boundaries = { northEast: Point; southWest: Point };
 
 export type MapHandle = {
   animateToRegion(region: Region, durationMs?: number): void;

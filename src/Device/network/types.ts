@@ -1,6 +1,6 @@
 import type { Off } from '../types';
 
-export type NetworkState = {
+type NetworkState = {
   isConnected: boolean;
   /** `null` while it is not known yet. */
   isInternetReachable: boolean | null;

@@ -12,7 +12,7 @@ export type Notice = {
   isRemote: boolean;
 };
 
-export type ShownNotice = Omit<Notice, 'isRemote'> & { isSilent?: boolean };
+type ShownNotice = Omit<Notice, 'isRemote'> & { isSilent?: boolean };
 
 export type Notifications = {
   requestPermission(): Promise<boolean>;

@@ -1,4 +1,4 @@
-export type PageHead = {
+type PageHead = {
   type: string;
   /** In bytes; 0 when the server does not tell. */
   length: number;

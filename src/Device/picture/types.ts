@@ -3,7 +3,7 @@ export type PictureChange =
   | { resize: { width?: number; height?: number } }
   | { crop: { originX: number; originY: number; width: number; height: number } };
 
-export type PictureFile = { uri: string; width: number; height: number };
+type PictureFile = { uri: string; width: number; height: number };
 
 export type Picture = {
   /** Writes a new file, also without changes. `quality` runs from 0 to 1 and counts for "jpeg" only. */

@@ -1,6 +1,6 @@
 export type PositionPermission = 'granted' | 'denied' | 'blocked' | 'undetermined';
 
-export type PositionOptions = {
+type PositionOptions = {
   highAccuracy?: boolean;
   timeoutMs?: number;
   /** A position that is no older may be given again. */

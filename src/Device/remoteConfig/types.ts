@@ -1,4 +1,4 @@
-export type StoreVersion = { isNeeded: boolean; storeUrl: string };
+type StoreVersion = { isNeeded: boolean; storeUrl: string };
 
 export type RemoteConfig = {
   /** Fetches the values; without an answer the last ones stay. */

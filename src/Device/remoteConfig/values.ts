@@ -4,7 +4,7 @@ import { platform } from '../platform';
 import type { RemoteConfig } from './types';
 
 /** What the app's server answers. */
-export type Answer = {
+type Answer = {
   values?: Record<string, string>;
   /** The newest version in each store. */
   store?: Partial<Record<typeof platform.os, { version: string; url: string }>>;

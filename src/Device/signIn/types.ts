@@ -1,10 +1,10 @@
-export type GoogleUser = { id: string; email: string; name: string; photo: string };
+type GoogleUser = { id: string; email: string; name: string; photo: string };
 
 export type GoogleResult =
   | { status: 'ok'; user: GoogleUser; idToken: string }
   | { status: 'cancelled' | 'inProgress' | 'noPlayServices' | 'failed' };
 
-export type AppleName = { givenName: string; familyName: string };
+type AppleName = { givenName: string; familyName: string };
 
 export type AppleResult =
   | {

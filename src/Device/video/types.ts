@@ -34,7 +34,7 @@ export type VideoViewProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export type VideoThumbnail = {
+type VideoThumbnail = {
   uri: string;
   /** Size of the thumbnail, not of the video. */
   width: number;

@@ -10,7 +10,7 @@ import { describeDevice } from '@/Services/describeDevice';
 import { AuthServiceApi, type SignInAnswer } from '@/Services/rest/authentication';
 import type { Reply } from '@/Services/rest/client';
 import { LanguageSelectors } from '@/State/Language';
-import { ProfileActions, ProfileSelectors } from '@/State/Profile';
+import { NOT_BLOCKED, ProfileActions, ProfileSelectors } from '@/State/Profile';
 import { showErrorMessage } from '@/Utils/flashMessage';
 
 import { useAppDispatch, useAppSelector } from '../useAppStore';
@@ -19,8 +19,6 @@ import { useHandlers } from '../useHandlers';
 import { useMergingState } from '../useMergingState';
 import { getAppleAccount, readEmail } from './appleAccount';
 import { useSocialFailure, type SocialOptions } from './useSocialFailure';
-
-const NOT_BLOCKED = { isBlocked: false, blockMessage: '', blockKey: '' };
 
 /** Signs in with an Apple or a Google account. One attempt runs at a time. */
 export const useLoginSocial = (options: SocialOptions = {}) => {
@@ -42,7 +40,8 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
     [],
   );
 
-  const fail = (reply?: Parameters<typeof showFailure>[0]) => {
+  /** Without a reply nobody has answered. */
+  const fail = (reply: Parameters<typeof showFailure>[0] = { ok: false }) => {
     setState({ loading: false });
     data.current.showFailure(reply);
   };
@@ -121,7 +120,6 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
       const reply = await AuthServiceApi.loginGoogle({ ...device, ...account });
       if (isStillHere()) finish(reply, 'google', email);
     }),
-    ON_HANDLE_ERROR_LOGIN_SOCIAL: fail,
   });
   return { loginSocialHandlers, loginSocialLoading: loading };
 };

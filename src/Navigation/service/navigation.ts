@@ -15,7 +15,7 @@ type State = NavigationState | PartialState<NavigationState>;
 /** The navigation root attaches this to its container; until then every operation below does nothing. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-export type FocusedRoute = { name?: string; key?: string; params?: Record<string, unknown> };
+type FocusedRoute = { name?: string; key?: string; params?: Record<string, unknown> };
 
 export const navigation = () => (navigationRef.isReady() ? navigationRef : undefined);
 

@@ -64,7 +64,7 @@ function Tabs({ unreadMessageTotal, getConversations }: Props) {
 }
 
 const mapStateToProps = { unreadMessageTotal: MessageSelectors.selectUnreadTotal };
-export const mapDispatchToProps = { getConversations: MessageActions.getConversationsRequest };
+const mapDispatchToProps = { getConversations: MessageActions.getConversationsRequest };
 type Props = BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
 
 export const MainTab = connectV2(mapStateToProps, mapDispatchToProps)(Tabs);

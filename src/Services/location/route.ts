@@ -9,7 +9,7 @@ import { decodePolyline } from '@/Utils/polyline';
 
 type RouteRequest = { origin: Coordinate; destination: Coordinate; mode?: DIRECTION_MODE };
 
-export type Route = {
+type Route = {
   polylineCoords: Coordinate[];
   polylineCenter?: Coordinate;
   polylineInformation: { distance?: { text?: string | null; value?: number | null } | null };

@@ -22,9 +22,9 @@ export type UploadedMedia = {
   resourceType: string;
 };
 
-export type UploadFailure = { message: string };
+type UploadFailure = { message: string };
 
-export type UploadResponse = {
+type UploadResponse = {
   ok: boolean;
   /** 0 when no answer came. */
   status: number;

@@ -4,7 +4,7 @@ import { withRenewal } from './withRenewal';
 const TIME_OUT = 10000;
 
 /** Why a service refuses: `message` is a code, or a JSON text about a locked account. */
-export type Refusal = { error?: { message?: string } };
+type Refusal = { error?: { message?: string } };
 
 /** What every request gives; none throws. Without an answer there is neither `status` nor `data`. */
 export type Reply<Data = unknown> =

@@ -1,7 +1,6 @@
 const JSON_HEADERS = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
-export type Query = Record<string, unknown>;
 
 /** An address with its query. What is missing is left out; lists go out as repeated keys. */
 export const withQuery = (url: string, query: object = {}) => {

@@ -1,7 +1,6 @@
-export { AuthServiceApi, type SignInAnswer } from './authentication';
-export { needData, type Refusal, type Reply } from './client';
-export { customFetch, isRequestSuccess } from './customFetch';
+export { AuthServiceApi } from './authentication';
+export { needData } from './client';
+export { customFetch } from './customFetch';
 export { MessageServiceApi } from './message';
 export type * from './messageRecords';
 export { removeToken, setToken } from './token';
-export { WeatherServiceApi, type ServerWeather } from './weather';

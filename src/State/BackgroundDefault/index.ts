@@ -1,2 +1,2 @@
-export { formatBackgroundPost, type PostBackgroundRecord } from './formatters';
+export { type PostBackgroundRecord } from './formatters';
 export { BackgroundDefaultActions, BackgroundDefaultReducer, BackgroundDefaultSelectors } from './slice';

@@ -30,6 +30,7 @@ test('blocked users page, a refresh starts anew, an ended block leaves the list'
   await settle();
   const state = store.getState();
   expect(S.selectBlockedUsers(state).map(({ id }) => id)).toEqual(['5']);
+  expect(S.selectBlockedUserTotal(state)).toBe(2);
   expect([4, 5].map((id) => S.selectLoadingBlockUser(id)(state))).toEqual([false, false]);
 });
 

@@ -8,7 +8,7 @@ type Answer = ResultOf<typeof getBlockedUserQuery.query>;
 export type BlockedUser = Answer['findUserBlockByUserId']['data'][number];
 
 /** A block, or with `useUnblockAPI` its end. */
-export type BlockChange = { targetUserId: number | string; useUnblockAPI?: boolean } & Callback;
+type BlockChange = { targetUserId: number | string; useUnblockAPI?: boolean } & Callback;
 
 const on = <Payload = void>(name: string) => createAction<Payload>(`Block/${name}`);
 

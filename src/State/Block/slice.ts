@@ -38,8 +38,10 @@ export const BlockReducer = createReducer(initialState, (builder) =>
     .addCase(A.blockUserSuccess, (state, { payload: { targetUserId, useUnblockAPI } }) => {
       state.jsonLoadingBlockUser[targetUserId] = false;
       state.jsonBlockedUser[targetUserId] = !useUnblockAPI;
-      if (useUnblockAPI)
-        state.blockedUsers = state.blockedUsers.filter(({ id }) => String(id) !== String(targetUserId));
+      if (!useUnblockAPI) return;
+      const rest = state.blockedUsers.filter(({ id }) => String(id) !== String(targetUserId));
+      state.blockedUserTotal -= state.blockedUsers.length - rest.length;
+      state.blockedUsers = rest;
     })
     .addCase(A.blockUserFailure, (state, { payload }) => {
       state.jsonLoadingBlockUser[payload.targetUserId] = false;
@@ -52,7 +54,6 @@ export const BlockReducer = createReducer(initialState, (builder) =>
 
 export const BlockSelectors = {
   selectBlockedUsers: ({ block }: Store) => block.blockedUsers,
-  selectLoadingBlockedUsers: ({ block }: Store) => block.loadingGetBlockedUser,
   selectBlockedUsersSize: ({ block }: Store) => block.blockedUsers.length,
   selectBlockedUserTotal: ({ block }: Store) => block.blockedUserTotal,
   selectIsBlockedUser:

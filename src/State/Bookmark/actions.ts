@@ -7,7 +7,7 @@ import type { VoucherDetailRecord } from '../Voucher/formatters';
 import type { LocationBookmarkEntry, PostBookmarkEntry, VoucherBookmarkEntry } from './records';
 
 /** What is saved: one of these ids. */
-export type BookmarkTarget = {
+type BookmarkTarget = {
   postId?: number;
   voucherId?: number;
   whereId?: number;
@@ -26,7 +26,7 @@ export type BookmarkListRequest = {
 type Page = { offset?: number; count: number };
 
 /** `id` is the bookmark's own. */
-export type DeletedBookmark = {
+type DeletedBookmark = {
   id: number;
   type: TAB_BOOKMARK;
   locationId?: number;

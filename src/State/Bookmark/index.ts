@@ -1,3 +1,3 @@
-export { BookmarkActions, type BookmarkTarget } from './actions';
-export type { LocationBookmarkEntry, PostBookmarkEntry, VoucherBookmarkEntry } from './records';
+export { BookmarkActions } from './actions';
+export type { LocationBookmarkEntry, VoucherBookmarkEntry } from './records';
 export { BookmarkReducer, BookmarkSelectors } from './slice';

@@ -29,7 +29,7 @@ const initialState = {
   loadingDelete: false,
   loadingCreateBookmark: false,
 };
-export type BookmarkState = typeof initialState;
+type BookmarkState = typeof initialState;
 
 const locations = pagedList<BookmarkState, LocationBookmarkEntry>({
   list: 'listLocation',
@@ -123,15 +123,9 @@ export const BookmarkSelectors = {
   selectListLocation: field('listLocation'),
   selectCountLocation: field('countLocation'),
   selectLoadingLocation: field('loadingLocation'),
-  selectRefreshingLocation: field('refreshingLocation'),
   selectListPost: field('listPost'),
   selectCountPost: field('countPost'),
   selectLoadingPost: field('loadingPost'),
-  selectRefreshingPost: field('refreshingPost'),
   selectListVoucher: field('listVoucher'),
   selectCountVoucher: field('countVoucher'),
-  selectLoadingVoucher: field('loadingVoucher'),
-  selectRefreshingVoucher: field('refreshingVoucher'),
-  selectDeleteLoading: field('loadingDelete'),
-  selectCreateBookmarkLoading: field('loadingCreateBookmark'),
 };

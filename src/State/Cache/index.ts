@@ -1,2 +1,2 @@
 export type { LinkPreview } from './preview';
-export { CacheActions, CacheReducer, CacheSelectors, getCacheLinkKey } from './slice';
+export { CacheActions, CacheReducer, CacheSelectors } from './slice';

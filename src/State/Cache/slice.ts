@@ -8,7 +8,6 @@ const MAX_PREVIEWS = 500;
 type Entry = { loading: boolean; data?: LinkPreview };
 const initialState = {
   jsonPreviewLink: {} as Record<string, Entry>,
-  messageKeyboardHeight: undefined as number | undefined,
 };
 type Store = { cache: typeof initialState };
 
@@ -42,9 +41,6 @@ const slice = createSlice({
       const key = getCacheLinkKey(payload.url);
       jsonPreviewLink[key] = { ...jsonPreviewLink[key], loading: false };
     },
-    updateMessageKeyboardHeight(state, { payload }: PayloadAction<{ keyboardHeight: number }>) {
-      state.messageKeyboardHeight = payload.keyboardHeight;
-    },
   },
 });
 
@@ -59,5 +55,4 @@ export const CacheSelectors = {
     const known = entry(address, store);
     return !!known?.loading && !known.data;
   },
-  selectMessageKeyboardHeight: ({ cache }: Store) => cache.messageKeyboardHeight,
 };

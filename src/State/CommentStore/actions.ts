@@ -32,7 +32,7 @@ export type UpdateComment = {
 export type UpdateChildComment = UpdateComment & { commentId: number };
 
 type Direction = { refresh?: boolean; isLoadNext?: boolean; isLoadPrev?: boolean };
-export type CommentPageRequest = Direction & {
+type CommentPageRequest = Direction & {
   postId: number;
   createdAtGt?: string;
   createdAtLt?: string;
@@ -41,7 +41,7 @@ export type CommentPageRequest = Direction & {
   childCommentIdLte?: number;
   ignoreCommentIdList?: number[];
 } & Callback;
-export type CommentPage = {
+type CommentPage = {
   refresh?: boolean;
   isLoadPrev?: boolean;
   postId: number;
@@ -56,13 +56,13 @@ export type CommentPage = {
   commentId?: number;
 };
 
-export type ChildCommentPageRequest = Omit<Direction, 'refresh'> & {
+type ChildCommentPageRequest = Omit<Direction, 'refresh'> & {
   commentId: number;
   createdAtGt?: string;
   createdAtLt?: string;
   ignoreChildCommentIdList?: number[];
 } & Callback;
-export type ChildCommentPage = Omit<Direction, 'refresh'> & {
+type ChildCommentPage = Omit<Direction, 'refresh'> & {
   commentId: number;
   data: CommentRecord[];
   childCommentPrevCount?: number;

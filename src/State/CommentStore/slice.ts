@@ -40,7 +40,6 @@ const count =
 export const CommentStoreSelectors = {
   selectCommentList: list('commentListJson'),
   selectCommentLoading: flag('commentLoadingJson'),
-  selectCommentPreviousLoading: flag('commentPreviousLoadingJson'),
   selectCommentCount: count('commentCountJson'),
   selectChildCommentList: list('childCommentListJson'),
   selectChildCommentLoading: flag('childCommentLoadingJson'),

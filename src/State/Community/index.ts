@@ -1,6 +1,5 @@
 export { CommunityActions } from './actions';
 export type { FeedEntry } from './actions';
-export { formatUser } from './formatters';
 export type { CommunityUser } from './formatters';
 export { CommunitySelectors } from './selectors';
 export { CommunityReducer } from './slice';

@@ -19,9 +19,8 @@ import type { ContributeEntry, ContributeStatisticRecord } from './formatters';
 
 /** All pictures and videos that the place or goods shall have, the kept ones too. */
 type Medias = { medias?: MediaItem[] };
-export type NewPlace = Omit<VariablesOf<typeof CREATE_LOCATION_MUTATION>['input'], 'mediaContentIds'> &
-  Medias;
-export type PlaceChanges = Omit<
+type NewPlace = Omit<VariablesOf<typeof CREATE_LOCATION_MUTATION>['input'], 'mediaContentIds'> & Medias;
+type PlaceChanges = Omit<
   VariablesOf<typeof UPDATE_LOCATION_MUTATION>['input'],
   'mediaContentIds' | 'locationId'
 > &

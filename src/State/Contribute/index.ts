@@ -1,4 +1,4 @@
 export { ContributeActions } from './actions';
-export type { ContributeEntries, ContributeStatisticRecord } from './formatters';
+export type { ContributeEntries } from './formatters';
 export { ContributeSelectors } from './selectors';
 export { ContributeReducer } from './slice';

@@ -8,7 +8,6 @@ type Store = { contribute: ContributeState };
 
 export const ContributeSelectors = {
   selectContributeStatistic: ({ contribute }: Store) => contribute.contributeStatistic,
-  selectContributeStatisticLoading: ({ contribute }: Store) => contribute.contributeStatisticLoading,
 
   selectContributeByType:
     <Kind extends CONTRIBUTE_TYPE>(type: Kind) =>
@@ -18,10 +17,6 @@ export const ContributeSelectors = {
     (type: CONTRIBUTE_TYPE) =>
     ({ contribute }: Store) =>
       contribute.contributeLoading[type] ?? false,
-  selectContributeByTypeRefreshing:
-    (type: CONTRIBUTE_TYPE) =>
-    ({ contribute }: Store) =>
-      contribute.contributeRefreshing[type] ?? false,
   /* Missing until they are known; reviews are not accepted or refused. */
   selectContributeByTypeTotal:
     (type: CONTRIBUTE_TYPE) =>
@@ -37,8 +32,5 @@ export const ContributeSelectors = {
       contribute.contributeTotalNotAccepted[type],
 
   selectCreateLocationLoading: ({ contribute }: Store) => contribute.createLocationLoading,
-  selectDeleteLocationLoading: ({ contribute }: Store) => contribute.deleteLocationLoading,
-  selectContributeCreateItemLoading: ({ contribute }: Store) => contribute.contributeCreateItemLoading,
   selectRegionList: ({ contribute }: Store) => contribute.regionList,
-  selectSearchRegionLoading: ({ contribute }: Store) => contribute.searchRegionLoading,
 };

@@ -1,5 +1,5 @@
 export { CreatePlanActions } from './actions';
-export type { PlanForm, PlanFormOwner, PlanPlaceKey } from './actions';
+export type { PlanForm, PlanPlaceKey } from './actions';
 export type { LocationAddedJson, LocationAddedList, MilestoneRow, PlanLocationRow } from './records';
 export {
   formatLocationFromLocationAddedJson,

@@ -13,8 +13,7 @@ const on = <Payload = void>(name: string) => createAction<Payload>(`DishStore/${
 export const DishStoreActions = {
   addDishJson: on<{ data: Record<number, DishRecord> }>('addDishJson'),
 
-  /** Gives the dish, or nothing when it is gone. */
-  getDishByIdRequest: on<{ id: number } & Callback<DishRecord | undefined>>('getDishByIdRequest'),
+  getDishByIdRequest: on<{ id: number } & Callback<DishRecord>>('getDishByIdRequest'),
   getDishByIdSuccess: on<{ data: DishRecord }>('getDishByIdSuccess'),
   getDishByIdFailure: on('getDishByIdFailure'),
 

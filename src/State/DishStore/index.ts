@@ -1,3 +1,2 @@
-export { DishStoreActions, type DishFoodEntry } from './actions';
-export { formatDishDetail, type DishRecord } from './formatters';
+export { DishStoreActions } from './actions';
 export { DishStoreReducer, DishStoreSelectors } from './slice';

@@ -1,2 +1,2 @@
-export { FeedbackActions, type FeedbackRecord } from './actions';
+export { FeedbackActions } from './actions';
 export { FeedbackReducer, FeedbackSelectors } from './slice';

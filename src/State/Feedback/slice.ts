@@ -42,8 +42,5 @@ export const FeedbackReducer = createReducer(initialState, (builder) => {
 export const FeedbackSelectors = {
   selectFeedbackList: ({ feedback }: Store) => feedback.feedbackList,
   selectFeedbackTotal: ({ feedback }: Store) => feedback.feedbackTotal,
-  selectGetFeedbackLoading: ({ feedback }: Store) => feedback.getFeedbackLoading,
   selectCreateFeedbackLoading: ({ feedback }: Store) => feedback.createFeedbackLoading,
-  selectCreateUnblockAccountFeedbackLoading: ({ feedback }: Store) =>
-    feedback.createUnblockAccountFeedbackLoading,
 };

@@ -17,10 +17,10 @@ type Page<Entry> = { offset: number; count: number; data: Entry[] };
 
 /** `userId` is the signed-in user, `followingId` the other one. */
 export type FollowPair = { followingId: number; userId: number };
-export type FollowRequest = FollowPair & { shouldHandleFollowBack?: boolean } & Callback;
+type FollowRequest = FollowPair & { shouldHandleFollowBack?: boolean } & Callback;
 /** `followStatus` is how the user stood to the other one before. */
-export type UnFollowRequest = FollowPair & { followStatus: FOLLOW_STATUS } & Callback<boolean>;
-export type FollowAnswer = FollowPair & Callback<boolean>;
+type UnFollowRequest = FollowPair & { followStatus: FOLLOW_STATUS } & Callback<boolean>;
+type FollowAnswer = FollowPair & Callback<boolean>;
 
 const on = <Payload = void>(name: string) => createAction<Payload>(`Follow/${name}`);
 

@@ -1,4 +1,3 @@
 export { FollowActions } from './actions';
-export { formatFollow, formatFollowRequest } from './formatters';
-export type { FollowRequestEntry, FollowUserEntry } from './records';
+export type { FollowRequestEntry } from './records';
 export { FollowReducer, FollowSelectors } from './slice';

@@ -39,16 +39,11 @@ export const FollowSelectors = {
   selectTotalFollowing: ofUser('totalFollowing'),
   selectFollowingSearchList: field('followingSearchList'),
   selectToTalFollowingSearch: field('totalFollowingSearch'),
-  selectLoadingFollowingList: field('loadingFollowingList'),
 
   selectFollowerRequest: field('followerRequest'),
   selectTotalFollowerRequest: field('totalFollowerRequest'),
-  selectLoadingFollowerRequest: field('loadingFollowerRequest'),
   selectFollowingRequest: field('followingRequest'),
   selectTotalFollowingRequest: field('totalFollowingRequest'),
-  selectLoadingFollowingRequest: field('loadingFollowingRequest'),
 
   selectSuggestUserFollow: field('suggestUserFollowList'),
-  selectLoadingSuggestUserFollow: field('loadingSuggestUserFollowList'),
-  selectFollowLoading: field('followLoading'),
 };

@@ -36,7 +36,6 @@ type Store = { friend: FriendState };
 export const FriendSelectors = {
   selectFriendList: ({ friend }: Store) => friend.friendList,
   selectFriendListLoading: ({ friend }: Store) => friend.getFriendListLoading,
-  selectFriendListRefreshing: ({ friend }: Store) => friend.getFriendListRefreshing,
   selectFriendTotal: ({ friend }: Store) => friend.friendTotal,
   selectFriendTotalOfCurrentUser: ({ friend }: Store) => friend.friendTotalOfCurrentUser,
 };

@@ -1,4 +1,4 @@
 export { GeneralInformationActions } from './actions';
-export type { Area, CurrencyOption, Measurement } from './formatters';
+export type { Area } from './formatters';
 export { GeneralInformationSelectors } from './selectors';
 export { GeneralInformationReducer } from './slice';

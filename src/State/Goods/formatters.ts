@@ -1,7 +1,6 @@
 import type { ServerGoods } from '@/Services/documents';
 import { Images } from '@/Themes/images';
 import { getImageFromMediaContent } from '@/Utils/images';
-import { readRecord } from '@/Utils/json';
 import { mapV2 } from '@/Utils/lists';
 import { getImageRatio } from '@/Utils/mediaItem';
 
@@ -15,7 +14,6 @@ export const formatGoodsDetail = (goods: ServerGoods, indexAnimation = 0) => {
   const avatar = getImageFromMediaContent(creator?.avatar, Images.logoTav_01);
   return {
     ...fields,
-    administrativeDivisionName: goods.administrativeDivision?.name,
     picture: image.urlBackground,
     pictureBlur: image.urlBlur,
     /** Width by height. */
@@ -26,7 +24,6 @@ export const formatGoodsDetail = (goods: ServerGoods, indexAnimation = 0) => {
     creatorName: creator?.name,
     creatorAvatar: avatar.urlTiny,
     creatorAvatarBlur: avatar.urlBlur,
-    creatorLabel: readRecord(creator?.label),
     blocked: !!blockedAt,
     indexAnimation,
   };

@@ -20,7 +20,6 @@ export const GoodsSelectors = {
     (id: number) =>
     ({ goods }: Store): GoodsDetailRecord | undefined =>
       goods.goodsDetailJson[id],
-  selectDeleteGoodsLoading: ({ goods }: Store) => goods.deleteGoodsLoading,
 
   selectGoodsList:
     (adId: number) =>
@@ -30,10 +29,6 @@ export const GoodsSelectors = {
     (adId: number) =>
     ({ goods }: Store) =>
       goods.goodsListLoading[adId] ?? false,
-  selectGoodsRefreshing:
-    (adId: number) =>
-    ({ goods }: Store) =>
-      goods.goodsListRefreshing[adId] ?? false,
   selectGoodsTotal:
     (adId: number) =>
     ({ goods }: Store) =>

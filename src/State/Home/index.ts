@@ -1,4 +1,3 @@
-export { HOME_PERSIST_KEY } from '@/Config/storageKeys';
 export { HomeActions } from './actions';
 export type { FamousPlaceCard } from './formatters';
 export { HomeSelectors } from './selectors';

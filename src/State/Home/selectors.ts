@@ -20,32 +20,20 @@ export const HomeSelectors = {
   selectLocationFamousTotal: field('locationFamousTotal'),
 
   selectLocationFavoriteList: field('locationFavoriteList'),
-  selectLocationFavoriteLoading: field('locationFavoriteLoading'),
-  selectLocationFavoriteRefreshing: field('locationFavoriteRefreshing'),
   selectLocationFavoriteTotal: field('locationFavoriteTotal'),
 
   selectFascinatingExperienceList: field('fascinatingExperienceList'),
-  selectFascinatingExperienceLoading: field('fascinatingExperienceLoading'),
-  selectFascinatingExperienceRefreshing: field('fascinatingExperienceRefreshing'),
   selectFascinatingExperienceTotal: field('fascinatingExperienceTotal'),
 
   selectSettingSharePlanList: field('settingSharePlanList'),
-  selectSettingSharePlanLoading: field('settingSharePlanLoading'),
-  selectSettingSharePlanRefreshing: field('settingSharePlanRefreshing'),
   selectSettingSharePlanTotal: field('settingSharePlanTotal'),
 
   selectPlaceMustStayList: field('placeMustStayList'),
-  selectPlaceMustStayLoading: field('placeMustStayLoading'),
-  selectPlaceMustStayRefreshing: field('placeMustStayRefreshing'),
   selectPlaceMustStayTotal: field('placeMustStayTotal'),
 
   selectDishMustTryList: field('dishMustTryList'),
-  selectDishMustTryLoading: field('dishMustTryLoading'),
-  selectDishMustTryRefreshing: field('dishMustTryRefreshing'),
   selectDishMustTryTotal: field('dishMustTryTotal'),
 
-  selectOverviewLocationAroundLoading: field('overviewLocationAroundLoading'),
-  selectLocationAroundListJson: field('locationAroundListJson'),
   selectLocationAroundTotalJson: field('locationAroundTotalJson'),
   selectLocationAroundList:
     (kind: MAIN_LOCATION_TYPE) =>
@@ -55,10 +43,6 @@ export const HomeSelectors = {
     (kind: MAIN_LOCATION_TYPE) =>
     ({ home }: Store) =>
       home.locationAroundLoadingJson[kind] ?? false,
-  selectLocationAroundRefreshing:
-    (kind: MAIN_LOCATION_TYPE) =>
-    ({ home }: Store) =>
-      home.locationAroundRefreshingJson[kind] ?? false,
   selectLocationAroundTotal:
     (kind: MAIN_LOCATION_TYPE) =>
     ({ home }: Store) =>

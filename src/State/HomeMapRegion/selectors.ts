@@ -82,10 +82,6 @@ export const HomeMapRegionSelectors = {
     (adId: number, mapLocationType: LOCATION_KEY) =>
     ({ homeMapRegion }: Store) =>
       homeMapRegion.mapLocationJson[getMarkerKey(adId, mapLocationType)] ? MAX_MARKERS : undefined,
-  selectGetTopLocationsLoading:
-    (adId: number) =>
-    ({ homeMapRegion }: Store) =>
-      homeMapRegion.topLocationsLoading[adId] ?? false,
 
   selectSuggestionLocation:
     (adId: number, locationType: MAIN_LOCATION_TYPE) =>
@@ -99,23 +95,11 @@ export const HomeMapRegionSelectors = {
     (adId: number, locationType: MAIN_LOCATION_TYPE) =>
     ({ homeMapRegion }: Store) =>
       homeMapRegion.suggestionLocationLoading[getSuggestionKey({ adId, locationType })] ?? false,
-  selectSuggestionLocationRefreshing:
-    (adId: number, locationType: MAIN_LOCATION_TYPE) =>
-    ({ homeMapRegion }: Store) =>
-      homeMapRegion.suggestionLocationRefreshing[getSuggestionKey({ adId, locationType })] ?? false,
 
   selectFascinatingExperienceListByAdId:
     (adId: number) =>
     ({ homeMapRegion }: Store): readonly PostEntry[] =>
       homeMapRegion.fascinatingExperienceJson[adId] ?? noEntries,
-  selectFascinatingExperienceLoadingByAdId:
-    (adId: number) =>
-    ({ homeMapRegion }: Store) =>
-      homeMapRegion.fascinatingExperienceLoading[adId] ?? false,
-  selectFascinatingExperienceRefreshingByAdId:
-    (adId: number) =>
-    ({ homeMapRegion }: Store) =>
-      homeMapRegion.fascinatingExperienceRefreshing[adId] ?? false,
   selectFascinatingExperienceTotalByAdId:
     (adId: number) =>
     ({ homeMapRegion }: Store) =>

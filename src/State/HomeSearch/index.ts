@@ -1,4 +1,4 @@
-export { HomeSearchActions, type InitDataHomeMap } from './actions';
+export { HomeSearchActions } from './actions';
 export type { AddressHit, CountryRecord, ProvinceRecord } from './formatters';
 export { HomeSearchSelectors } from './selectors';
 export { HomeSearchReducer } from './slice';

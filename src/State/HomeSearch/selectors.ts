@@ -17,8 +17,6 @@ export const HomeSearchSelectors = {
     (adId: number | string) =>
     ({ homeSearch }: Store) =>
       homeSearch.jsonProvinces[adId]?.total ?? 0,
-  selectLoadingProvinces: ({ homeSearch }: Store) => homeSearch.loadingProvinces,
-  selectRefreshingProvinces: ({ homeSearch }: Store) => homeSearch.refreshingProvinces,
 
   selectTextSearch: ({ homeSearch }: Store) => homeSearch.textSearch,
   selectResultData: ({ homeSearch }: Store) => homeSearch.homeMapSearchData,

@@ -6,7 +6,7 @@ import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 /** The ids by which records name a place; each counts within its kind only. */
 export type PlaceIds = { [Name in LOCATION_KEY_ID]?: number | null };
 
-export type LocationKindKeys = {
+type LocationKindKeys = {
   key: LOCATION_KEY;
   keyId: LOCATION_KEY_ID;
   locationType: MAIN_LOCATION_TYPE;
@@ -83,10 +83,4 @@ export const getLocationMarker = ({ locationType, isBookmarked, isVisited }: Mar
   if (plain) return { uri: plain };
   const state = (isBookmarked && '_bookmarked') || (isVisited && '_visited') || '';
   return { uri: (MARKERS[locationType ?? ''] ?? 'pin_where') + state };
-};
-
-/** Under which name the visited-places counters count a kind: "WHERE" gives "countWhere". */
-export const getKeyCountLocation = (locationType?: string | null) => {
-  const key = locationType?.toLowerCase();
-  return { key, keyCount: `count${key ? key[0]!.toUpperCase() + key.slice(1) : ''}` };
 };

@@ -1,6 +1,6 @@
 import { DRINK_TYPE_JSON, FOOD_TYPE_JSON, STAY_TYPE_JSON } from '@/Config/placeTypeChoices';
 import { LOCATION_TYPE } from '@/Config/places';
-import { t } from '@/Locales';
+import { t, type TextKey } from '@/Locales';
 
 type Address = {
   houseNumber?: string | null;
@@ -38,10 +38,10 @@ type TypedPlace = {
 
 /** "Restaurant, Buffet": the names of the codes that a food, drink or stay place carries. */
 export const getTypeOfLocation = ({ locationType, typeOfFood, typeOfDrink, typeOfStay }: TypedPlace = {}) => {
-  const name = (codes: string | null | undefined, names: Partial<Record<string, { name: string }>>) =>
+  const name = (codes: string | null | undefined, names: Partial<Record<string, { name: TextKey }>>) =>
     (codes ?? '')
       .split(',')
-      .map((code) => t(names[code]?.name ?? ''))
+      .map((code) => t(names[code]?.name))
       .join(', ');
   if (locationType === LOCATION_TYPE.FOOD) return name(typeOfFood, FOOD_TYPE_JSON);
   if (locationType === LOCATION_TYPE.DRINK) return name(typeOfDrink, DRINK_TYPE_JSON);

@@ -22,10 +22,6 @@ export const LocationSelectors = {
     (tab: LOCATION_TAB) =>
     ({ location }: Store) =>
       location.loading[tab] ?? false,
-  selectRefreshing:
-    (tab: LOCATION_TAB) =>
-    ({ location }: Store) =>
-      location.refreshing[tab] ?? false,
   selectCount:
     (tab: LOCATION_TAB) =>
     ({ location }: Store) =>
@@ -40,13 +36,9 @@ export const LocationSelectors = {
     (id: number, locationType: MAIN_LOCATION_TYPE) =>
     ({ location }: Store) =>
       location.topSuggestionLocationJson[locationType]?.[id],
-  selectTopSuggestionLocationLoading: ({ location }: Store) => location.topSuggestionLocationLoading,
 
   selectLocationReviews: ofReviews(
     (location, key): readonly ReviewEntry[] => location.locationReviewJson[key] ?? noEntries,
-  ),
-  selectLocationReviewsLoading: ofReviews(
-    (location, key) => location.locationReviewLoadingJson[key] ?? false,
   ),
   /** How many older ones are left; nothing before the first answer. */
   selectLocationReviewsTotalNext: ofReviews(

@@ -20,7 +20,7 @@ import { persistSlice } from '../persistence';
 import { SpaActions } from '../Spa/actions';
 import { LocationStoreActions as A } from './actions';
 
-export const InitialLocationJson: Required<LocationTable> = {
+const InitialLocationJson: Required<LocationTable> = {
   WHERE: {},
   FOOD: {},
   DRINK: {},

@@ -1,3 +1,3 @@
 export { MediaPickerActions } from './actions';
 export type { LibraryAlbum, LibraryMedia } from './records';
-export { getAlbumKeyBy, MediaPickerReducer, MediaPickerSelectors } from './slice';
+export { MediaPickerReducer, MediaPickerSelectors } from './slice';

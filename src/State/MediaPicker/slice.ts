@@ -21,7 +21,7 @@ const initialState = {
 };
 type MediaPickerState = typeof initialState;
 
-export const getAlbumKeyBy = (type?: MEDIA_PICKER_TYPE) => {
+const getAlbumKeyBy = (type?: MEDIA_PICKER_TYPE) => {
   if (type === MEDIA_PICKER_TYPE.PHOTO) return 'photoAlbums';
   return type === MEDIA_PICKER_TYPE.VIDEO ? 'videoAlbums' : 'albums';
 };

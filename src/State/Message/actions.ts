@@ -106,7 +106,10 @@ export const MessageActions = {
     onlyUpdateIfExist?: boolean;
     shouldIncreaseUnread?: boolean;
   }>('updateOrSaveMessage'),
-  updateReadMessage: on<InConversation & OfMessage & { userId: number }>('updateReadMessage'),
+  /** `isOwn`: by the signed-in user. */
+  updateReadMessage: on<InConversation & OfMessage & { userId: number; isOwn?: boolean }>(
+    'updateReadMessage',
+  ),
   updateMessageStatus: on<InConversation & OfMessage & { status: MESSAGE_STATUS }>('updateMessageStatus'),
   updateBlockMessageStatus: on<InConversation & { blockMessage: BLOCK_MESSAGE_STATUS }>(
     'updateBlockMessageStatus',

@@ -233,6 +233,42 @@ test(
 );
 
 test(
+  'what another member does with a group shows at once, and what was read is not counted again',
+  inWorld(async ({ world }, open) => {
+    const [linh, minh] = [await open(LINH), await open(MINH)];
+    const conversationCode = (await minh.ask(
+      A.createConversationRequest({ targetUserIds: [LINH, 4] }),
+    )) as string;
+    const group = () => linh.read(S.selectConversation(conversationCode));
+    await linh.ask(A.getConversationsRequest({}));
+    const unread = linh.read(S.selectUnreadTotal);
+    // The line is slow to open: each of these would begin one more.
+    world.obstruct('SOCKET connect', { delay: 200, times: 9 });
+    for (let count = 0; count < 9; count += 1) {
+      linh.chat.subscribeConversation(conversationCode);
+      await pause(40);
+    }
+    await until(() => [...world.sockets].some(({ rooms }) => rooms.has(conversationCode)));
+    expect(world.sockets.size).toBe(1);
+
+    const media = { uri: 'file:///a.jpg', resourceType: 'IMAGE' as const };
+    await minh.ask(A.uploadGroupAvatarRequest({ conversationCode, media }));
+    await until(() => !!group()?.conversationAvatarTiny);
+    await minh.ask(A.addMemberRequest({ conversationCode, userIds: [5], userNames: [] }));
+    await until(() => !!group()?.members?.find(({ id }) => id === 5)?.avatar.urlTiny);
+
+    await until(() => linh.read(S.selectUnreadTotal) === unread + 1);
+    const { id: messageId } = linh.read(S.selectMessages(conversationCode))[0]!;
+    linh.chat.readMessage({ user: { id: LINH }, messageId, conversationCode });
+    await until(() => linh.read(S.selectUnreadTotal) === unread && group()?.totalUnread === 0);
+
+    const out = { conversationCode, userId: LINH, userName: '' };
+    await minh.ask(A.removeMemberFromGroupRequest(out));
+    await until(() => !group());
+  }),
+);
+
+test(
   'old messages, media and readers come page by page',
   inWorld(async ({ world }, open) => {
     const phone = await open(LINH);

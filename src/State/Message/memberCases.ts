@@ -6,7 +6,7 @@ import { keyedList } from '../keyedList';
 import { MessageActions as A } from './actions';
 import { formatMember } from './conversationFormatters';
 import { listOf } from './fields';
-import type { ConversationRecord, MemberRecord, MessageRecord } from './records';
+import type { MemberRecord, MessageRecord } from './records';
 import { changeConversation, findRecords, removeConversation, type MessageState } from './state';
 
 const members = keyedList<MessageState, MemberRecord>({
@@ -18,22 +18,47 @@ const members = keyedList<MessageState, MemberRecord>({
 type Request = { q?: string; offset?: number };
 const isOfAll = ({ q = '', offset }: Request) => !offset && !q.trim();
 
-const markAdmin = (list: MemberRecord[] = [], adminId?: number) => {
-  for (const member of list) member.isAdmin = member.userId === adminId || undefined;
+/** Changes the members of a group wherever they are held. */
+const changeMembers = (
+  state: MessageState,
+  code: string,
+  change: (members: MemberRecord[]) => MemberRecord[],
+) => {
+  for (const group of findRecords(state, code)) group.members = change(group.members ?? []);
+  for (const lists of [state.jsonMembers, state.jsonCachedMembers])
+    if (lists[code]) lists[code] = change(lists[code]);
 };
 
+const markAdmin = (state: MessageState, code: string, adminId?: number) => {
+  // From now on the members tell whether it is the signed-in user.
+  changeConversation(state, code, { isAdmin: false });
+  changeMembers(state, code, (members) =>
+    members.map((member) => ({ ...member, isAdmin: member.userId === adminId || undefined })),
+  );
+};
+
+const takeOut = (state: MessageState, code: string, ids: (number | undefined)[]) =>
+  changeMembers(state, code, (members) => members.filter(({ id }) => !ids.includes(id)));
+
 /** What others have done with the members of a group, as its messages tell. */
-export const noteMembers = (group: ConversationRecord, { messageType, userId, data }: MessageRecord) => {
-  const { members = [] } = group;
+export const noteMembers = (state: MessageState, message: MessageRecord) => {
+  const { conversationCode: code, messageType, userId, data } = message;
   const users = listOf(data?.users);
-  const without = (ids: (number | undefined)[]) => members.filter(({ id }) => !ids.includes(id));
-  if (messageType === MESSAGE_TYPE.ASSIGN_ADMIN) markAdmin(members, users[0]?.id);
-  if (messageType === MESSAGE_TYPE.LEAVE_GROUP) group.members = without([userId]);
-  if (messageType === MESSAGE_TYPE.REMOVE_USER) group.members = without(users.map(({ id }) => id));
-  if (messageType === MESSAGE_TYPE.ADD_USER) {
-    const added = users.filter((user) => !members.some(({ id }) => id === user.id));
-    group.members = [...members, ...added.map(({ id, name }) => formatMember({ userId: id, name }))];
-  }
+  if (messageType === MESSAGE_TYPE.ASSIGN_ADMIN) markAdmin(state, code, users[0]?.id);
+  if (messageType === MESSAGE_TYPE.LEAVE_GROUP) takeOut(state, code, [userId]);
+  if (messageType === MESSAGE_TYPE.REMOVE_USER)
+    takeOut(
+      state,
+      code,
+      users.map(({ id }) => id),
+    );
+  if (messageType === MESSAGE_TYPE.ADD_USER)
+    for (const group of findRecords(state, code)) {
+      const { members = [] } = group;
+      const added = users.filter((user) => !members.some(({ id }) => id === user.id));
+      // Pages of members follow the service's order: who is new comes with them.
+      group.members = [...members, ...added.map(({ id, name }) => formatMember({ userId: id, name }))];
+    }
 };
 
 /** The members of a conversation, and what an admin does. */
@@ -60,20 +85,13 @@ export const addMemberCases = (builder: ActionReducerMapBuilder<MessageState>) =
     .addCase(A.addMemberSuccess, (state, { payload: { conversation } }) =>
       changeConversation(state, conversation.conversationCode, conversation),
     )
-    .addCase(A.changeGroupAdminSuccess, (state, { payload: { conversationCode: code, userId } }) => {
-      changeConversation(state, code, { isAdmin: false });
-      markAdmin(state.jsonMembers[code], userId);
-      markAdmin(state.jsonCachedMembers[code], userId);
-      for (const conversation of findRecords(state, code)) markAdmin(conversation.members, userId);
-    })
+    .addCase(A.changeGroupAdminSuccess, (state, { payload: { conversationCode, userId } }) =>
+      markAdmin(state, conversationCode, userId),
+    )
     .addCase(A.removeMemberFromGroupSuccess, (state, { payload }) => {
       const { conversationCode: code, userId, isLeaveGroup } = payload;
-      if (isLeaveGroup) return removeConversation(state, code);
-      const isOther = ({ id }: MemberRecord) => id !== userId;
-      for (const lists of [state.jsonMembers, state.jsonCachedMembers])
-        if (lists[code]) lists[code] = lists[code].filter(isOther);
-      for (const conversation of findRecords(state, code))
-        conversation.members = conversation.members?.filter(isOther);
+      if (isLeaveGroup) removeConversation(state, code);
+      else takeOut(state, code, [userId]);
     })
     .addCase(A.uploadGroupAvatarSuccess, (state, { payload: { conversationCode, conversationAvatar } }) =>
       changeConversation(state, conversationCode, {

@@ -48,7 +48,7 @@ const updateConversation = (state: MessageState, { message, isConfirmed, isUnrea
     conversation.conversationName = data.newConversationName;
     conversation.haveConversationName = true;
   }
-  noteMembers(conversation, message);
+  noteMembers(state, message);
   // What was unsent must not stay in the list.
   if (messageType === MESSAGE_TYPE.DELETED)
     for (const record of findRecords(state, message.conversationCode))
@@ -57,15 +57,28 @@ const updateConversation = (state: MessageState, { message, isConfirmed, isUnrea
   state.conversations = sortConversationByTypeAndUpdateAt(state.conversations);
 };
 
-/** Who has seen a conversation's newest message has read it all. */
-const resetUnread = (state: MessageState, code: string) => {
-  const conversation = findConversation(state, code);
-  const newest = getMessages(state, code)[0];
-  if (!conversation || isAfter(conversation.lastMessage.createdAt, newest?.createdAt)) return;
+const markRead = (state: MessageState, conversation: ConversationRecord) => {
   if (conversation.totalUnread > 0) state.unreadTotal = Math.max(0, state.unreadTotal - 1);
   conversation.totalUnread = 0;
 };
 
+/** Who has seen a conversation's newest message has read it all. */
+const resetUnread = (state: MessageState, code: string) => {
+  const conversation = findConversation(state, code);
+  const newest = getMessages(state, code)[0];
+  if (conversation && !isAfter(conversation.lastMessage.createdAt, newest?.createdAt))
+    markRead(state, conversation);
+};
+
+/** The signed-in user has read up to a message, perhaps on another device. */
+const noteOwnReading = (state: MessageState, { conversationCode: code, messageId, userId }: Reading) => {
+  const [conversation] = findRecords(state, code);
+  const ofOthers = getMessages(state, code).filter((message) => message.userId !== userId);
+  // One that is not held is newer than all that are.
+  if (conversation && ofOthers.findIndex(({ id }) => id === messageId) <= 0) markRead(state, conversation);
+};
+
+type Reading = { conversationCode: string; messageId: string; userId: number };
 type Check = { now: number; underway: string[] };
 
 const failOverdue = (message: MessageRecord, { now, underway }: Check): MessageRecord => {
@@ -109,12 +122,10 @@ export const addMessageCases = (builder: ActionReducerMapBuilder<MessageState>) 
       updateConversation(state, { message, isConfirmed, isUnread });
       state.jsonMessages[message.conversationCode] = saveMessage(held, message, onlyUpdateIfExist);
     })
-    .addCase(A.updateReadMessage, (state, { payload: { conversationCode, messageId, userId } }) => {
-      state.jsonMessages[conversationCode] = addReader(
-        getMessages(state, conversationCode),
-        messageId,
-        userId,
-      );
+    .addCase(A.updateReadMessage, (state, { payload }) => {
+      const { conversationCode: code, messageId, userId, isOwn } = payload;
+      if (isOwn) noteOwnReading(state, payload);
+      state.jsonMessages[code] = addReader(getMessages(state, code), messageId, userId);
     })
     .addCase(A.updateMessageStatus, (state, { payload: { conversationCode, messageId, status } }) => {
       const message = state.jsonMessages[conversationCode]?.find(({ id }) => id === messageId);
@@ -135,7 +146,9 @@ export const addMessageCases = (builder: ActionReducerMapBuilder<MessageState>) 
       state.jsonBlockStatus[conversationCode] = blockMessage;
     })
     .addCase(A.backupInputRequest, (state, { payload: { conversationCode, backupInput } }) => {
-      state.backupInputObj[conversationCode] = { ...backupInput, text: formatBackupText(backupInput.text) };
+      const text = formatBackupText(backupInput.text);
+      if (text || backupInput.replyMessage) state.backupInputObj[conversationCode] = { ...backupInput, text };
+      else delete state.backupInputObj[conversationCode];
     })
     .addCase(A.onSomeoneStartTypingFromSocket, (state, { payload: { conversationCode, user } }) => {
       const typing = state.jsonTypingUser[conversationCode] ?? [];

@@ -4,7 +4,7 @@ import type { ServerAttachment, ServerMessage, ServerMessageReaction } from '@/S
 import type { MediaItem } from '@/Utils/mediaItem';
 
 /** The badge of a user, as profiles carry it. */
-export type UserLabel = Record<string, unknown>;
+type UserLabel = Record<string, unknown>;
 
 type MessageData = NonNullable<ServerMessage['data']>;
 

@@ -53,10 +53,8 @@ const findUnsent = (messages: readonly MessageRecord[]) => {
 /* Lists and their flags are those of a conversation, readers those of a message. */
 export const MessageSelectors = {
   selectConversations: ({ message }: Store) => message.conversations,
-  selectLoadingConversations: ({ message }: Store) => message.loadingConvs,
   selectRefreshingConversations: ({ message }: Store) => message.refreshingConvs,
   selectFoundConversations: ({ message }: Store) => message.foundConversations,
-  selectLoadingFoundConversations: ({ message }: Store) => message.loadingFoundConvs,
   selectRefreshingFoundConversations: ({ message }: Store) => message.refreshingFoundConvs,
   selectUnreadTotal: ({ message }: Store) => message.unreadTotal,
 
@@ -64,7 +62,6 @@ export const MessageSelectors = {
     const conversation = find(store, code);
     return conversation && withName(conversation);
   },
-  selectConversationName: (code?: string) => (store: Store) => getConversationName(find(store, code)),
   /** The members tell of a role that was handed over since the conversation was loaded. */
   selectIsGroupAdmin:
     (code?: string) =>
@@ -100,9 +97,6 @@ export const MessageSelectors = {
     (code?: string) =>
     ({ message }: Store) =>
       message.memberKeywords[code ?? ''],
-  selectLoadingMembers: flag('loadingMembers'),
-  selectRefreshingMembers: flag('refreshingMembers'),
-  selectAddingMember: ({ message }: Store) => message.addingMember,
   selectChangingGroupAdmin: ({ message }: Store) => message.changingGroupAdmin,
 
   selectMessageReaders: list('jsonReaders'),
@@ -110,16 +104,8 @@ export const MessageSelectors = {
     (messageId?: string) =>
     ({ message }: Store) =>
       message.readerTotals[messageId ?? ''] ?? 0,
-  selectLoadingMessageReaders: flag('loadingReaders'),
-  selectRefreshingMessageReaders: flag('refreshingReaders'),
 
   selectImages: list('images'),
-  selectLoadingImageStore: flag('loadingImageStore'),
-  selectRefreshingImageStore: flag('refreshingImageStore'),
   selectVideos: list('videos'),
-  selectLoadingVideoStore: flag('loadingVideoStore'),
-  selectRefreshingVideoStore: flag('refreshingVideoStore'),
   selectLinks: list('links'),
-  selectLoadingLinkStore: flag('loadingLinkStore'),
-  selectRefreshingLinkStore: flag('refreshingLinkStore'),
 };

@@ -97,6 +97,8 @@ export const emptyConversation = (state: MessageState, code: string) => {
   if (findRecords(state, code)[0]?.totalUnread) state.unreadTotal = Math.max(0, state.unreadTotal - 1);
   changeConversation(state, code, { lastMessage: formatMessage(), totalUnread: 0, isAvailable: false });
   for (const lists of [state.jsonMessages, state.images, state.videos, state.links]) delete lists[code];
+  // What the user was writing is their own, the message that it was to answer is not.
+  delete state.backupInputObj[code]?.replyMessage;
 };
 
 export const removeConversation = (state: MessageState, code: string) => {

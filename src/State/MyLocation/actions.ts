@@ -9,8 +9,8 @@ import type { Callback } from '../routine';
 type Counts = ResultOf<typeof GET_MY_LOCATION_COUNTER>['getMyLocationCounterByUserId'];
 
 /** `locationId` and `targetType` name the place, `visitedLocationId` the visit. */
-export type VisitedPlace = { visitedLocationId: number; locationId: number; targetType: MAIN_LOCATION_TYPE };
-export type NewVisit = { targetPlaceId: number; targetType: MAIN_LOCATION_TYPE };
+type VisitedPlace = { visitedLocationId: number; locationId: number; targetType: MAIN_LOCATION_TYPE };
+type NewVisit = { targetPlaceId: number; targetType: MAIN_LOCATION_TYPE };
 
 const on = <Payload = void>(name: string) => createAction<Payload>(`MyLocation/${name}`);
 

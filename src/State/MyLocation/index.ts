@@ -1,2 +1,2 @@
 export { MyLocationActions } from './actions';
-export { MyLocationReducer, MyLocationSelectors, type VisitedLocationSummary } from './slice';
+export { MyLocationReducer, MyLocationSelectors } from './slice';

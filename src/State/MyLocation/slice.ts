@@ -24,7 +24,7 @@ const noVisits = {
   countSpa: 0,
   countCountry: 0,
 };
-export type VisitedLocationSummary = typeof noVisits;
+type VisitedLocationSummary = typeof noVisits;
 
 const TABS = Object.values(MY_MAP_TAB);
 const COUNTS = {
@@ -113,7 +113,6 @@ export const MyLocationSelectors = {
     (userId: number) =>
     ({ myLocation }: Store) =>
       !!myLocation.data[userId],
-  selectMyVisitedLocationLoading: ({ myLocation }: Store) => myLocation.loading,
   selectMyVisitedLocationRefreshing: ({ myLocation }: Store) => myLocation.refreshing,
   selectMyVisitedLocationDeleting: ({ myLocation }: Store) => myLocation.deleting,
   selectMyVisitedLocationLoadingCounter: ({ myLocation }: Store) => myLocation.loadingCounter,

@@ -2,6 +2,8 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 
+import { NOTIFICATION_MESSAGE_TYPE } from '@/Config/noticeTexts';
+import { en } from '@/Locales/en';
 import type { ServerNotification } from '@/Services/documents';
 
 import { ProfileActions } from '../Profile';
@@ -57,6 +59,11 @@ test.each<[kind: string, about: object, participants: string | null, message: st
   const { send, read } = start();
   send(page(0, notice(1, { notificationType, participants, ...about })));
   expect(read(S.selectNotificationList)[0]).toMatchObject({ message });
+});
+
+test('each sentence of the table exists', () => {
+  const keys = JSON.stringify(Object.values(NOTIFICATION_MESSAGE_TYPE)).match(/notification\.[\w.]+/g)!;
+  expect(keys.filter((key) => !(key in en))).toEqual([]);
 });
 
 test('a notice is shown with its creator, one of the administration without', () => {
@@ -116,7 +123,7 @@ test('what the server refuses is taken back', async () => {
   );
 
   send(
-    A.readAllNotificationRequest(),
+    A.readAllNotificationRequest({}),
     A.updateNotificationSettingRequest({ data: { isPost: true, isMessage: true } }),
   );
   expect([read(readOf), read(S.selectSetting)]).toEqual([[true, true], { ...setting, isMessage: true }]);

@@ -24,12 +24,11 @@ export const NotificationActions = {
   setReadNotificationRequest: on<number>('setReadNotificationRequest'),
   setReadNotificationSuccess: on<number>('setReadNotificationSuccess'),
   setReadNotificationFailure: on('setReadNotificationFailure'),
-  readAllNotificationRequest: on('readAllNotificationRequest'),
+  readAllNotificationRequest: on<Callback>('readAllNotificationRequest'),
   readAllNotificationSuccess: on('readAllNotificationSuccess'),
   readAllNotificationFailure: on('readAllNotificationFailure'),
 
   /** Takes a notice off the list, and only there. */
-  deleteNotification: on<number>('deleteNotification'),
   deleteNotificationByIdRequest: on<OfNotice & Callback>('deleteNotificationByIdRequest'),
   deleteNotificationByIdSuccess: on<OfNotice>('deleteNotificationByIdSuccess'),
   deleteNotificationByIdFailure: on('deleteNotificationByIdFailure'),

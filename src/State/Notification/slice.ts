@@ -69,7 +69,6 @@ const reducer = createReducer(initialState, (builder) => {
       for (const notice of state.notificationList) notice.read = notice.status === NOTIFICATION_STATUS.BEFORE;
     })
 
-    .addCase(A.deleteNotification, (state, { payload }) => remove(state, payload))
     .addCase(A.deleteNotificationByIdSuccess, (state, { payload }) => {
       state.totalNotification = Math.max(0, state.totalNotification - 1);
       remove(state, payload.id);
@@ -104,7 +103,6 @@ type Store = { notification: NotificationState };
 export const NotificationSelectors = {
   selectNotificationList: ({ notification }: Store) => notification.notificationList,
   selectTotalNotification: ({ notification }: Store) => notification.totalNotification,
-  selectLoadingGetNotificationList: ({ notification }: Store) => notification.loadingGetNotificationList,
   selectCountNew: ({ notification }: Store) => notification.countNew,
   selectSetting: ({ notification }: Store) => notification.setting,
   selectSettingLoading: ({ notification }: Store) => notification.loadingNotificationSetting,

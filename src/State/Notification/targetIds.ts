@@ -4,7 +4,7 @@ import { toId } from '@/Utils/toId';
 
 import type { NoticeData } from './noticeData';
 
-export type Target = { name: RouteName; params?: object };
+type Target = { name: RouteName; params?: object };
 /** Nothing when the notice does not say which record it is about. */
 export type FindTarget = (data: NoticeData) => Target | undefined;
 

@@ -81,11 +81,8 @@ const read =
 
 export const PersonalLocationSelectors = {
   selectPersonalLocationList: read('personalLocationList'),
-  selectPersonalLocationListLoading: read('personalLocationListLoading'),
-  selectPersonalLocationListRefreshing: read('personalLocationListRefreshing'),
   selectPersonalLocationTotal: read('personalLocationTotal'),
   selectCreatingPersonalLocation: read('creatingPersonalLocation'),
-  selectUpdatingPersonalLocation: read('updatingPersonalLocation'),
   selectDeletingPersonalLocation: read('deletingPersonalLocation'),
   selectMapPersonalLocations: read('mapPersonalLocations'),
   selectMapPersonalLocationsLoading: read('getMapPersonalLocationsLoading'),

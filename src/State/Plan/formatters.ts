@@ -41,7 +41,7 @@ export const formatPlan = (plan: ServerPlan, enteringIndex = 0) => ({
   enteringIndex,
 });
 export type PlanRecord = ReturnType<typeof formatPlan>;
-export type PlanPreviewRecord = Omit<PlanRecord, 'endDate'>;
+type PlanPreviewRecord = Omit<PlanRecord, 'endDate'>;
 
 /** The plan as a post shows it: the first tasks, and no more days than they take. */
 export const formatPlanPost = (

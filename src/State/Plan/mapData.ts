@@ -1,8 +1,9 @@
 import { PLAN_MAP_TAB } from '@/Config/plans';
+import type { TextKey } from '@/Locales';
 
 import { getPlaceKey } from '../Location/kinds';
 
-type MapTab = { id: typeof PLAN_MAP_TAB.ALL | number; title: string; counter?: number };
+type MapTab = { id: typeof PLAN_MAP_TAB.ALL | number; title: TextKey; counter?: number };
 
 const withoutRepeats = <Task extends object>(tasks: Task[]) => {
   const seen = new Set<string>();
@@ -26,4 +27,3 @@ export const getDataPlanMap = <Task extends object>(days?: { listTask: Task[] }[
   }
   return { dataMap, listTab };
 };
-export type PlanMapData = ReturnType<typeof getDataPlanMap>;

@@ -100,14 +100,6 @@ export const PlanSelectors = {
     (userId: number) =>
     ({ plan }: Store) =>
       plan.planListTotal[userId] ?? 0,
-  selectLoadingListPlan:
-    (userId: number) =>
-    ({ plan }: Store) =>
-      plan.loadingListPlan[userId] ?? false,
-  selectRefreshingListPlan:
-    (userId: number) =>
-    ({ plan }: Store) =>
-      plan.refreshingListPlan[userId] ?? false,
   selectPlanById:
     (planId: number) =>
     ({ plan }: Store): Partial<PlanRecord> =>
@@ -116,10 +108,5 @@ export const PlanSelectors = {
     (planId: number) =>
     ({ plan }: Store) =>
       plan.loadingPlan[planId] ?? false,
-  selectRefreshingPlan:
-    (planId: number) =>
-    ({ plan }: Store) =>
-      plan.refreshingPlan[planId] ?? false,
-  selectLoadingUpdatePlan: ({ plan }: Store) => plan.loadingUpdate,
   selectLoadingDeletePlan: ({ plan }: Store) => plan.loadingDeletePlan,
 };

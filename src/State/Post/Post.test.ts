@@ -151,8 +151,8 @@ describe('a new post', () => {
 });
 
 describe('reactions', () => {
-  const react = (emoticonType?: 'LIKE' | 'LOVE' | 'WOW', value = 1) =>
-    ReactionSocialActions.reactionSocialRequest({ postId: 1, emoticonType, value });
+  const react = (emoticonType?: 'LIKE' | 'LOVE' | 'WOW') =>
+    ReactionSocialActions.reactionSocialRequest({ postId: 1, emoticonType });
   const shown = (post: PostRecord | null) => [
     post?.social.totalLike,
     post?.social.reactions.map(({ emoticonType, count }) => `${emoticonType} ${count}`).join(),
@@ -170,9 +170,9 @@ describe('reactions', () => {
     );
     store.dispatch(react('LOVE'));
     expect(shown(post(1))).toEqual([3, 'LIKE 2,LOVE 1', 'LOVE']);
-    store.dispatch(react('LIKE', 0));
+    store.dispatch(react('LIKE'));
     expect(shown(post(1))).toEqual([3, 'LIKE 3', 'LIKE']);
-    store.dispatch(react(undefined, -1));
+    store.dispatch(react());
     expect(shown(post(1))).toEqual([2, 'LIKE 2', undefined]);
     await settle();
     expect(shown(post(1))).toEqual([2, 'LIKE 2', undefined]);
@@ -183,7 +183,7 @@ describe('reactions', () => {
       { reactionSocial: () => Promise.reject(new Error('refused')) },
       serverPost(1, { totalLike: 2, statisticReaction: counts, likes: [{ emoticonType: 'LIKE' }] }),
     );
-    store.dispatch(react('LOVE', 0));
+    store.dispatch(react('LOVE'));
     expect(shown(post(1))).toEqual([2, 'LIKE 1,LOVE 1', 'LOVE']);
     await settle();
     expect(shown(post(1))).toEqual([2, 'LIKE 2', 'LIKE']);
@@ -302,6 +302,6 @@ test('the kinds of media in a list stay the same object while other things chang
     { id: 1, resourceType: 'VIDEO' },
     { id: undefined, resourceType: 'IMAGE' },
   ]);
-  store.dispatch(ReactionSocialActions.reactionSocialRequest({ postId: 1, emoticonType: 'LIKE', value: 1 }));
+  store.dispatch(ReactionSocialActions.reactionSocialRequest({ postId: 1, emoticonType: 'LIKE' }));
   expect(read()).toBe(before);
 });

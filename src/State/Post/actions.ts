@@ -33,7 +33,7 @@ export type ShareMyMap = Omit<Input<typeof CREATE_SHARE_MY_MAP>, 'mediaContentId
   /** The picture of the map. */
   medias?: MediaItem[];
 } & Write;
-export type SharePost = { input: Input<typeof CREATE_SHARE_POST> } & Write;
+type SharePost = { input: Input<typeof CREATE_SHARE_POST> } & Write;
 
 export type UpdatePost = {
   id: number;

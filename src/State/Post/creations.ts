@@ -4,7 +4,7 @@ import { put } from 'redux-saga/effects';
 
 import { PROGRESS_STEP, RESOURCE_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import { crashReporting } from '@/Device/crashReporting';
-import { t } from '@/Locales';
+import { t, type TextKey } from '@/Locales';
 import {
   CREATE_POST_MUTATION,
   CREATE_SHARE_MY_MAP,
@@ -46,7 +46,7 @@ function* uploadWithProgress(medias: MediaItem[], isShare = false) {
 type Creation<Payload> = {
   request: PayloadActionCreator<Payload>;
   isShare: boolean;
-  failedText: string;
+  failedText: TextKey;
   /**
    * Everything that can fail: the upload and the request. A sign-out stops it between its steps, or the next
    * user would be the writer.

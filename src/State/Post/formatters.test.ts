@@ -36,9 +36,10 @@ test.each([
   ],
   ['the own reaction', { likes: [{ emoticonType: 'LOVE' }] }, { emoticonReacted: 'LOVE' }],
   [
-    'a tagged user',
+    'a tagged user, and one who has left',
     {
       tagPost: [
+        { user: null },
         { user: { id: 5, avatar: { urlOptimize: 'a' }, followings: [{ followStatus: 'ACCEPTED' }] } },
       ],
     },

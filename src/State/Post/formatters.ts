@@ -1,7 +1,7 @@
 import type { ServerPost } from '@/Services/documents';
 import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 import { readRecord } from '@/Utils/json';
-import { mapV2 } from '@/Utils/lists';
+import { filterV2 } from '@/Utils/lists';
 
 import { getKeyLocationType } from '../Location/kinds';
 import { getFinalAddress } from '../Location/placeTexts';
@@ -47,8 +47,9 @@ const formatPostLocation = (post: ServerPost) => {
   };
 };
 
-export const formatTagUser = (tags?: ServerPost['tagPost'] | null) =>
-  mapV2(tags, ({ user }) => ({
+/** Those who have left are named no more, nor sent back when the post is changed. */
+const formatTagUser = (tags?: ServerPost['tagPost'] | null) =>
+  filterV2(tags, ({ user }) => !!user?.id).map(({ user }) => ({
     id: user?.id,
     name: user?.name,
     username: user?.username,
@@ -109,9 +110,8 @@ export type PostRecord = PostFields & {
 };
 export type PostBackground = PostFields['backgroundPost'];
 export type PostLocation = PostFields['location'];
-export type TaggedUserRecord = ReturnType<typeof formatTagUser>[number];
 
-export const formatSourcePost = (post?: ServerPost | null): PostRecord['sourcePost'] =>
+const formatSourcePost = (post?: ServerPost | null): PostRecord['sourcePost'] =>
   post && !isNilOrEmpty(post) ? { ...formatPost(post), sourcePost: undefined } : undefined;
 
 /** The app's record of a post. */

@@ -1,14 +1,12 @@
 export { PostActions } from './actions';
-export type { CreatePost, ShareMyMap, SharePlan, SharePost, TaggedUser, UpdatePost } from './actions';
-export { formatPostById, formatSourcePost, formatTagUser } from './formatters';
-export type { PostBackground, PostLocation, PostRecord, ServerPost, TaggedUserRecord } from './formatters';
+export type { CreatePost, ShareMyMap, SharePlan, UpdatePost } from './actions';
+export { formatPostById } from './formatters';
+export type { PostBackground, PostLocation, PostRecord } from './formatters';
 export { getEmoticonColorByEmoticonType, getEmoticonNameByEmoticonType, getIconAccessType } from './looks';
 export { formatMedia, formatMediaUpload } from './media';
 export type { MediaRecord } from './media';
 export { getNextVideoPostIndex } from './nextVideo';
 export { CheckOnlyCreateOnePostAtOneTime } from './onePostAtATime';
-export { formatPostList } from './postLists';
-export type { PostListState } from './postLists';
 export { formatPostProfile } from './profileCard';
 export type { ProfilePostCard } from './profileCard';
 export { formatReactions, getNewEmoticonStatistics } from './reactions';

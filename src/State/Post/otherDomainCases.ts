@@ -30,8 +30,8 @@ const showReaction = (post: PostRecord, next?: EMOTICON_TYPE) => {
 const addReactions = (builder: Builder) =>
   addEarlyChange(builder, ReactionSocialActions.reactionSocialRequest, {
     open: (state) => state.earlyReactions,
-    values: ({ postId, commentDataExtra, value, emoticonType }): Record<string, EMOTICON_TYPE | undefined> =>
-      postId && !commentDataExtra ? { [postId]: value === -1 ? undefined : emoticonType } : {},
+    values: ({ postId, commentDataExtra, emoticonType }): Record<string, EMOTICON_TYPE | undefined> =>
+      postId && !commentDataExtra ? { [postId]: emoticonType } : {},
     find: (state, postId) => state.postJson[Number(postId)],
     read: (post) => post.likes[0]?.emoticonType,
     show: showReaction,

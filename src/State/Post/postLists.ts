@@ -1,10 +1,7 @@
 import { RESOURCE_TYPE } from '@/Config/posts';
 import { mapV2 } from '@/Utils/lists';
 
-import { formatPostById, type PostRecord, type ServerPost } from './formatters';
-
-/** A page of posts: the posts for the table of all posts, and what a list keeps of them. */
-export type PostListState<Entry> = { postJson: Record<number, PostRecord>; arrayId: Entry[] };
+import { formatPostById, type ServerPost } from './formatters';
 
 const toPostJson = (posts: ServerPost[]) =>
   Object.fromEntries(posts.map((post) => [post.id, formatPostById(post)]));

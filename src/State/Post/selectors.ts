@@ -50,7 +50,6 @@ export const PostSelectors = {
   selectTotalTaggedUser: ({ post }: Store) => post.totalTaggedUser,
   selectLoadingPost: ({ post }: Store) => post.loadingPost,
   selectHasPostFailed: (id?: number | null) => (store: Store) => !!store.post.unansweredPosts[id ?? 0],
-  selectDeletingPost: ({ post }: Store) => post.deletingPost,
   selectIsDeletingPost: (id?: number | null) => (store: Store) => !!store.post.deletingPosts[id ?? 0],
   selectUpdatingPost: ({ post }: Store) => post.updatingPost,
 };

@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 
 import type { ServerPost } from '@/Services/documents';
 
+import { BlockActions } from '../Block/actions';
 import { FollowActions } from '../Follow/actions';
 import { PostActions } from '../Post/actions';
 import { reducers, type RootState } from '../reducers';
@@ -88,6 +89,20 @@ test('an unfollowed user counts less only when the request had been accepted', (
       ),
     })?.totalFollowing;
   expect([followings('ACCEPTED'), followings('REQUESTED')]).toEqual([2, 3]);
+});
+
+test('a block ends what tied the two together, also in the counts of the user', () => {
+  const follow = (followStatus: string) => [{ followStatus }];
+  const blocked = after(
+    login,
+    A.getProfileSuccess(formatProfile({ id: 1, totalFollowing: 3, totalFollower: 4 } as never)),
+    A.getProfileSuccess(
+      formatProfile({ id: 2, followings: follow('ACCEPTED'), followers: follow('REQUESTED') } as never),
+    ),
+    BlockActions.blockUserSuccess({ targetUserId: 2 }),
+  );
+  expect(blocked.objectUsers[1]).toMatchObject({ totalFollowing: 2, totalFollower: 4 });
+  expect(blocked.objectUsers[2]).toMatchObject({ followStatusOfMe: 'NONE', followStatusWithMe: 'NONE' });
 });
 
 test('a month that comes after its screen has closed, or fails, leaves the other lists alone', async () => {

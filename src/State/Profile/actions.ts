@@ -13,7 +13,7 @@ import type {
   UserRecord,
 } from './records';
 
-export type LoginPayload = {
+type LoginPayload = {
   token: string;
   refreshToken: string;
   currentUser: UserRecord & { id: number };
@@ -35,7 +35,7 @@ export type ProfileChanges = {
   avatar?: MediaItem;
   cover?: MediaItem;
 };
-export type UpdateProfilePayload = { data: ProfileChanges } & Callback;
+type UpdateProfilePayload = { data: ProfileChanges } & Callback;
 
 type Page<Entry> = { offset: number; count: number; data: Entry[] };
 /** `listKey` names the open screen that the list is for. */
@@ -50,10 +50,6 @@ export const ProfileActions = {
   setBlockInfo: on<BlockInfo>('setBlockInfo'),
   renewAccessTokenSuccess: on<{ accessToken: string; refreshToken: string }>('renewAccessTokenSuccess'),
   createNewPasswordSuccess: on('createNewPasswordSuccess'),
-
-  getTokenFbRequest: on('getTokenFbRequest'),
-  getTokenFbSuccess: on<string>('getTokenFbSuccess'),
-  getTokenFbFailure: on('getTokenFbFailure'),
 
   getProfileRequest: on<{ id: number } & Callback>('getProfileRequest'),
   getProfileSuccess: on<ProfileRecord>('getProfileSuccess'),

@@ -1,6 +1,6 @@
 export { ProfileActions } from './actions';
-export type { LoginPayload, ProfileChanges, UpdateProfilePayload } from './actions';
-export { formatFollowStatus, formatFollowStatusReaction, formatProfile } from './formatters';
+export { formatProfile } from './formatters';
 export type * from './records';
 export { ProfileSelectors } from './selectors';
 export { ProfileReducer } from './slice';
+export { NOT_BLOCKED } from './state';

@@ -6,6 +6,7 @@ import { SHOW_ON_MODE } from '@/Config/posts';
 import { formatDate } from '@/Utils/dates';
 import { jsonParse } from '@/Utils/json';
 
+import { BlockActions } from '../Block/actions';
 import { FollowActions } from '../Follow/actions';
 import { addEarlyFollows } from '../Follow/earlyFollows';
 import { MessageActions } from '../Message/actions';
@@ -104,6 +105,19 @@ const addFollows = (builder: Builder) =>
     show: ({ state, userId }, next, _, former) => setFollowStatus(state, userId, next, former),
   });
 
+/** With a block the service ends what ties the two together. */
+const addBlockCases = (builder: Builder) =>
+  builder.addCase(BlockActions.blockUserSuccess, (state, { payload: { targetUserId, useUnblockAPI } }) => {
+    const id = Number(targetUserId);
+    const user = state.objectUsers[id];
+    if (useUnblockAPI || !user || !state.currentUserId) return;
+    if (user.followStatusOfMe === FOLLOW_STATUS.ACCEPTED)
+      addToCount(state, state.currentUserId, 'totalFollowing', -1);
+    if (user.followStatusWithMe === FOLLOW_STATUS.ACCEPTED)
+      addToCount(state, state.currentUserId, 'totalFollower', -1);
+    mergeUser(state, id, { followStatusOfMe: FOLLOW_STATUS.NONE, followStatusWithMe: FOLLOW_STATUS.NONE });
+  });
+
 const addReactionCases = (builder: Builder) => {
   const learn = (state: ProfileState, users: (ServerUser | null)[]) => {
     for (const user of users) mergeUser(state, user?.id, formatFollowStatusReaction(user));
@@ -176,6 +190,7 @@ const addPostCases = (builder: Builder) =>
 /** What other domains' answers tell about users and about the signed-in user's posts. */
 export const addOtherDomainCases = (builder: Builder) => {
   addFollowCases(builder);
+  addBlockCases(builder);
   addReactionCases(builder);
   addPostCases(builder);
   addFollows(builder);

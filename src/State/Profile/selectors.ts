@@ -13,13 +13,11 @@ const userById = ({ profile }: Store, id?: number | null): UserRecord | null =>
 
 export const ProfileSelectors = {
   selectToken: field('token'),
-  selectRefreshToken: field('refreshToken'),
   selectLogged: ({ profile }: Store) => !!profile.token,
   selectIsSetPassword: field('isSetPassword'),
   selectLastUserEmail: field('lastUserEmail'),
   selectBlockInfo: field('blockInfo'),
   selectAppleAccountInfo: field('appleAccountInfo'),
-  selectTokenFb: field('tokenFb'),
 
   selectCurrentUserId: field('currentUserId'),
   selectCurrentUser: (store: Store) => userById(store, store.profile.currentUserId),
@@ -39,27 +37,17 @@ export const ProfileSelectors = {
   selectPostAllByUserId: (id: number) => (store: Store) => userById(store, id)?.postAll ?? noPosts,
   selectCountPostAllByUserId: (id: number) => (store: Store) => userById(store, id)?.countPostAll ?? 0,
 
-  selectLoadingUpdateProfile: field('loadingUpdateProfile'),
   selectLoadingUpdateAvatar: field('loadingUpdateAvatar'),
   selectLoadingUpdateCover: field('loadingUpdateCover'),
 
-  selectLoadingPostAll: field('loadingPostAll'),
   selectPostTime: field('postTime'),
   selectCountPostTime: field('countPostTime'),
-  selectLoadingPostTime: field('loadingPostTime'),
   selectPostTimeDetail: field('postTimeDetail'),
   selectPostTimeSearch: field('postTimeSearch'),
-  selectLoadingPostTimeDetail: field('loadingPostTimeDetail'),
-  selectRefreshingPostTimeDetail: field('refreshingPostTimeDetail'),
   selectPostLocation: field('postLocation'),
-  selectCountPostLocation: field('countPostLocation'),
-  selectLoadingPostLocation: field('loadingPostLocation'),
   selectPostLocationDetail: field('postLocationDetail'),
   selectPostLocationSearch: field('postLocationSearch'),
-  selectLoadingPostLocationDetail: field('loadingPostLocationDetail'),
-  selectRefreshingPostLocationDetail: field('refreshingPostLocationDetail'),
   selectListPostProfile: field('listPostProfile'),
   selectListPostProfileKey: field('listPostProfileKey'),
   selectTotalListPostProfile: field('totalListPostProfile'),
-  selectLoadingListPostProfile: field('loadingListPostProfile'),
 };

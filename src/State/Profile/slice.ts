@@ -16,7 +16,6 @@ export const ProfileReducer = createReducer(initialState, (builder) => {
   addLoadingFlags(builder, {
     loadingProfile: A.getProfileRequest,
     loadingUpdateProfile: A.updateProfileRequest,
-    loadingTokenFb: A.getTokenFbRequest,
     loadingPostAll: A.getPostAllRequest,
     loadingPostTimeDetail: A.getPostTimeDetailRequest,
     loadingPostLocation: A.getPostLocationRequest,

@@ -8,6 +8,8 @@ import type {
   UserRecord,
 } from './records';
 
+export const NOT_BLOCKED: BlockInfo = { isBlocked: false, blockMessage: '', blockKey: '' };
+
 export const initialState = {
   token: '',
   refreshToken: '',
@@ -16,8 +18,6 @@ export const initialState = {
   lastUserEmail: '',
   blockInfo: null as BlockInfo | null,
   appleAccountInfo: { user: '', givenName: '', familyName: '', email: '' } as AppleAccountInfo,
-  tokenFb: '',
-  loadingTokenFb: false,
 
   /** Every user the app has met, by id. */
   objectUsers: {} as Record<number, UserRecord>,

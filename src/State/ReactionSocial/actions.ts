@@ -3,20 +3,16 @@ import { createAction } from '@reduxjs/toolkit';
 import type { EMOTICON_TYPE } from '@/Config/emoticons';
 import type { ServerReaction, ServerShare } from '@/Services/documents';
 
+import type { CommentPlace } from '../CommentStore/actions';
 import type { Callback } from '../routine';
 
-/** Where the comments domain holds the comment or reply that is reacted to. */
-export type CommentPlace = { postId: number; id: number; commentId: number };
-
 /** The viewer's new reaction on one post, comment or reply; without a kind the old one is taken back. */
-export type ReactionRequest = {
+type ReactionRequest = {
   postId?: number;
   commentId?: number;
   childCommentId?: number;
   emoticonType?: EMOTICON_TYPE;
-  /** For a post: 1 for a first reaction, 0 for another kind, -1 for one taken back. */
-  value?: number;
-  /** Set for comments and replies only. */
+  /** Set for comments and replies only: where they are held. */
   commentDataExtra?: CommentPlace;
 } & Callback;
 

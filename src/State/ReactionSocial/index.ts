@@ -1,9 +1,3 @@
-export { ReactionSocialActions, type ReactionFilter, type ReactionRequest } from './actions';
-export {
-  formatUserReaction,
-  formatUserShare,
-  ObjectReactions,
-  type ReactionKey,
-  type ReactionUserRecord,
-} from './formatters';
+export { ReactionSocialActions } from './actions';
+export { ObjectReactions } from './formatters';
 export { ReactionSocialReducer, ReactionSocialSelectors } from './slice';

@@ -87,8 +87,6 @@ export const ReactionSocialSelectors = {
     () =>
     ({ reactionSocial }: Store) =>
       reactionSocial.listUserReactions,
-  selectLoadingReactions: ({ reactionSocial }: Store) => reactionSocial.loadingReactions,
   selectListUserShares: ({ reactionSocial }: Store) => reactionSocial.listUserShares,
-  selectLoadingShares: ({ reactionSocial }: Store) => reactionSocial.loadingShares,
   selectCountListUserShares: ({ reactionSocial }: Store) => reactionSocial.countListUserShares,
 };

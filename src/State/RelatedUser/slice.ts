@@ -47,7 +47,6 @@ type Store = { relatedUser: RelatedUserState };
 export const RelatedUsersSelectors = {
   selectRelatedUsers: ({ relatedUser }: Store) => relatedUser.relatedUsers,
   selectRelatedUserKeyword: ({ relatedUser }: Store) => relatedUser.relatedUserKeyword,
-  selectRelatedUsersLoading: ({ relatedUser }: Store) => relatedUser.getRelatedUsersLoading,
   selectRelatedUsersRefreshing: ({ relatedUser }: Store) => relatedUser.getRelatedUsersRefreshing,
   selectRelatedUserTotal: ({ relatedUser }: Store) => relatedUser.relatedUserTotal,
   selectRelatedUserTotalOfCurrentUser: ({ relatedUser }: Store) => relatedUser.relatedUserTotalOfCurrentUser,

@@ -23,5 +23,4 @@ export const SettingActions = {
   updateUserSettingRequest: on<UserSettings & Callback>('updateUserSettingRequest'),
   updateUserSettingSuccess: on<UserSettings>('updateUserSettingSuccess'),
   updateUserSettingFailure: on('updateUserSettingFailure'),
-  resetUpdateUserSettingLoading: on('resetUpdateUserSettingLoading'),
 };

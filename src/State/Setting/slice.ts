@@ -21,9 +21,6 @@ const reducer = createReducer(initialState, (builder) => {
     })
     .addCase(A.updateLocationDetailSwipeGuideVisible, (state, { payload }) => {
       state.locationDetailSwipeGuideVisible = payload.isVisible;
-    })
-    .addCase(A.resetUpdateUserSettingLoading, (state) => {
-      state.updateUserSettingLoading = false;
     });
   addLoadingFlags(builder, {
     getUserSettingLoading: A.getUserSettingRequest,

@@ -1,9 +1,3 @@
 export { StickerActions } from './actions';
-export {
-  formatSticker,
-  formatStickerType,
-  getNewStickerRecentList,
-  type StickerRecord,
-  type StickerTypeRecord,
-} from './formatters';
+export type { StickerRecord, StickerTypeRecord } from './formatters';
 export { StickerReducer, StickerSelectors } from './slice';

@@ -7,12 +7,12 @@ import { routine, wait } from '../routine';
 import { StickerActions as A } from './actions';
 import { formatSticker, formatStickerType } from './formatters';
 
-export const getStickerType = routine(A.getStickerTypeRequest, A.getStickerTypeFailure, function* (client) {
+const getStickerType = routine(A.getStickerTypeRequest, A.getStickerTypeFailure, function* (client) {
   const { getStickerTypes } = yield* wait(query(GET_STICKER_TYPE, {}, client));
   yield put(A.getStickerTypeSuccess({ data: formatStickerType(getStickerTypes?.data) }));
 });
 
-export const getStickerByType = routine(
+const getStickerByType = routine(
   A.getStickerByTypeRequest,
   A.getStickerByTypeFailure,
   function* (client, { stickerTypeId }) {

@@ -28,10 +28,6 @@ export const StoreSelectors = {
     (id: number) =>
     ({ store }: State): readonly ReviewEntry[] =>
       store.storeReviewListJson[id] ?? noEntries,
-  selectStoreReviewLoading:
-    (id: number) =>
-    ({ store }: State) =>
-      store.storeReviewLoadingJson[id] ?? false,
   /** How many older reviews the server still holds. */
   selectStoreReviewTotalNext:
     (id: number) =>

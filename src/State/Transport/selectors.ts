@@ -19,11 +19,6 @@ export const TransportSelectors = {
     (adId: number, type?: TRANSPORT_TYPE) =>
     ({ transport }: Store): readonly ListEntry[] =>
       transport.transportListJson[getListKey({ adId, type })] ?? noEntries,
-  /** Whether a further page is on its way. */
-  selectTransportLoading:
-    (adId: number, type?: TRANSPORT_TYPE) =>
-    ({ transport }: Store) =>
-      transport.transportListLoading[getListKey({ adId, type })] ?? false,
   /** Whether the first page is on its way. */
   selectTransportRefreshing:
     (adId: number, type?: TRANSPORT_TYPE) =>
@@ -37,10 +32,6 @@ export const TransportSelectors = {
     (id: number) =>
     ({ transport }: Store): readonly ReviewEntry[] =>
       transport.transportReviewListJson[id] ?? noEntries,
-  selectTransportReviewLoading:
-    (id: number) =>
-    ({ transport }: Store) =>
-      transport.transportReviewLoadingJson[id] ?? false,
   /** How many older reviews the server still holds. */
   selectTransportReviewTotalNext:
     (id: number) =>

@@ -12,13 +12,10 @@ export const VoucherSelectors = {
       voucher.voucherJson[voucherId],
   selectVoucherList: ({ voucher }: Store) => voucher.voucherList,
   selectVoucherTotal: ({ voucher }: Store) => voucher.voucherTotal,
-  selectVoucherLoading: ({ voucher }: Store) => voucher.voucherLoading,
   selectVoucherRefreshing: ({ voucher }: Store) => voucher.voucherRefreshing,
 
   selectMyVoucherList: ({ voucher }: Store) => voucher.myVoucherList,
   selectMyVoucherTotal: ({ voucher }: Store) => voucher.myVoucherTotal,
-  selectMyVoucherLoading: ({ voucher }: Store) => voucher.myVoucherLoading,
-  selectMyVoucherRefreshing: ({ voucher }: Store) => voucher.myVoucherRefreshing,
 
   selectSameVoucherList:
     (voucherId: number) =>
@@ -31,7 +28,5 @@ export const VoucherSelectors = {
 
   selectCreateVoucherLoading: ({ voucher }: Store) => voucher.createVoucherLoading,
   selectCreatedCount: ({ voucher }: Store) => voucher.createdCount,
-  selectDeleting: ({ voucher }: Store) => voucher.deleting,
-  selectGetDetailLoading: ({ voucher }: Store) => voucher.getDetailLoading,
   selectShouldShowModalNotification: ({ voucher }: Store) => voucher.shouldShowModalNotification,
 };

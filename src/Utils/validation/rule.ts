@@ -7,7 +7,7 @@ export type RuleInput = { values: object; props: Props; value: unknown };
 export type Rule = (input: RuleInput) => string | undefined;
 
 /** Key of a rule's message. */
-export type MessageKey = TextKey | (string & {});
+export type MessageKey = TextKey;
 
 export const makeRule =
   (isBroken: (value: unknown) => boolean, key?: MessageKey, texts?: TextValues): Rule =>

@@ -17,7 +17,7 @@ test.each<[string, Rule, unknown[], unknown[]]>([
   ['required', rules.required(), ['a', 0, [1]], ['', '  ', undefined, null, [], {}]],
   ['maxLength', rules.maxLength(2, 'errors.login.max.length'), ['', 'ab', undefined], ['abc']],
   ['minLength', rules.minLength(2, 'errors.login.min.length'), ['ab', undefined], ['', 'a']],
-  ['hasMatch', rules.hasMatch('a1', 'errors.password.not.match'), ['a1', ''], ['A1']],
+  ['hasMatch', rules.hasMatch('a1', 'common.data.invalid'), ['a1', ''], ['A1']],
   ['mustTrue', rules.mustTrue(), [true], [false, undefined, 0, '']],
   [
     'isEmail',

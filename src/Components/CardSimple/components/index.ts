@@ -2,5 +2,3 @@ export { Content } from './Content';
 export { LabelledPrice } from './LabelledPrice';
 export { Picture, type PictureProps } from './Picture';
 export { Price, type PriceProps } from './Price';
-export { StartDay } from './StartDay';
-export { TitleInImage } from './TitleInImage';

@@ -5,6 +5,7 @@ import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick'
 import { KivIcon } from '@/Components/KivIcon';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
+import { ReactionFaces } from '@/Components/ReactionFaces';
 import type { EMOTICON_TYPE } from '@/Config/emoticons';
 import { REACTION_JSON } from '@/Constants/reactions';
 import { getPressedState } from '@/Device/pressedState';
@@ -75,14 +76,7 @@ export const SocialInfo = withMemo((props: Props) => {
       <View style={styles.counters}>
         {totalReaction > 0 && (
           <ButtonPreventDoubleClick style={styles.reactions} onPress={props.onPressReactions}>
-            {reactionList.map(({ emoticonType }, index) => (
-              <View
-                key={emoticonType}
-                style={[styles.ring, index > 0 && styles.overlapping, { zIndex: 3 - index }]}
-              >
-                <KivImage source={REACTION_JSON[emoticonType]?.source} style={styles.ringFace} />
-              </View>
-            ))}
+            <ReactionFaces reactions={reactionList} />
             <KivText type={TEXT_TYPE.TITLE_1} style={[styles.count, styles.afterFaces]}>
               {`${getPriceShortCurrency(totalReaction)} ${t('common.number.like')}`}
             </KivText>

@@ -4,11 +4,11 @@ import { useForm, type SetFieldError } from '@/HOOK/useForm';
 import { t } from '@/Locales';
 import { goBack, noteScreen } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
+import { readRefusal } from '@/Services/rest/refusals';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 import { getFieldProps } from '@/Utils/forms';
 import { tellFailure } from '@/Utils/tellFailure';
 
-import { readRefusal } from '../refusals';
 import { initialValues, validate } from './validate';
 
 export function useChangePasswordLogic() {
@@ -20,7 +20,7 @@ export function useChangePasswordLogic() {
     const isStillHere = noteScreen();
     const reply = await AuthServiceApi.changePassword({
       currentPassword,
-      newPassword: newPassword,
+      newPassword,
       isRevokeAllToken: true,
     });
     if (reply.ok) {

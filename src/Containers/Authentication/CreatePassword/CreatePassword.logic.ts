@@ -8,13 +8,13 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
 import { goBack, noteScreen } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
+import { readRefusal } from '@/Services/rest/refusals';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 import { getFieldProps } from '@/Utils/forms';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 import { initialValues, validate } from '../InputCode/validate';
-import { readRefusal } from '../refusals';
 
 export function useCreatePasswordLogic(props: Props) {
   const { createNewPasswordSuccess } = props;
@@ -24,7 +24,7 @@ export function useCreatePasswordLogic(props: Props) {
     setFieldError: SetFieldError,
   ) => {
     keyboard.dismiss();
-    const request = { code: verifyCode, newPassword: newPassword };
+    const request = { code: verifyCode, newPassword };
     const isStillHere = noteScreen();
     const reply = await AuthServiceApi.createPassword(request);
     if (reply.ok) {

@@ -7,12 +7,13 @@ import { useMergingState } from '@/HOOK/useMergingState';
 import { t } from '@/Locales';
 import { navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
+import { readRefusal, type FailedReply } from '@/Services/rest/refusals';
 import { getFieldProps } from '@/Utils/forms';
 import { tellFailure } from '@/Utils/tellFailure';
 import { isEmail, required, validator } from '@/Utils/validation';
 
 import type { Props } from '.';
-import { isShut, readRefusal, type FailedReply } from '../refusals';
+import { openFirstPassword } from '../newSession';
 
 const initialValues = { email: '' };
 
@@ -33,8 +34,8 @@ export function useForgotPassword({ language }: Props) {
   const [state, setState] = useMergingState({ showModalNoPasswordWithSocialAccount: false });
 
   const showFailure = (reply: FailedReply, setFieldError: SetFieldError) => {
-    const { code, detail } = readRefusal(reply);
-    if (isShut(detail)) setFieldError('email', t('errors.register.email.blocked'));
+    const { code, isShut } = readRefusal(reply);
+    if (isShut) setFieldError('email', t('errors.register.email.blocked'));
     else if (WITHOUT_PASSWORD.includes(code)) setState({ showModalNoPasswordWithSocialAccount: true });
     else tellFailure(reply);
   };
@@ -56,11 +57,7 @@ export function useForgotPassword({ language }: Props) {
   const data = useDataToRef({ language, email: form.values.email });
   const handlers = useHandlers({
     ON_HIDE_NO_PASSWORD: () => setState({ showModalNoPasswordWithSocialAccount: false }),
-    ON_CREATE_SOCIAL_ACCOUNT() {
-      const email = data.current.email.trim();
-      navigate(ROUTE_NAME.VERIFY_SOCIAL_ACCOUNT, { email });
-      void AuthServiceApi.sendVerifyCode({ email, language: data.current.language });
-    },
+    ON_CREATE_SOCIAL_ACCOUNT: () => openFirstPassword(data.current),
   });
 
   return { state, handlers, form, fieldPropsEmail: getFieldProps('email', form) };

@@ -6,12 +6,12 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
 import { navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
+import { readRefusal } from '@/Services/rest/refusals';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 import { getFieldProps } from '@/Utils/forms';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
-import { readRefusal } from '../refusals';
 import { initialValues, validate } from './validate';
 
 export function useInputCodeLogic({ route, language }: Props) {

@@ -6,17 +6,16 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useForm } from '@/HOOK/useForm';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { goBack, navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
-import { AuthServiceApi, type SignInAnswer } from '@/Services/rest/authentication';
+import type { SignInAnswer } from '@/Services/rest/authentication';
+import { NOT_BLOCKED } from '@/State/Profile';
 import { getFieldProps } from '@/Utils/forms';
 
 import type { Props } from '.';
-import { toLoginPayload } from '../newSession';
+import { openFirstPassword, toLoginPayload } from '../newSession';
 import { logLogin, requestLogin } from './session';
 import { showLoginFailure } from './showLoginFailure';
 import { useLoginNotices } from './useLoginNotices';
 import { validate } from './validate';
-
-const NOT_BLOCKED = { isBlocked: false, blockMessage: '', blockKey: '' };
 
 export function useLoginLogic(props: Props) {
   const { loginAction, setBlockInfo, language, blockInfo } = props;
@@ -60,11 +59,7 @@ export function useLoginLogic(props: Props) {
     ON_FORGOT_PASSWORD: () => navigate(ROUTE_NAME.FORGOT_PASSWORD),
     ON_NAVIGATE_TO_SIGN_UP: () => navigate(ROUTE_NAME.SIGN_UP),
     ON_POLICY_PRESS: () => navigate(ROUTE_NAME.POLICY),
-    ON_CREATE_SOCIAL_ACCOUNT() {
-      const email = data.current.email.trim();
-      navigate(ROUTE_NAME.VERIFY_SOCIAL_ACCOUNT, { email });
-      void AuthServiceApi.sendVerifyCode({ language: data.current.language, email });
-    },
+    ON_CREATE_SOCIAL_ACCOUNT: () => openFirstPassword(data.current),
   });
   // However the user leaves a blocked account, the next visit begins with the form.
   useEffect(() => handlers.ON_LEAVE, [handlers]);

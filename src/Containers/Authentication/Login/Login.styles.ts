@@ -8,6 +8,5 @@ export const useStyles = getStylesHook({
   link: { _color: Colors.azureRadiance },
   signUp: { marginTop: 12 },
   // Wide enough for the longer language.
-  questionButton: { width: 115 },
   question: { width: 80, height: 80, marginBottom: 20 },
 });

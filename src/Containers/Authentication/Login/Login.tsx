@@ -11,8 +11,8 @@ import {
   LoginForm,
   ModalNoPasswordWithSocialAccount,
   ModalPermanentLock,
-  ModalReport,
-  ModalReportSuccess,
+  ReportModal,
+  ReportSuccessModal,
 } from './components';
 import { useLoginLogic } from './Login.logic';
 import { useStyles } from './Login.styles';
@@ -50,7 +50,7 @@ export const Login = withMemo((props: Props) => {
       )}
 
       <FromFirstUse isUsed={unblock.state.isReportModalVisible}>
-        <ModalReport
+        <ReportModal
           isVisible={unblock.state.isReportModalVisible}
           email={formLogic.form.values.email.trim()}
           blockMessage={blockInfo?.blockMessage ?? ''}
@@ -63,7 +63,7 @@ export const Login = withMemo((props: Props) => {
           onModalHide={unblock.handlers.ON_MODAL_REPORT_HIDE}
         />
       </FromFirstUse>
-      <ModalReportSuccess
+      <ReportSuccessModal
         isVisible={unblock.state.isReportModalSuccessVisible}
         onClosePressed={unblock.handlers.ON_MODAL_REPORT_SUCCESS_CLOSE}
       />
@@ -76,7 +76,6 @@ export const Login = withMemo((props: Props) => {
           styleImage={styles.question}
           approveBtnText={t('auth.signin')}
           loading={notices.isUnlocking}
-          btnStyle={styles.questionButton}
           onReject={handlers.HIDE_ACCOUNT_DELETED}
           onApprove={handlers.OPEN_ACCOUNT_DELETE}
         />

@@ -2,15 +2,15 @@ import { ErrorCode } from '@/Config/errorCodes';
 import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
+import { readRefusal, type FailedReply } from '@/Services/rest/refusals';
+import type { BlockInfo } from '@/State/Profile';
 import { showErrorMessage } from '@/Utils/flashMessage';
 import { tellFailure } from '@/Utils/tellFailure';
-
-import { readRefusal, type FailedReply } from '../refusals';
 
 type Given = { email: string; language: string };
 type Notices = {
   onPermanentLock: () => void;
-  onBlocked: (blockInfo: { isBlocked: true; blockMessage: string; blockKey: string }) => void;
+  onBlocked: (blockInfo: BlockInfo) => void;
   onNoPassword: () => void;
 };
 
@@ -18,12 +18,9 @@ const showText = (message: string) => showErrorMessage({ message });
 
 /** Tells the user why they are not let in. */
 export const showLoginFailure = (reply: FailedReply, given: Given, notices: Notices) => {
-  const { code, detail } = readRefusal(reply);
-  if (detail.isPermanentLock || detail.isPermanentDelete) return notices.onPermanentLock();
-  if (detail.errorMessage === ErrorCode.ACCOUNT_HAS_BEEN_BLOCKED) {
-    const { blockMessage = '', blockedKey = '' } = detail;
-    return notices.onBlocked({ isBlocked: true, blockMessage, blockKey: blockedKey });
-  }
+  const { code, isShutForGood, blockInfo } = readRefusal(reply);
+  if (isShutForGood) return notices.onPermanentLock();
+  if (blockInfo) return notices.onBlocked(blockInfo);
   switch (code) {
     case ErrorCode.INVALID_EMAIL_OR_PASSWORD:
       return showText(t('errors.login.invalid.or.password'));

@@ -31,7 +31,7 @@ export function useUnblockRequest({ feedbacksUnblockAccount }: Pick<Props, 'feed
     },
     ON_ANSWER(error: unknown, isStillWanted: () => boolean) {
       setState({ isSubmittingReplyFeedback: false });
-      if (error) return setState({ submitReplyFeedbackError: describeFailure(error).message });
+      if (error) return setState({ submitReplyFeedbackError: describeFailure(error) });
       // A form that was closed meanwhile does not report its hiding any more.
       const wasClosed = !data.current.isReportModalVisible;
       const isThanked = !wasClosed || isStillWanted();

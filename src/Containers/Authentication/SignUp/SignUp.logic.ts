@@ -9,12 +9,12 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
 import { navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
+import { readRefusal, type FailedReply } from '@/Services/rest/refusals';
 import { getFieldProps } from '@/Utils/forms';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 import type { KivInputRef } from '../components';
-import { isShut, readRefusal, type FailedReply } from '../refusals';
 import { initialValues, validate } from './validate';
 
 const TAKEN: string[] = [ErrorCode.DUPLICATE_EMAIL, ErrorCode.EMAIL_NEED_VERIFY];
@@ -22,8 +22,8 @@ const TAKEN: string[] = [ErrorCode.DUPLICATE_EMAIL, ErrorCode.EMAIL_NEED_VERIFY]
 const BAD_ADDRESS: string[] = [ErrorCode.INVALID_EMAIL, ErrorCode.DISPOSABLE_DOMAIN];
 
 const showFailure = (reply: FailedReply, setFieldError: SetFieldError) => {
-  const { code, detail } = readRefusal(reply);
-  if (isShut(detail)) setFieldError('email', t('errors.register.email.blocked'));
+  const { code, isShut } = readRefusal(reply);
+  if (isShut) setFieldError('email', t('errors.register.email.blocked'));
   else if (TAKEN.includes(code)) setFieldError('email', t('errors.register.email.exist'));
   else if (BAD_ADDRESS.includes(code)) setFieldError('email', t('errors.register.email.invalid'));
   else tellFailure(reply);

@@ -8,13 +8,13 @@ import { t } from '@/Locales';
 import { noteScreen } from '@/Navigation/service';
 import { describeDevice } from '@/Services/describeDevice';
 import { AuthServiceApi } from '@/Services/rest/authentication';
+import { readRefusal } from '@/Services/rest/refusals';
 import { showInfoMessage } from '@/Utils/flashMessage';
 import { getFieldProps } from '@/Utils/forms';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 import { openSuccess } from '../newSession';
-import { readRefusal } from '../refusals';
 import { initialValues, validate } from './validate';
 
 const BAD_CODE: string[] = [ErrorCode.INVALID_CODE, ErrorCode.EXPIRED_CODE];

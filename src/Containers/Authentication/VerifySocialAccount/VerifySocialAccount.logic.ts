@@ -7,13 +7,13 @@ import { t } from '@/Locales';
 import { noteScreen } from '@/Navigation/service';
 import { describeDevice } from '@/Services/describeDevice';
 import { AuthServiceApi } from '@/Services/rest/authentication';
+import { readRefusal } from '@/Services/rest/refusals';
 import { getFieldProps } from '@/Utils/forms';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 import type { KivInputRef } from '../components';
 import { openSuccess } from '../newSession';
-import { readRefusal } from '../refusals';
 import { initialValues, validate } from './validate';
 
 export function useVerifySocialAccountLogic({ route, language, loginAction }: Props) {

@@ -20,7 +20,7 @@ export const useCreatePersonalLocationLogic = ({ route, createLocation, updateLo
         const input = formatPersonalLocationToSubmit(values);
         const callback = (error?: unknown) => {
           isSaved.current = !error;
-          if (error) tellFailure(error);
+          tellFailure(error);
           end();
         };
         if (place) updateLocation({ id: place.id, locationId: place.locationId ?? 0, input, callback });

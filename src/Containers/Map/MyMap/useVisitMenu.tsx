@@ -46,7 +46,7 @@ export const useVisitMenu = () => {
           targetType,
           callback(error) {
             if (data.current.visit === deleted) question.close();
-            if (error) tellFailure(error);
+            tellFailure(error);
           },
         }),
       );

@@ -29,7 +29,9 @@ export const PersonalLocationDetail = withMemo(({ personalLocation: place, onPre
   return (
     <View style={styles.screen}>
       <Header title={t('common.location.detail')} />
-      {!place && <ContentNotAvailable containerStyle={styles.gone} />}
+      {!place && (
+        <ContentNotAvailable content={t('common.content.gone.description')} containerStyle={styles.gone} />
+      )}
       {!!place && (
         <ScrollView contentContainerStyle={styles.page}>
           {place.mediaContents.length > 0 ? (

@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { useOpening } from '@/Components/modalKit/useOpening';
+import { useMyPosition } from '@/Components/ModalAskLocationPermission/useMyPosition';
 import type { ChosenPoint } from '@/Components/PlaceForm';
-import { ErrorCode } from '@/Config/errorCodes';
 import { SELECT_LOCATION_ON_MAP_DEFAULT } from '@/Constants/maps';
 import { keyboard } from '@/Device/keyboard';
 import { lifecycle } from '@/Device/lifecycle';
@@ -10,14 +9,11 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useDebounced } from '@/HOOK/useDebounced';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
-import { t } from '@/Locales';
 import { goBack } from '@/Navigation/service';
 import { getPositionInfo } from '@/Services/location/geocoding';
 import type { AddressHit } from '@/State/HomeSearch';
 import { LatLng, type Coordinate, type Region } from '@/Utils/coordinates';
-import { showErrorMessage } from '@/Utils/flashMessage';
 import { MapHandler } from '@/Utils/mapHandler';
-import { checkPermissionAndGetMyCoordinate } from '@/Utils/position';
 
 import type { Props, SelectLocationOnMapParams } from '.';
 
@@ -45,11 +41,10 @@ export const useSelectLocationOnMapLogic = (props: Props) => {
     selectedLocation: given,
     /** The address of the point under the pin is still to come. */
     isFinding: false,
-    isLocating: false,
     isSubmitting: false,
   });
   const data = useDataToRef({ ...props, ...state });
-  const question = useOpening();
+  const { isLocating, withMyPosition, renderPermissionQuestion } = useMyPosition();
   const [map] = useState(() => new MapHandler());
   /** The point under the pin. An address that was asked for another one comes too late. */
   const chosen = useRef<ChosenPoint>(given);
@@ -99,21 +94,14 @@ export const useSelectLocationOnMapLogic = (props: Props) => {
       nextFollow.current = Date.now() + FOLLOW_MS;
       goTo(point);
     },
-    async ON_PRESS_MY_LOCATION() {
+    ON_PRESS_MY_LOCATION() {
       const former = chosen.current;
-      setState({ isLocating: true });
-      try {
-        const position = await checkPermissionAndGetMyCoordinate();
+      void withMyPosition((position) => {
         // Otherwise the user has moved on meanwhile.
         if (chosen.current !== former) return;
         nextFollow.current = Infinity;
         goTo(position);
-      } catch (error) {
-        if ((error as Error).message === ErrorCode.PERMISSION_DENIED) question.open();
-        else showErrorMessage({ message: t('errors.location.unavailable') });
-      } finally {
-        setState({ isLocating: false });
-      }
+      });
     },
     async ON_SUBMIT() {
       const { isFinding, selectedLocation, navigation, route } = data.current;
@@ -132,5 +120,12 @@ export const useSelectLocationOnMapLogic = (props: Props) => {
   const [initialRegion] = useState(() =>
     LatLng.validate(given) ? toRegion(given) : SELECT_LOCATION_ON_MAP_DEFAULT,
   );
-  return { state, handlers, question, initialRegion, assignMap: map.assignRef };
+  return {
+    state,
+    isLocating,
+    handlers,
+    renderPermissionQuestion,
+    initialRegion,
+    assignMap: map.assignRef,
+  };
 };

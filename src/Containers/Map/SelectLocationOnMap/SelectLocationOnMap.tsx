@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { BackButton } from '@/Components/Header/BackButton';
 import { KivButton } from '@/Components/KivButton';
 import { KivInputSearch } from '@/Components/KivInputSearch';
-import { ModalAskLocationPermission } from '@/Components/ModalAskLocationPermission';
 import { ShadowView } from '@/Components/ShadowView';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { Map } from '@/Device/map';
@@ -21,7 +20,8 @@ import { useStyles } from './SelectLocationOnMap.styles';
 /** Lets the user choose a point: the map moves under a pin that stands still. */
 export const SelectLocationOnMap = withMemo((props: Props) => {
   const { styles, isDarkMode, dynamicColors } = useStyles();
-  const { state, handlers, question, initialRegion, assignMap } = useSelectLocationOnMapLogic(props);
+  const logic = useSelectLocationOnMapLogic(props);
+  const { state, isLocating, handlers, renderPermissionQuestion, initialRegion, assignMap } = logic;
   return (
     <View style={styles.screen}>
       <ShadowView style={styles.header}>
@@ -29,8 +29,6 @@ export const SelectLocationOnMap = withMemo((props: Props) => {
         <KivInputSearch
           placeholder={t('common.enter.keyword')}
           onChangeText={handlers.ON_CHANGE_TEXT_SEARCH}
-          returnKeyType="search"
-          autoCorrect={false}
           containerStyle={styles.search}
         />
         <KivButton
@@ -67,19 +65,17 @@ export const SelectLocationOnMap = withMemo((props: Props) => {
           iconStyle={styles.myLocationIcon}
           color={dynamicColors.white}
           textColor={dynamicColors.gray}
-          loading={state.isLocating}
+          loading={isLocating}
           accessibilityLabel={t('common.my.location')}
           style={styles.myLocation}
-          onPress={() => void handlers.ON_PRESS_MY_LOCATION()}
+          onPress={handlers.ON_PRESS_MY_LOCATION}
         />
         <PointAddress point={state.selectedLocation} isFinding={state.isFinding} />
         {!!state.searchText && (
           <SearchResults {...props} q={state.searchText} onSelect={handlers.ON_SELECT_LOCATION} />
         )}
       </View>
-      {question.isNeeded && (
-        <ModalAskLocationPermission isVisible={question.isVisible} onCloseModal={question.close} />
-      )}
+      {renderPermissionQuestion()}
     </View>
   );
 });

@@ -4,12 +4,12 @@ import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import { SelectLocationOnMap } from './SelectLocationOnMap';
 
-export const mapStateToProps = {
+const mapStateToProps = {
   locationList: HomeSearchSelectors.selectLocationSearchList,
   count: HomeSearchSelectors.selectLocationSearchListCount,
   loading: HomeSearchSelectors.selectLocationSearchListLoading,
 };
-export const mapDispatchToProps = {
+const mapDispatchToProps = {
   searchLocation: HomeSearchActions.getLocationSearchRequest,
   setTextSearch: HomeSearchActions.setTextSearch,
 };

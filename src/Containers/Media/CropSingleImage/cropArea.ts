@@ -5,7 +5,7 @@ import { getSizeImageAfterResize, type Size } from '@/Utils/mediaSizes';
 export type Placement = { x: number; y: number; scale: number };
 
 /** The part of a photo that shows in the frame, in whole pixels of the photo. */
-export type TransformData = { offset: { x: number; y: number }; size: Size };
+type TransformData = { offset: { x: number; y: number }; size: Size };
 
 export const MAX_SCALE = 3;
 export const CENTERED: Placement = { x: 0, y: 0, scale: 1 };

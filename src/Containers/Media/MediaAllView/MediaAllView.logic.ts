@@ -20,7 +20,7 @@ export const useMediaAllViewLogic = ({ navigation, route: { params } }: MediaAll
   const [medias, setMedias] = useState(params.medias);
   /** Two may go before the list is drawn again. */
   const newest = useRef(params.medias);
-  const { listRef, columnHandlers } = useMediaColumn(medias, params.initializeIndexImage);
+  const { listProps, columnHandlers } = useMediaColumn(medias, params.initializeIndexImage);
 
   const handlers = useHandlers({
     ON_CLOSE: () => navigation.isFocused() && navigation.goBack(),
@@ -35,5 +35,5 @@ export const useMediaAllViewLogic = ({ navigation, route: { params } }: MediaAll
       if (rest.length === 0) handlers.ON_CLOSE();
     },
   });
-  return { medias, listRef, handlers, columnHandlers };
+  return { listProps, handlers };
 };

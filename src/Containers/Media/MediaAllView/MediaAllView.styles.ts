@@ -1,10 +1,8 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { COLUMN_GAP } from '@/HOOK/useMediaColumn';
-import { Colors, Metrics } from '@/Themes';
+import { Colors } from '@/Themes';
 
 export const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
-  row: { _width: Metrics.screenWidth, _marginBottom: COLUMN_GAP },
   fill: { width: '100%', height: '100%' },
   // Over a picture the colours are the same in both schemes.
   remove: {

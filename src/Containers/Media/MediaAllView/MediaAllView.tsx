@@ -15,7 +15,7 @@ import { useStyles } from './MediaAllView.styles';
 /** All photos and videos of a post that is being written, each with a button that takes it out. */
 export const MediaAllView = withMemo((props: MediaAllViewProps) => {
   const { styles } = useStyles();
-  const { medias, listRef, handlers, columnHandlers } = useMediaAllViewLogic(props);
+  const { listProps, handlers } = useMediaAllViewLogic(props);
   const close = (
     <TouchableOpacity accessibilityRole="button" hitSlop={HIT_SLOP} onPress={handlers.ON_CLOSE}>
       <KivText type={TEXT_TYPE.TITLE_1}>{t('common.close')}</KivText>
@@ -25,17 +25,10 @@ export const MediaAllView = withMemo((props: MediaAllViewProps) => {
     <View style={styles.screen}>
       <Header LeftComponent={close} />
       <KivList
-        ref={listRef}
-        data={medias}
+        {...listProps}
         renderItem={({ item, index }) => (
           <MediaRow media={item} index={index} onDelete={handlers.ON_DELETE} />
         )}
-        isAnimatedList={false}
-        bounces
-        showsVerticalScrollIndicator={false}
-        getItemLayout={columnHandlers.GET_LAYOUT}
-        onContentSizeChange={columnHandlers.ON_CONTENT_SIZE_CHANGE}
-        onScrollBeginDrag={columnHandlers.ON_SETTLED}
       />
     </View>
   );

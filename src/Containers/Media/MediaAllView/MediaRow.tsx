@@ -5,7 +5,7 @@ import { KivImage } from '@/Components/KivImage';
 import { getMediaName } from '@/Components/MediaLayout/getMediaName';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { VideoPlayerPreload } from '@/Components/VideoPlayerPreload';
-import { getColumnHeight } from '@/HOOK/useMediaColumn';
+import { getColumnRow } from '@/HOOK/useMediaColumn';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Size } from '@/Themes';
@@ -22,7 +22,7 @@ export const MediaRow = withMemo(({ media, index, onDelete }: Props) => {
   const { uri, url, urlBackground } = media;
   const name = getMediaName(media, index);
   return (
-    <View style={[styles.row, { height: getColumnHeight(media) }]}>
+    <View style={getColumnRow(media)}>
       {isVideo(media) ? (
         <VideoPlayerPreload
           // What the library calls a video is not always a file that can be played.

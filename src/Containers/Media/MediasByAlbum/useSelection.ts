@@ -12,7 +12,7 @@ import type { MediaPickerParams } from '.';
 import { getFileSizeBy } from './getFileSizeBy';
 import { getLimitMessage } from './getLimitMessage';
 
-export type Chosen = MediaItem & {
+type Chosen = MediaItem & {
   /** The size of a video, without which it cannot be handed over, is still being read. */
   isMeasuring?: boolean;
 };

@@ -42,8 +42,6 @@ export const ChooseLocation = withMemo(() => {
         placeholder={t('contribute.location.want.review')}
         onChangeText={handlers.ON_CHANGE_TEXT_SEARCH}
         containerStyle={styles.search}
-        returnKeyType="search"
-        autoCorrect={false}
       />
       <ListCategory data={TABS} selectedId={selectedCategory} onChange={handlers.ON_CHANGE_CATEGORY} />
       <KivMasonry

@@ -21,7 +21,7 @@ export const useCreateGoodsLogic = ({ route, currencyIdDefault, createGoods, upd
       new Promise<void>((end) => {
         const callback = (error?: unknown) => {
           isSaved.current = !error;
-          if (error) tellFailure(error);
+          tellFailure(error);
           end();
         };
         const input = { ...formatGoodsToSubmit(values), callback };

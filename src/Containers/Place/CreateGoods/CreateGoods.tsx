@@ -46,7 +46,7 @@ export const CreateGoods = withMemo((props: Props) => {
           />
           <MessageValidate {...getFieldState('medias', form)} />
         </View>
-        <PriceFields form={form} currencyList={props.currencyList} measurementData={props.measurementData} />
+        <PriceFields form={form} measurementData={props.measurementData} />
         <KivInput
           {...content}
           label={{ name: t('common.description') }}

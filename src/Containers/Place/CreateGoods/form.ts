@@ -6,7 +6,7 @@ import { formatByPattern } from '@/Utils/numbers';
 import { readCurrencyInput } from '@/Utils/prices';
 import { required, validator } from '@/Utils/validation';
 
-export type GoodsValues = {
+type GoodsValues = {
   name: string;
   /** With groups of digits. */
   price: string;

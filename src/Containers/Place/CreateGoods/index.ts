@@ -7,7 +7,6 @@ import { CreateGoods } from './CreateGoods';
 
 const mapStateToProps = {
   regionList: ContributeSelectors.selectRegionList,
-  currencyList: GeneralInformationSelectors.selectCurrencyList,
   measurementData: GeneralInformationSelectors.selectMeasurementList,
   currencyIdDefault: GeneralInformationSelectors.selectCurrencyIdDefault,
 };

@@ -64,10 +64,8 @@ export const useCreateLocationLogic = (props: Props) => {
     if (!saved.current) return;
     if (isUpdate) getLocationDetail({ [keyId]: id });
     if (isHere()) return success.open();
-    // Sent once more from a form that still looks unsent, the place would exist twice.
-    saved.current = undefined;
-    form.reset();
     showSuccessMessage({ message: t(isUpdate ? 'edit.location.success' : 'create.location.success.title') });
+    leave();
   };
   const ON_CLOSE_MODAL_SUCCESS = () => {
     success.close();

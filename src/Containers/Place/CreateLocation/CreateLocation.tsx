@@ -13,7 +13,7 @@ import { readAddress } from './form';
 
 /** Proposes a place that the app does not know yet, or changes to one's own. */
 export const CreateLocation = withMemo((props: Props) => {
-  const { isUpdate, currencyList } = props;
+  const { isUpdate } = props;
   const { form, load, isHeld, success, renderLeaveQuestion, handlers } = useCreateLocationLogic(props);
   return (
     <>
@@ -29,7 +29,7 @@ export const CreateLocation = withMemo((props: Props) => {
         <PlacePoint form={form} step={3} readAddress={readAddress} />
         <PlaceAddress form={form} step={4} hintText={t('create.location.edit.address.description')} />
         <PlaceMedia form={form} step={5} isRequired />
-        <DetailInformation form={form} step={6} currencyList={currencyList} />
+        <DetailInformation form={form} step={6} />
         <Note />
       </FormPage>
       {renderLeaveQuestion()}

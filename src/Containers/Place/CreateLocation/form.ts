@@ -35,7 +35,7 @@ export type LocationValues = PlaceValues & {
 export type LocationForm = ReturnType<typeof useForm<LocationValues>>;
 
 type Typed = Pick<LocationRecord, 'locationType' | 'typeOfFood' | 'typeOfDrink' | 'typeOfStay'>;
-export const getLocationTypeDetail = ({ locationType, typeOfFood, typeOfDrink, typeOfStay }: Typed) => {
+const getLocationTypeDetail = ({ locationType, typeOfFood, typeOfDrink, typeOfStay }: Typed) => {
   if (locationType === FOOD) return typeOfFood ?? undefined;
   if (locationType === DRINK) return typeOfDrink ?? undefined;
   return locationType === STAY ? (typeOfStay ?? undefined) : undefined;

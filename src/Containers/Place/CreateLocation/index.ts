@@ -23,7 +23,6 @@ const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
     isUpdate,
     location: LocationStoreSelectors.selectLocationFromStore(isUpdate ? given : undefined)(store),
     currencyIdDefault: GeneralInformationSelectors.selectCurrencyIdDefault(store),
-    currencyList: GeneralInformationSelectors.selectCurrencyList(store),
   };
 };
 const mapDispatchToProps = {

@@ -71,7 +71,7 @@ export const useGoodsDetailLogic = (props: Props) => {
         goodsId: data.current.id,
         callback(error) {
           setState({ deletingId: null });
-          if (error) tellFailure(error);
+          tellFailure(error);
         },
       });
     },

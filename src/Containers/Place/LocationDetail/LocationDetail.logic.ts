@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
-import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
 import type { PlaceSheetRef } from '@/Components/PlaceSheet';
 import { useDataToRef } from '@/HOOK/useDataToRef';
@@ -12,9 +12,6 @@ import type { PlaceIds } from '@/State/Location';
 import type { Props } from '.';
 import type { CommunityReviewsRef } from './components/CommunityReviews';
 import { showPendingEdit } from './pendingEdit';
-
-/** How far from the end the next reviews are asked for, in heights of the sheet. */
-const NEAR_END = 0.5;
 
 export const useLocationDetailLogic = (props: Props) => {
   const { id, keyId, locationType, currentUserId, stored, isEditShown } = props;
@@ -40,8 +37,7 @@ export const useLocationDetailLogic = (props: Props) => {
   const data = useDataToRef({ ...props, ids, location });
 
   const handlers = useHandlers({
-    ON_PAN_DRAG: () => sheet.current?.lower(),
-    ON_MAP_PRESS: () => sheet.current?.raise(),
+    ON_SHOW_MAP: () => sheet.current?.lower(),
     ON_EDIT: () => push(ROUTE_NAME.CREATE_LOCATION, { location: data.current.location }),
     ON_DELETE: (callback: (error?: unknown) => void) =>
       data.current.deleteLocation({ ...data.current.ids, callback }),
@@ -59,11 +55,7 @@ export const useLocationDetailLogic = (props: Props) => {
       handlers.ON_SETTLE();
     },
     ON_TOUCH: () => void (ownReview.current.isWanted = false),
-    ON_SCROLL({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-      const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
-      if (left < layoutMeasurement.height * NEAR_END) reviews.current?.loadMore();
-    },
+    ON_NEAR_END: () => reviews.current?.loadMore(),
   });
-  return { ids, load, location, isKnown, isGone, isFocused, handlers, refs: { sheet, scroller, reviews } };
+  return { ids, load, location, isKnown, isGone, handlers, reviews, refs: { sheet, scroller } };
 };

@@ -1,18 +1,15 @@
-import { useCallback, useMemo } from 'react';
 import { View } from 'react-native';
 
 import { Header } from '@/Components/Header';
-import { PlaceSheet } from '@/Components/lazyOnes';
 import { OwnerMenu } from '@/Components/OwnerMenu';
 import { PlaceGone } from '@/Components/PlaceGone';
-import { PlaceMap } from '@/Components/PlaceMap';
+import { PlacePage } from '@/Components/PlacePage';
 import { RecordPlace } from '@/Components/RecordPlace';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { LatLng } from '@/Utils/coordinates';
 
 import type { Props } from '.';
-import { SheetContent } from './components/SheetContent';
+import { PageContent } from './components/PageContent';
 import { useLocationDetailLogic } from './LocationDetail.logic';
 import { useStyles } from './LocationDetail.styles';
 
@@ -20,22 +17,8 @@ import { useStyles } from './LocationDetail.styles';
 export const LocationDetail = withMemo((props: Props) => {
   const { styles } = useStyles();
   const logic = useLocationDetailLogic(props);
-  const { ids, load, location, isKnown, isGone, isFocused, handlers, refs } = logic;
+  const { ids, load, location, isKnown, isGone, handlers, refs } = logic;
   const isClosed = isGone || !!location.blocked;
-
-  const pins = useMemo(() => [location], [location]);
-  const renderMap = useCallback(
-    (minBottomSheetHeight: number) => (
-      <PlaceMap
-        pins={pins}
-        isFocused={isFocused}
-        minBottomSheetHeight={minBottomSheetHeight}
-        onPanDrag={handlers.ON_PAN_DRAG}
-        onPress={handlers.ON_MAP_PRESS}
-      />
-    ),
-    [pins, isFocused, handlers],
-  );
 
   const draw = () => {
     if (isClosed) return <PlaceGone />;
@@ -46,14 +29,15 @@ export const LocationDetail = withMemo((props: Props) => {
         </View>
       );
     return (
-      <PlaceSheet
-        ref={refs.sheet}
-        renderMap={renderMap}
-        hasSwipeGuide={LatLng.validate(location)}
-        onChange={handlers.ON_SETTLE}
+      <PlacePage
+        {...refs}
+        place={location}
+        onNearEnd={handlers.ON_NEAR_END}
+        onSettle={handlers.ON_SETTLE}
+        onTouchStart={handlers.ON_TOUCH}
       >
-        <SheetContent {...logic} id={props.id!} locationType={props.locationType} />
-      </PlaceSheet>
+        <PageContent {...logic} id={props.id!} locationType={props.locationType} />
+      </PlacePage>
     );
   };
   return (

@@ -7,6 +7,7 @@ import { Header } from '@/Components/Header';
 import { KivButton } from '@/Components/KivButton';
 import { KivText } from '@/Components/KivText';
 import { LocationInformation } from '@/Components/LocationInformation';
+import { PlaceGone } from '@/Components/PlaceGone';
 import { Rating } from '@/Components/Rating';
 import { RecordPlace } from '@/Components/RecordPlace';
 import { ErrorCode } from '@/Config/errorCodes';
@@ -53,7 +54,8 @@ export const ReviewLocation = withMemo((props: Props) => {
     else callback(new Error(ErrorCode.OBJECT_NOT_FOUND));
   });
   const location = getReviewedPlace(data, isMainLocation ? locationDetail : props.otherDetail);
-  const isReady = !!location?.name;
+  const isClosed = load.isGone || (isMainLocation && !!locationDetail.blocked);
+  const isReady = !!location?.name && !isClosed;
   const goOn = () =>
     push(ROUTE_NAME.CREATE_POST, {
       rattingPoints,
@@ -80,35 +82,39 @@ export const ReviewLocation = withMemo((props: Props) => {
           </Animated.View>
         }
       />
-      <ScrollView contentContainerStyle={styles.page}>
-        <AvatarUser
-          name={currentUser?.name}
-          urlAvatar={avatar}
-          date={dayjs().format(FORMAT_DATE_TO_SHOW_LONG())}
-          containerStyle={styles.author}
-        />
-        <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header" style={styles.title}>
-          {t('location.your.review')}
-        </KivText>
-        <Rating
-          values={[rattingPoints]}
-          onValuesChangeFinish={([score = 0]) => setRating(score)}
-          containerStyle={styles.rating}
-        />
-        {!isMainLocation && !isReady && <RecordPlace load={load} />}
-        {isMainLocation && (
-          <>
-            <KivText type={TEXT_TYPE.TITLE_1} accessibilityRole="header" style={styles.info}>
-              {t('common.location.info.review')}
-            </KivText>
-            {locationDetail.id ? (
-              <LocationInformation data={locationDetail} showAction={false} />
-            ) : (
-              <RecordPlace load={load} />
-            )}
-          </>
-        )}
-      </ScrollView>
+      {isClosed ? (
+        <PlaceGone />
+      ) : (
+        <ScrollView contentContainerStyle={styles.page}>
+          <AvatarUser
+            name={currentUser?.name}
+            urlAvatar={avatar}
+            date={dayjs().format(FORMAT_DATE_TO_SHOW_LONG())}
+            containerStyle={styles.author}
+          />
+          <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header" style={styles.title}>
+            {t('location.your.review')}
+          </KivText>
+          <Rating
+            values={[rattingPoints]}
+            onValuesChangeFinish={([score = 0]) => setRating(score)}
+            containerStyle={styles.rating}
+          />
+          {!isMainLocation && !isReady && <RecordPlace load={load} />}
+          {isMainLocation && (
+            <>
+              <KivText type={TEXT_TYPE.TITLE_1} accessibilityRole="header" style={styles.info}>
+                {t('common.location.info.review')}
+              </KivText>
+              {locationDetail.id ? (
+                <LocationInformation data={locationDetail} showAction={false} />
+              ) : (
+                <RecordPlace load={load} />
+              )}
+            </>
+          )}
+        </ScrollView>
+      )}
     </View>
   );
 });

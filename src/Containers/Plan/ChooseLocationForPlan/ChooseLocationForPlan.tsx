@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
-import { CardGrid } from '@/Components/CardGrid';
-import { useCollapsingHead } from '@/Components/CardGrid/useCollapsingHead';
+import { HeadedCardGrid } from '@/Components/CardGrid/HeadedCardGrid';
 import { EmptyState } from '@/Components/EmptyState';
 import { Header } from '@/Components/Header';
 import { KivButton } from '@/Components/KivButton';
@@ -23,7 +22,6 @@ const TABS = KINDS.map(({ title }, id) => ({ id, title }));
 
 const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
-  list: { flex: 1, overflow: 'hidden' },
   done: { paddingHorizontal: 12 },
   tabs: { flexDirection: 'row', alignItems: 'center' },
   kinds: { flex: 1 },
@@ -36,7 +34,7 @@ export const ChooseLocationForPlan = withMemo(() => {
   const { styles, dynamicColors } = useStyles();
   const { state, kind, chosen, pages, handlers } = useChooseLocationForPlanLogic();
   const { index, isSearch, isBookmark, selectedDay } = state;
-  const { renderHead, listProps } = useCollapsingHead(HEAD_HEIGHT);
+  const noneChosen = <EmptyState image={Images.pigInRequireLogin} text={t('plan.choose.location.empty')} />;
   return (
     <View style={styles.screen}>
       <Header
@@ -48,14 +46,12 @@ export const ChooseLocationForPlan = withMemo(() => {
           </KivButton>
         }
       />
-      <View style={styles.list}>
-        {renderHead(
+      <HeadedCardGrid
+        head={
           <>
             <Timeline />
             <KivInputSearch
               placeholder={t('search.region.placeholder')}
-              returnKeyType="search"
-              autoCorrect={false}
               onChangeText={handlers.ON_CHANGE_TEXT}
               onSubmitEditing={handlers.ON_SUBMIT_EDITING}
             />
@@ -75,28 +71,14 @@ export const ChooseLocationForPlan = withMemo(() => {
                 onPress={handlers.ON_PRESS_BOOKMARK}
               />
             </View>
-          </>,
-        )}
-        {isSearch ? (
-          <CardGrid
-            key={kind.key}
-            {...listProps}
-            pages={pages}
-            isSearch
-            renderCard={(place) => <Place place={place} />}
-          />
-        ) : (
-          <CardGrid
-            key={`${kind.key} ${selectedDay}`}
-            {...listProps}
-            data={chosen}
-            renderCard={(place) => <Place place={place} />}
-            ListEmptyComponent={
-              <EmptyState image={Images.pigInRequireLogin} text={t('plan.choose.location.empty')} />
-            }
-          />
-        )}
-      </View>
+          </>
+        }
+        headHeight={HEAD_HEIGHT}
+        renderCard={(place) => <Place place={place} />}
+        {...(isSearch
+          ? { listKey: kind.key, pages, isSearch }
+          : { listKey: `${kind.key} ${selectedDay}`, data: chosen, ListEmptyComponent: noneChosen })}
+      />
     </View>
   );
 });

@@ -7,4 +7,3 @@ export const KINDS = [
   { key: LOCATION_KEY.FOOD, locationType: 'FOOD', title: 'common.restaurant' },
   { key: LOCATION_KEY.DRINK, locationType: 'DRINK', title: 'common.drink' },
 ] as const;
-export type PlanKind = (typeof KINDS)[number];

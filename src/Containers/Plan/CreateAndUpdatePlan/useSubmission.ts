@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 
 import { ACTION_TYPE, useModalActionSheet, type ActionOption } from '@/Components/ModalActionSheet';
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
@@ -31,7 +30,6 @@ export const useSubmission = ({ props, initial, plan, saveDraft }: Options) => {
   const { planId } = props;
   const isUpdate = !!planId;
   const isDraft = useRef(false);
-  const isSaved = useRef(false);
 
   const form = useForm<PlanValues>(
     initial,
@@ -44,7 +42,6 @@ export const useSubmission = ({ props, initial, plan, saveDraft }: Options) => {
         const callback = (error?: unknown, saved?: PlanRecord) => {
           end();
           if (error) return tellFailure(error);
-          isSaved.current = true;
           return finish(isForDraft, saved);
         };
         if (planId) props.updatePlan({ planId, ...request, callback });
@@ -95,12 +92,6 @@ export const useSubmission = ({ props, initial, plan, saveDraft }: Options) => {
     else leave();
     showSuccessMessage({ message: t(isUpdate ? 'update.plan.success' : 'create.plan.success') });
   }
-  // The answer may have come while the user was elsewhere. The form has nothing more to do then.
-  useFocusEffect(
-    useCallback(() => {
-      if (isSaved.current) leave();
-    }, [leave]),
-  );
 
   return { form, submit, renderModalActionSheet, renderLeaveQuestion };
 };

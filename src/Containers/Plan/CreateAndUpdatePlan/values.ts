@@ -62,7 +62,7 @@ export const mapPropsToValues = ({
 };
 
 /** Every day needs a place. */
-export const validateLocationAddedList =
+const validateLocationAddedList =
   (messageKey: MessageKey = 'common.required'): Rule =>
   ({ value }) => {
     const list = value as LocationAddedList;

@@ -3,16 +3,15 @@ import { View } from 'react-native';
 import { FadeInDown, ZoomOut } from 'react-native-reanimated';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
-import { KivButton } from '@/Components/KivButton';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { MenuButton } from '@/Components/MenuButton';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { PlanSelectors, type PlanRecord } from '@/State/Plan';
-import { Colors, Size, TEXT_TYPE } from '@/Themes';
+import { Colors, TEXT_TYPE } from '@/Themes';
 import { dayjs } from '@/Utils/dayjs';
 import { isPlural } from '@/Utils/textFormat';
 
@@ -34,8 +33,8 @@ const useStyles = getStylesHook({
   texts: { flex: 1, rowGap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 8 },
   name: { flex: 1 },
-  more: { width: 32, height: 28, paddingHorizontal: 0, paddingVertical: 0 },
-  moreIcon: { _fontSize: Size.font18 },
+  /** Larger than what it takes of the card. */
+  more: { marginVertical: -10, marginRight: -10 },
   count: {
     paddingHorizontal: 10,
     paddingVertical: 4,
@@ -80,18 +79,7 @@ export const PlanItem = withMemo(({ id, isOwner, onPressItem, onMenu, onAudience
           <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={1} style={styles.name}>
             {name}
           </KivText>
-          {isOwner && (
-            <KivButton
-              type={BUTTON_TYPE.ONLY_TEXT_SMALL}
-              isOnlyIcon
-              icon="option-1"
-              textColor={dynamicColors.black}
-              iconStyle={styles.moreIcon}
-              style={styles.more}
-              accessibilityLabel={t('common.menu')}
-              onPress={() => onMenu(plan)}
-            />
-          )}
+          {isOwner && <MenuButton style={styles.more} onPress={() => onMenu(plan)} />}
         </View>
         <KivText type={TEXT_TYPE.TIPS_1} color={dynamicColors.gray}>
           {getTimeText(plan)}

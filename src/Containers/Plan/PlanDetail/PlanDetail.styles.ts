@@ -4,8 +4,6 @@ import { Colors, Device, Size } from '@/Themes';
 export const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1, _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width20 },
-  menu: { width: 44, height: 44, paddingHorizontal: 0, paddingVertical: 0 },
-  menuIcon: { _fontSize: Size.font20 },
   head: { padding: 12, rowGap: 8 },
   days: {
     alignSelf: 'flex-start',

@@ -1,12 +1,11 @@
 import { ScrollView, View } from 'react-native';
 
 import { Header } from '@/Components/Header';
-import { KivButton } from '@/Components/KivButton';
 import { KivRefreshControl } from '@/Components/KivRefreshControl';
 import { KivText } from '@/Components/KivText';
 import { ListTask } from '@/Components/ListTask';
+import { MenuButton } from '@/Components/MenuButton';
 import { RecordPlace } from '@/Components/RecordPlace';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { useRecord } from '@/HOOK/useRecord';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -20,11 +19,9 @@ import { useStyles } from './PlanDetail.styles';
 /** A plan, day by day. */
 export const PlanDetail = withMemo((props: Props) => {
   const { planId, dataPlan, isOwner, currentUserId, getPlanDetail } = props;
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const load = useRecord(`${planId}-${currentUserId}`, (callback) => getPlanDetail({ planId, callback }));
-  const { planMenuHandlers, renderPlanMenus } = usePlanMenus({
-    onDeleted: goBack,
-  });
+  const { planMenuHandlers, renderPlanMenus } = usePlanMenus({ onDeleted: goBack });
   // Deleted from another screen, it is gone without an answer that says so.
   const isGone = load.isGone || (!dataPlan.id && !load.isLoading && !load.hasFailed);
   const isKnown = !!dataPlan.id && !isGone;
@@ -42,18 +39,7 @@ export const PlanDetail = withMemo((props: Props) => {
         title={t('common.plan.detail')}
         RightComponent={
           isOwner &&
-          isKnown && (
-            <KivButton
-              type={BUTTON_TYPE.ONLY_TEXT_SMALL}
-              isOnlyIcon
-              icon="option-1"
-              textColor={dynamicColors.black}
-              iconStyle={styles.menuIcon}
-              style={styles.menu}
-              accessibilityLabel={t('common.menu')}
-              onPress={() => planMenuHandlers.ON_TOGGLE_MODAL_SHARE_PLAN(dataPlan)}
-            />
-          )
+          isKnown && <MenuButton onPress={() => planMenuHandlers.ON_TOGGLE_MODAL_SHARE_PLAN(dataPlan)} />
         }
       />
       <ScrollView

@@ -37,6 +37,8 @@ export const PlanHead = withMemo(({ plan, isOwner, onAudience }: Props) => {
       </KivText>
       <View style={styles.line}>
         <ButtonPreventDoubleClick
+          // Before they are here the map would stay empty.
+          disabled={!tasks}
           accessibilityLabel={t('common.see.map')}
           style={styles.map}
           onPress={() => push(ROUTE_NAME.PLAN_MAP, { tasks })}

@@ -66,8 +66,7 @@ export const usePlanMenus = ({ onDeleted }: Options = {}) => {
   });
   const changeAccessType = (accessType: ACCESS_TYPE) => {
     if (!plan.id) return;
-    const callback = (error?: unknown) => error && tellFailure(error);
-    dispatch(PlanActions.updatePlanRequest({ planId: plan.id, accessType, callback }));
+    dispatch(PlanActions.updatePlanRequest({ planId: plan.id, accessType, callback: tellFailure }));
   };
   const canShare = plan.accessType === ACCESS_TYPE.PUBLIC && plan.status === PLAN_STATUS.COMPLETED;
   const after = { isAfterHiding: true };

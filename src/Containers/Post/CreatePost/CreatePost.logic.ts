@@ -59,14 +59,13 @@ export const useCreatePostLogic = (props: Props) => {
   const { isTooLongForCard, ...written } = state;
   const { content, medias } = written;
   const isShowOnlyInput = checkShowOnlyInput(params.postType);
-  const isShowInputLongText = isShowOnlyInput || medias.length > 0 || isTooLongForCard;
   // The first one is chosen already, as soon as it is known.
   const background = written.background?.url ? written.background : formatDataPost(backgroundDefault[0]);
   const draft: PostDraft = { ...written, background };
   const data = useDataToRef(draft);
 
   const isChanged = !!content || medias.length > 0 || content !== initial.content;
-  const sendDraft = usePostDraft(params, found, isChanged ? draft : undefined);
+  const send = usePostDraft(params, found, isChanged ? draft : undefined);
   const { leave, renderLeaveQuestion } = useLeaveQuestion({
     isNeeded: isChanged,
     questionText: t(isEdit ? 'post.back.edit.post' : 'post.delete.post'),
@@ -78,9 +77,9 @@ export const useCreatePostLogic = (props: Props) => {
     creatorId: currentUser?.id,
     formerLocation: initial.location,
     leave,
-    sendDraft,
+    send,
   });
-  const cursor = useCursorInView(isShowInputLongText);
+  const cursor = useCursorInView(isShowOnlyInput || medias.length > 0 || isTooLongForCard);
   const pickMedias = usePickMedias({ medias, onChange: (chosen) => setState({ medias: chosen }) });
 
   const handlers = useHandlers({
@@ -111,7 +110,6 @@ export const useCreatePostLogic = (props: Props) => {
     isEdit,
     isCreateAtProfile: params.showOnMode === SHOW_ON_MODE.PROFILE,
     isShowOnlyInput,
-    isShowInputLongText,
     cursor,
     submission,
     renderLeaveQuestion,

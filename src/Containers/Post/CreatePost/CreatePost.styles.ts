@@ -8,5 +8,4 @@ export const useStyles = getStylesHook(() => ({
   spacer: { height: 150 },
   below: { _paddingBottom: Device.BOTTOM_BAR_HEIGHT, backgroundColor: Colors.white },
   onKeyboard: { paddingBottom: 0 },
-  answer: { width: 'auto', minWidth: 110, paddingHorizontal: 12 },
 }));

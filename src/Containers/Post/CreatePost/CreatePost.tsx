@@ -23,9 +23,8 @@ export const CreatePostContent = withMemo((props: Props) => {
   const { postType, rattingPoints = 0 } = params;
   const { styles } = useStyles();
   const logic = useCreatePostLogic(props);
-  const { draft, handlers, cursor, submission, isEdit, isShowOnlyInput, isShowInputLongText } = logic;
+  const { draft, handlers, cursor, submission, isEdit, isShowOnlyInput } = logic;
   const { content, medias, location, background, tagUser } = draft;
-  const { suggestion, inputProps } = cursor.entry;
   const newTitle = rattingPoints > 0 ? 'create.review' : 'create.post';
 
   return (
@@ -36,15 +35,7 @@ export const CreatePostContent = withMemo((props: Props) => {
         isSending={submission.isSending}
         onNext={submission.handlers.ON_NEXT}
       />
-      <ScrollView
-        ref={cursor.scrollViewRef}
-        style={styles.page}
-        keyboardShouldPersistTaps="handled"
-        scrollEnabled={!suggestion}
-        scrollEventThrottle={16}
-        onScroll={cursor.handlers.ON_SCREEN_SCROLL}
-        onLayout={cursor.handlers.ON_SCREEN_LAYOUT}
-      >
+      <ScrollView {...cursor.pageProps} style={styles.page}>
         <AvatarUser
           name={currentUser?.name}
           urlAvatar={avatar}
@@ -56,14 +47,10 @@ export const CreatePostContent = withMemo((props: Props) => {
         {tagUser.length > 0 && <TagUser listUser={tagUser} />}
         {!!location && <TagLocation location={location} rattingPoint={rattingPoints} />}
         <InputContent
-          {...inputProps}
+          {...cursor.textProps}
           value={content}
           onChangeText={handlers.ON_CHANGE_TEXT}
-          isShowInputLongText={isShowInputLongText}
           backgroundSelect={background}
-          onSelectionChange={cursor.handlers.ON_SELECT_CHANGE}
-          onBoxLayout={cursor.handlers.ON_BOX_LAYOUT}
-          onTextLayout={cursor.handlers.ON_TEXT_LAYOUT}
           onTextDefaultLayout={
             isShowOnlyInput || medias.length > 0 ? undefined : handlers.ON_TEXT_DEFAULT_LAYOUT
           }
@@ -93,14 +80,13 @@ export const CreatePostContent = withMemo((props: Props) => {
         />
       </View>
       <KeyboardSpace />
-      {suggestion && <Suggestion {...suggestion} originalValue={content} />}
+      {cursor.suggestion && <Suggestion {...cursor.suggestion} originalValue={content} />}
       {submission.question.isNeeded && (
         <QuestionModal
           visible={submission.question.isVisible}
           questionText={t('create.post.question.confirm')}
           sourceImage={Images.question}
           approveBtnText={t('common.agree')}
-          btnStyle={styles.answer}
           onApprove={submission.handlers.ON_SUBMIT_CONFIRM}
           onReject={submission.handlers.ON_REJECT_SHARE_TO_PROFILE}
           onCloseModal={submission.question.close}

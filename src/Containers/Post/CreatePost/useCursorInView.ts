@@ -75,5 +75,25 @@ export const useCursorInView = (isLong: boolean) => {
     },
   });
 
-  return { scrollViewRef, entry, handlers, isKeyboardOpen: keyboardHeight > 0 };
+  return {
+    isKeyboardOpen: keyboardHeight > 0,
+    suggestion: entry.suggestion,
+    /** For the `ScrollView`. */
+    pageProps: {
+      ref: scrollViewRef,
+      keyboardShouldPersistTaps: 'handled' as const,
+      scrollEnabled: !entry.suggestion,
+      scrollEventThrottle: 16,
+      onScroll: handlers.ON_SCREEN_SCROLL,
+      onLayout: handlers.ON_SCREEN_LAYOUT,
+    },
+    /** For the `InputContent`. */
+    textProps: {
+      ...entry.inputProps,
+      isShowInputLongText: isLong,
+      onSelectionChange: handlers.ON_SELECT_CHANGE,
+      onBoxLayout: handlers.ON_BOX_LAYOUT,
+      onTextLayout: handlers.ON_TEXT_LAYOUT,
+    },
+  };
 };

@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
@@ -32,7 +33,7 @@ export const useFoundDraft = (params: CreatePostParams) => {
 
 /**
  * Keeps what is written until it is sent: neither a cut line nor the system may lose it. Whoever leaves the
- * screen gives it up. `sendDraft` gives the callback of the request.
+ * screen gives it up. What it returns sends a draft, and the same again as often as the user retries.
  */
 export const usePostDraft = (params: CreatePostParams, found: PostDraft | undefined, present?: PostDraft) => {
   const store = useStore<RootState>();
@@ -41,17 +42,10 @@ export const usePostDraft = (params: CreatePostParams, found: PostDraft | undefi
   const own = useRef(found);
   const isSent = useRef(false);
 
-  const { keep, sendDraft } = useHandlers({
+  const { keep } = useHandlers({
     keep(draft: PostDraft) {
       own.current = draft;
       store.dispatch(PostDraftActions.keepDraft({ key, draft }));
-    },
-    sendDraft(draft: PostDraft) {
-      keep(draft);
-      isSent.current = true;
-      return (error?: unknown) => {
-        if (!error) store.dispatch(PostDraftActions.dropDraft({ key, draft }));
-      };
     },
   });
 
@@ -66,5 +60,17 @@ export const usePostDraft = (params: CreatePostParams, found: PostDraft | undefi
     };
   }, [store, key, data, keep]);
 
-  return sendDraft;
+  return <Payload extends object>(
+    draft: PostDraft,
+    create: (payload: Payload) => Action,
+    payload: Payload,
+  ) => {
+    keep(draft);
+    isSent.current = true;
+    const callback = (error?: unknown) => {
+      if (!error) store.dispatch(PostDraftActions.dropDraft({ key, draft }));
+    };
+    const onRetry = () => void store.dispatch(create({ ...payload, callback, onRetry }));
+    onRetry();
+  };
 };

@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PostDraft } from '@/State/PostDraft';
 
 import type { CreatePostParams } from './types';
+import { usePostDraft } from './usePostDraft';
 import { useSubmission } from './useSubmission';
 
 const mockDispatch = jest.fn();
@@ -22,7 +23,10 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => mockNavigation,
   useRoute: () => ({ key: 'own' }),
 }));
-jest.mock('@/HOOK/useAppStore', () => ({ useAppDispatch: () => mockDispatch }));
+jest.mock('react-redux', () => ({
+  ...jest.requireActual('react-redux'),
+  useStore: () => ({ dispatch: mockDispatch }),
+}));
 jest.mock('@/Navigation/service', () => ({ navigate: jest.fn(), ROUTE_NAME: {} }));
 jest.mock('@/Utils/storeReaders', () => ({
   ...jest.requireActual('@/Utils/storeReaders'),
@@ -44,12 +48,13 @@ const open = (draft: Partial<PostDraft>, params: CreatePostParams = {}) =>
       params: { postType: 'EXPERIENCE', showOnMode: 'PROFILE', ...params },
       creatorId: 1,
       leave,
-      sendDraft: () => () => undefined,
+      send: usePostDraft(params, undefined),
     }),
   ).result;
 const press = (screen: ReturnType<typeof open>) => act(() => void screen.current.handlers.ON_NEXT());
 const find = (place?: object) => act(async () => mockFound(place));
-const sent = () => mockDispatch.mock.calls.map(([{ payload }]) => payload);
+const sent = () =>
+  mockDispatch.mock.calls.flatMap(([{ type, payload }]) => (type.startsWith('Post/') ? payload : []));
 
 beforeEach(() => {
   jest.clearAllMocks();

@@ -1,7 +1,6 @@
 import {
   StackActions,
   useNavigation,
-  useRoute,
   type NavigationProp,
   type ParamListBase,
 } from '@react-navigation/native';
@@ -18,10 +17,10 @@ import { CheckOnlyCreateOnePostAtOneTime, PostActions } from '@/State/Post';
 import type { DraftLocation, PostDraft } from '@/State/PostDraft';
 import { showErrorMessage } from '@/Utils/flashMessage';
 import { checkPermissionAndGetMyCoordinate } from '@/Utils/position';
-import { useAppDispatch } from '@/HOOK/useAppStore';
 
 import { checkIsEmpty, getChangedPost, getNewPost, getSharedPlan } from './requests';
 import type { CreatePostParams } from './types';
+import type { usePostDraft } from './usePostDraft';
 
 type Options = {
   draft: PostDraft;
@@ -29,15 +28,12 @@ type Options = {
   creatorId?: number;
   formerLocation?: DraftLocation;
   leave: (go?: () => void) => void;
-  /** Gives the callback of the request. */
-  sendDraft: (draft: PostDraft) => (error?: unknown) => void;
+  send: ReturnType<typeof usePostDraft>;
 };
 
 /** Sends what was written and closes the screen: the rest of the app tells what becomes of it. */
 export const useSubmission = (options: Options) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const route = useRoute();
-  const dispatch = useAppDispatch();
   const data = useDataToRef(options);
   const question = useOpening();
   const [{ isSending }, setState] = useMergingState({ isSending: false });
@@ -45,23 +41,9 @@ export const useSubmission = (options: Options) => {
   const waiting = useRef<object>(undefined);
 
   /** Without a way to go it closes the screen alone. */
-  const leave = (go?: () => void) => {
-    data.current.leave(go);
-    // Something was opened over it meanwhile, or another tab: it must not wait there to be sent once more.
-    const { key: target, routes } = navigation.getState();
-    if (routes.some(({ key }) => key === route.key)) navigation.dispatch({ ...StackActions.pop(), target });
-  };
+  const leave = (go?: () => void) => data.current.leave(go);
   const toStart = () => navigation.dispatch(StackActions.popToTop());
   const getWay = ({ postType }: CreatePostParams) => (postType === POST_TYPE.REVIEW ? toStart : undefined);
-  /** Sends the same again as often as it is called. */
-  const send = <Payload extends object>(
-    create: (payload: Payload) => Parameters<typeof dispatch>[0],
-    payload: Payload,
-  ) => {
-    const callback = data.current.sendDraft(data.current.draft);
-    const onRetry = () => void dispatch(create({ ...payload, callback, onRetry }));
-    onRetry();
-  };
 
   const handlers = useHandlers({
     stop() {
@@ -80,14 +62,15 @@ export const useSubmission = (options: Options) => {
       if (waiting.current !== own) return;
       handlers.stop();
       CheckOnlyCreateOnePostAtOneTime(() => {
-        const { params } = data.current;
-        send(PostActions.createPostRequest, getNewPost(data.current, showOnMode, coordinates));
+        const { draft, params, send } = data.current;
+        send(draft, PostActions.createPostRequest, getNewPost(data.current, showOnMode, coordinates));
         leave(getWay(params));
       })();
     },
     ON_SUBMIT_SHARE_PLAN(showOnMode?: SHOW_ON_MODE) {
-      const { goBackRouteName } = data.current.params;
-      send(PostActions.createSharePlanPostRequest, getSharedPlan(data.current, showOnMode));
+      const { draft, params, send } = data.current;
+      const { goBackRouteName } = params;
+      send(draft, PostActions.createSharePlanPostRequest, getSharedPlan(data.current, showOnMode));
       leave(goBackRouteName ? undefined : toStart);
       // Another tab's first screen is known only once the tab has been opened.
       if (goBackRouteName === ROUTE_NAME.COMMUNITY)
@@ -95,8 +78,9 @@ export const useSubmission = (options: Options) => {
       else if (goBackRouteName) navigate(goBackRouteName);
     },
     ON_SUBMIT_EDIT(id: number) {
-      send(PostActions.updatePostRequest, getChangedPost(data.current, id));
-      leave(getWay(data.current.params));
+      const { draft, params, send } = data.current;
+      send(draft, PostActions.updatePostRequest, getChangedPost(data.current, id));
+      leave(getWay(params));
     },
     ON_SUBMIT(showOnMode?: SHOW_ON_MODE) {
       if (data.current.params.postType === POST_TYPE.SHARE_PLAN) handlers.ON_SUBMIT_SHARE_PLAN(showOnMode);

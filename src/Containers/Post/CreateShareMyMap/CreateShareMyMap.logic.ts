@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
 import { ACCESS_TYPE, POST_TYPE } from '@/Config/posts';
 import { keyboard } from '@/Device/keyboard';
-import { useAppDispatch } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
@@ -22,7 +21,6 @@ const KIND = { postType: POST_TYPE.MY_MAP };
 const nothing: PostDraft = { content: '', accessType: ACCESS_TYPE.PUBLIC, tagUser: [], medias: [] };
 
 export const useShareMyMapLogic = () => {
-  const dispatch = useAppDispatch();
   const [map] = useState(() => new MapHandler());
   const found = useFoundDraft(KIND);
   const [draft, setDraft] = useMergingState<PostDraft>(found ?? nothing);
@@ -30,7 +28,7 @@ export const useShareMyMapLogic = () => {
   const data = useDataToRef({ draft, isSending });
 
   const isChanged = !!draft.content.trim();
-  const sendDraft = usePostDraft(KIND, found, isChanged ? draft : undefined);
+  const send = usePostDraft(KIND, found, isChanged ? draft : undefined);
   const { leave, renderLeaveQuestion } = useLeaveQuestion({
     isNeeded: isChanged,
     questionText: t('post.delete.post'),
@@ -55,13 +53,11 @@ export const useShareMyMapLogic = () => {
         // What the user sees is what others get.
         const uri = await map.takeSnapshot(PICTURE_SIZE);
         const camera = await map.getCameraInfo();
-        if (uri && camera && isStillHere())
+        if (!uri || !camera) throw new Error('The map is not there yet');
+        if (isStillHere())
           CheckOnlyCreateOnePostAtOneTime(() => {
-            const callback = sendDraft(data.current.draft);
-            const payload = getSharedMap(data.current.draft, uri, camera);
-            const onRetry = () =>
-              void dispatch(PostActions.createShareMyMapPostRequest({ ...payload, callback, onRetry }));
-            onRetry();
+            const { draft: written } = data.current;
+            send(written, PostActions.createShareMyMapPostRequest, getSharedMap(written, uri, camera));
             leave();
           })();
       } catch {

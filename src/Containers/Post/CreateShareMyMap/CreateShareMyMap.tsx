@@ -27,19 +27,10 @@ export const CreateShareMyMap = withMemo(({ currentUser, avatar, route }: Props)
   const { styles, dynamicColors } = useStyles();
   const { map, draft, isSending, cursor, handlers, renderLeaveQuestion } = useShareMyMapLogic();
   const { content, tagUser, accessType } = draft;
-  const { suggestion, inputProps } = cursor.entry;
   return (
     <View style={styles.screen}>
       <Header title={t('common.share.my.map')} />
-      <ScrollView
-        ref={cursor.scrollViewRef}
-        style={styles.page}
-        keyboardShouldPersistTaps="handled"
-        scrollEnabled={!suggestion}
-        scrollEventThrottle={16}
-        onScroll={cursor.handlers.ON_SCREEN_SCROLL}
-        onLayout={cursor.handlers.ON_SCREEN_LAYOUT}
-      >
+      <ScrollView {...cursor.pageProps} style={styles.page}>
         <Map
           data={route.params?.data}
           isShowVisited
@@ -56,15 +47,7 @@ export const CreateShareMyMap = withMemo(({ currentUser, avatar, route }: Props)
           onSubmitAccessType={handlers.ON_SUBMIT_ACCESS_TYPE}
         />
         {tagUser.length > 0 && <TagUser listUser={tagUser} />}
-        <InputContent
-          {...inputProps}
-          value={content}
-          onChangeText={handlers.ON_CHANGE_TEXT}
-          isShowInputLongText
-          onSelectionChange={cursor.handlers.ON_SELECT_CHANGE}
-          onBoxLayout={cursor.handlers.ON_BOX_LAYOUT}
-          onTextLayout={cursor.handlers.ON_TEXT_LAYOUT}
-        />
+        <InputContent {...cursor.textProps} value={content} onChangeText={handlers.ON_CHANGE_TEXT} />
         <KivButton
           type={BUTTON_TYPE.SOLID_SMALL}
           color={Colors.azureRadiance}
@@ -82,7 +65,7 @@ export const CreateShareMyMap = withMemo(({ currentUser, avatar, route }: Props)
         <View style={styles.room} />
       </ScrollView>
       <KeyboardSpace />
-      {suggestion && <Suggestion {...suggestion} originalValue={content} />}
+      {cursor.suggestion && <Suggestion {...cursor.suggestion} originalValue={content} />}
       {renderLeaveQuestion()}
     </View>
   );

@@ -4,7 +4,7 @@ import { Header } from '@/Components/Header';
 import { KivList } from '@/Components/KivList';
 import { MediaItem } from '@/Components/MediaLayout/MediaItem';
 import { PostDetailItem } from '@/Components/PostDetailItem';
-import { getColumnHeight, useMediaColumn } from '@/HOOK/useMediaColumn';
+import { getColumnRow, useMediaColumn } from '@/HOOK/useMediaColumn';
 import { useShareMultipleMediaLayout } from '@/HOOK/useShareMultipleMediaLayout';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -18,16 +18,15 @@ const none: NonNullable<Props['medias']> = [];
 export const PostDetailImage = withMemo(({ medias, route: { params } }: Props) => {
   const { styles } = useStyles();
   const shown = medias ?? none;
-  const { listRef, columnHandlers } = useMediaColumn(shown, params.initializeIndexImage);
+  const { listProps, columnHandlers } = useMediaColumn(shown, params.initializeIndexImage);
   const viewer = useShareMultipleMediaLayout({ medias: shown, onShowIndex: columnHandlers.SHOW_INDEX });
   return (
     <View style={styles.screen}>
       <Header title={t('common.posts')} />
       <KivList
-        ref={listRef}
-        data={shown}
+        {...listProps}
         renderItem={({ item, index }) => (
-          <View style={[styles.row, { height: getColumnHeight(item) }]}>
+          <View style={getColumnRow(item)}>
             <MediaItem media={item} index={index} viewer={viewer} />
           </View>
         )}
@@ -36,12 +35,6 @@ export const PostDetailImage = withMemo(({ medias, route: { params } }: Props) =
             <PostDetailItem postId={params.id} showMedia={false} goBack containerStyle={styles.card} />
           </View>
         }
-        isAnimatedList={false}
-        bounces
-        showsVerticalScrollIndicator={false}
-        getItemLayout={columnHandlers.GET_LAYOUT}
-        onContentSizeChange={columnHandlers.ON_CONTENT_SIZE_CHANGE}
-        onScrollBeginDrag={columnHandlers.ON_SETTLED}
       />
     </View>
   );

@@ -2,16 +2,16 @@ import type { Action } from '@reduxjs/toolkit';
 
 import { POST_LIST_TYPE } from '@/Config/posts';
 import type { PageRequest } from '@/HOOK/usePages';
+import type { TextKey } from '@/Locales';
 import type { FeedEntry } from '@/State/Community';
 import { HomeActions, HomeSelectors } from '@/State/Home';
 import { HomeMapRegionActions, HomeMapRegionSelectors } from '@/State/HomeMapRegion';
 import { ProfileActions, ProfileSelectors } from '@/State/Profile';
 import type { RootState } from '@/State/reducers';
 
-export type PostListParams = {
+type PostListParams = {
   type: POST_LIST_TYPE;
-  /** Key of a text. */
-  title?: string;
+  title?: TextKey;
   /** The signed-in user without it. */
   userId?: number;
   /** The region. */

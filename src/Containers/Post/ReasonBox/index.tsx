@@ -12,8 +12,6 @@ import { createRegex } from '@/Utils/wording';
 
 import { useStyles } from './styles';
 
-export { useStyles } from './styles';
-
 type Props = {
   route: {
     params: {
@@ -32,7 +30,7 @@ const nameStyle = { color: Colors.azureRadiance };
 const close = () => goBack();
 
 /** Tells why something of the user's was refused or blocked. */
-export const ShareStatistic = withMemo(({ route: { params } }: Props) => {
+const ShareStatistic = withMemo(({ route: { params } }: Props) => {
   const { styles, dynamicColors } = useStyles();
   const { content, name, reason } = params;
 

@@ -1,21 +1,16 @@
 import { View } from 'react-native';
-import { TabView } from 'react-native-tab-view';
 
 import { Header } from '@/Components/Header';
 import { KivInputSearch } from '@/Components/KivInputSearch';
-import { TabRow } from '@/Components/TabRow';
+import { TabPages } from '@/Components/TabPages';
 import { SEARCH_COMMUNITY } from '@/Config/community';
-import { IS_ANDROID } from '@/Constants/platform';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { Metrics } from '@/Themes';
 
 import { SearchLocation, SearchPost, SearchUser } from './components';
 import { TABS, useSearchCommunityLogic, type Props } from './SearchCommunity.logic';
 import { useStyles } from './SearchCommunity.styles';
 
-const initialLayout = { width: Metrics.screenWidth };
-const renderNoTabBar = () => null;
 const RESULTS = {
   [SEARCH_COMMUNITY.SEARCH_USER]: SearchUser,
   [SEARCH_COMMUNITY.SEARCH_POST]: SearchPost,
@@ -49,15 +44,12 @@ export const SearchCommunity = withMemo((props: Props) => {
         autoFocus={!props.route.params?.textSearch}
         autoCorrect={false}
       />
-      <TabRow routes={routes} index={index} onPress={handlers.ON_SET_INDEX} />
-      <TabView
-        navigationState={{ index, routes }}
-        onIndexChange={handlers.ON_SET_INDEX}
-        renderScene={renderScene}
-        renderTabBar={renderNoTabBar}
-        initialLayout={initialLayout}
+      <TabPages
         lazy
-        keyboardDismissMode={IS_ANDROID ? 'none' : 'on-drag'}
+        routes={routes}
+        index={index}
+        onChangeIndex={handlers.ON_SET_INDEX}
+        renderScene={renderScene}
       />
     </View>
   );

@@ -52,7 +52,7 @@ export const DishDetail = withMemo(({ route }: { route: { params: { id: number }
   return (
     <View style={styles.screen}>
       <Header title={t('home.dish.detail')} />
-      {dish.id ? (
+      {dish.id && !load.isGone ? (
         <KivList
           pages={pages}
           renderItem={({ item }) => <CardLocationLandscape item={item} />}

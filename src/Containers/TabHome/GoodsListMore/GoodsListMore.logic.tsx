@@ -32,17 +32,17 @@ export const useGoodsListMoreLogic = (adId: number) => {
     },
     [adId, q],
   );
-  const search = useDebounced((keyword: string) => {
+  const search = useDebounced((typed: string) => {
+    const keyword = typed.trim();
     setKeyword(keyword);
-    if (keyword.trim()) field.current?.saveRecentSearch({ keyword });
+    if (keyword) field.current?.saveRecentSearch({ keyword });
   }, PAUSE);
 
   const { renderModalConfirm, modalConfirmHandlers } = useModalConfirm({
     type: MODAL_DELETE_TYPE.DELETE_GOODS,
     onDelete() {
       const id = chosen.current?.id;
-      const callback = (error?: unknown) => error && tellFailure(error);
-      if (id) dispatch(GoodsActions.deleteGoodsRequest({ id, callback }));
+      if (id) dispatch(GoodsActions.deleteGoodsRequest({ id, callback: tellFailure }));
     },
   });
   const { renderModalActionSheet, modalActionSheetHandlers } = useModalActionSheet({

@@ -10,6 +10,7 @@ import { SearchBox } from '@/Containers/TabHome/components/SearchBox';
 import { getSearchBoxHeight } from '@/Containers/TabHome/components/SearchBox/styles';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
 import type { Point } from '@/Utils/coordinates';
 import { toId } from '@/Utils/toId';
 
@@ -114,7 +115,7 @@ export const HomeMapRegion = withMemo((props: Props) => {
       {adId ? (
         <RegionPage props={props} params={{ adId, provinceName, initRegion }} />
       ) : (
-        <ContentNotAvailable containerStyle={styles.gone} />
+        <ContentNotAvailable content={t('common.content.gone.description')} containerStyle={styles.gone} />
       )}
       <View style={styles.search} pointerEvents="box-none">
         <SearchBox />

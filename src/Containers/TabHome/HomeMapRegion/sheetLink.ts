@@ -2,8 +2,8 @@ import { createContext, createRef, useContext, type RefObject } from 'react';
 
 import type { REGION_CATEGORY_ID } from './sections';
 
-export type HandleRef = { updateSelectedCategoryId: (id: REGION_CATEGORY_ID) => void };
-export type CalloutRef = { scrollToCategoryId: (id: REGION_CATEGORY_ID) => void };
+type HandleRef = { updateSelectedCategoryId: (id: REGION_CATEGORY_ID) => void };
+type CalloutRef = { scrollToCategoryId: (id: REGION_CATEGORY_ID) => void };
 
 /** The chips on the handle and the page below it tell each other without drawing the screen anew. */
 type SheetLink = { adId: number; handle: RefObject<HandleRef | null>; callout: RefObject<CalloutRef | null> };

@@ -108,7 +108,7 @@ export const useMapPlaces = ({ adId, initRegion, getMapLocations, getTopLocation
     // At first the page in the sheet says it.
     const tell = isOpening.current ? undefined : tellFailure;
     isOpening.current = false;
-    if (showTop) getTopLocations({ filter: { id: adId }, callback: (error) => error && tellFailure(error) });
+    if (showTop) getTopLocations({ filter: { id: adId }, callback: tellFailure });
     else GET_MAP_LOCATIONS(true, tell);
   }, [selectedMapType, selectedFilter, showTop, otherFilter, adId, getTopLocations, GET_MAP_LOCATIONS]);
 

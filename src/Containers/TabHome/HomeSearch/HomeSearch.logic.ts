@@ -61,17 +61,15 @@ export const useHomeSearchLogic = (props: Props) => {
       const typeSearch = isRegion ? HOME_TYPE_SEARCH.REGION : HOME_TYPE_SEARCH.LOCATION;
       data.current.setInitDataHomeMap({ textSearch: keyword, typeSearch, latitude, longitude });
       if (!isRegion)
-        return replace(ROUTE_NAME.LOCATION_DETAIL, {
-          showInputSearch: true,
-          data: { [`${tableName}Id`]: itemId },
-        });
+        return replace(ROUTE_NAME.LOCATION_DETAIL, { data: { [`${tableName}Id`]: itemId } });
       const region = hit.adCode ? toRegionParams(hit) : undefined;
       if (region) replace(ROUTE_NAME.HOME_MAP_REGION, region);
     },
     ON_PRESS_RECENT_SEARCH_ITEM: ({ extraData }: RecentSearchEntry) =>
       handlers.ON_SELECT_LOCATION(extraData as ServerHomeHit),
   });
-  const ON_CHANGE_TEXT_SEARCH = useDebounced((text: string) => {
+  const ON_CHANGE_TEXT_SEARCH = useDebounced((typed: string) => {
+    const text = typed.trim();
     if (text) logEventAnalytics({ event: LOG_EVENT_ANALYTICS.HOME_SEARCH_KEYWORD, data: { keyword: text } });
     else clearSearchResult();
     setKeyword(text);

@@ -1,20 +1,19 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
+import { CardGrid } from '@/Components/CardGrid';
 import { Header } from '@/Components/Header';
 import { KivInputSearch } from '@/Components/KivInputSearch';
 import { ReviewPoint } from '@/Components/ReviewPoint';
 import { LIST_MORE_HOME_REGION_TYPE } from '@/Config/homeRegion';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
-import { useDebounced } from '@/HOOK/useDebounced';
 import { usePages } from '@/HOOK/usePages';
+import { useSearchText } from '@/HOOK/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t, type TextKey } from '@/Locales';
 import { Colors } from '@/Themes';
 import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 
-import { CardGrid } from '@/Components/CardGrid';
 import { CardSimpleWrapper } from '../components/CardSimpleWrapper';
 import { openSuggestion } from '../components/regionLinks';
 import { REGION_KINDS, selectCard } from '../regionKinds';
@@ -54,7 +53,7 @@ export const ListMore = withMemo(({ route: { params } }: { route: { params: Para
   const { adId, type, pageTitle } = params;
   const { styles } = useStyles();
   const dispatch = useAppDispatch();
-  const [q, setKeyword] = useState('');
+  const [q, search] = useSearchText(PAUSE);
   const { selectList, selectTotal, getList } = REGION_KINDS[type];
   const rows = useAppSelector(selectList(adId));
   const total = useAppSelector(selectTotal(adId));
@@ -67,15 +66,12 @@ export const ListMore = withMemo(({ route: { params } }: { route: { params: Para
     [adId, type, q],
   );
   useUnfilteredAfterwards(!!q, () => dispatch(getList({ adId, offset: 0 })));
-  const search = useDebounced(setKeyword, PAUSE);
   return (
     <View style={styles.screen}>
       <Header title={t(pageTitle)} />
       {type === LIST_MORE_HOME_REGION_TYPE.STORE && (
         <KivInputSearch
           placeholder={t('common.enter.keyword')}
-          returnKeyType="search"
-          autoCorrect={false}
           onChangeText={search}
           containerStyle={styles.field}
         />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { CardGrid } from '@/Components/CardGrid';
 import { FilterTool } from '@/Components/FilterTool';
 import { Header } from '@/Components/Header';
 import { KivText } from '@/Components/KivText';
@@ -15,7 +16,6 @@ import type { PlaceSearchChoice } from '@/State/placeSearch';
 import { Colors, TEXT_TYPE } from '@/Themes';
 import type { Coordinate } from '@/Utils/coordinates';
 
-import { CardGrid } from '@/Components/CardGrid';
 import { PlaceCard } from '../components/PlaceCard';
 import { useUnfilteredAfterwards } from '../useUnfilteredAfterwards';
 

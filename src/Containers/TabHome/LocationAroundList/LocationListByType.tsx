@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { CardLocationInfoInside } from '@/Components/CardLocationInfoInside';
+import { PlaceMarks } from '@/Components/PlaceMarks';
 import { ScrollHorizontalCard } from '@/Components/ScrollHorizontalCard';
 import { TitleAndSeeMore } from '@/Components/TitleAndSeeMore';
 import type { MAIN_LOCATION_TYPE } from '@/Config/places';
@@ -15,7 +16,6 @@ import { KivStyleSheet, Size, TEXT_TYPE } from '@/Themes';
 import type { Coordinate } from '@/Utils/coordinates';
 
 import { DistanceTag } from '../components/DistanceTag';
-import { PlaceMarks } from '../components/PlaceMarks';
 
 const SHOWN = 10;
 const TITLES = {

@@ -5,7 +5,7 @@ import { LocationFilter } from './LocationFilter';
 
 /** What the user limits the places of a map to, in their own currency. */
 export type ChosenLimits = { minAveragePoint: number; minPrice: number; maxPrice: number };
-export type LocationFilterParams = {
+type LocationFilterParams = {
   initMinAveragePoint?: number;
   initMinPrice?: number;
   initMaxPrice?: number;

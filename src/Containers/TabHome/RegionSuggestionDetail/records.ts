@@ -7,7 +7,7 @@ import type { StoreRecord } from '@/State/Store';
 import type { TransportRecord } from '@/State/Transport';
 
 type AnyRecord = Partial<EventRecord> | Partial<StoreRecord> | Partial<TransportRecord>;
-export type SuggestionRecord = LocationRecord & { dates?: string; transportType?: TRANSPORT_TYPE };
+type SuggestionRecord = LocationRecord & { dates?: string; transportType?: TRANSPORT_TYPE };
 
 const join = (from?: string | null, to?: string | null) => (from && to ? `${from} - ${to}` : undefined);
 

@@ -1,20 +1,18 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
+import { HeadedCardGrid } from '@/Components/CardGrid/HeadedCardGrid';
 import { Header } from '@/Components/Header';
 import { KivInputSearch } from '@/Components/KivInputSearch';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
-import { useDebounced } from '@/HOOK/useDebounced';
 import { usePages } from '@/HOOK/usePages';
+import { useSearchText } from '@/HOOK/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { SpaActions, SpaSelectors } from '@/State/Spa';
 import { Colors, Size } from '@/Themes';
 
-import { CardGrid } from '@/Components/CardGrid';
 import { SpaItem } from '../components/SpaItem';
-import { useCollapsingHead } from '@/Components/CardGrid/useCollapsingHead';
 import { usePlaceChoice } from '../components/usePlaceChoice';
 import { useUnfilteredAfterwards } from '../useUnfilteredAfterwards';
 
@@ -23,7 +21,6 @@ const HEAD_HEIGHT = Size.width100 + Size.width12;
 
 const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
-  list: { flex: 1, overflow: 'hidden' },
   buttons: { alignItems: 'flex-end' },
 });
 
@@ -32,7 +29,7 @@ export const SpaList = withMemo(({ route }: { route: { params: { adId: number } 
   const { adId } = route.params;
   const { styles } = useStyles();
   const dispatch = useAppDispatch();
-  const [keyword, setKeyword] = useState('');
+  const [keyword, search] = useSearchText(PAUSE);
   const { choice, renderButtons, renderModals } = usePlaceChoice();
   const rows = useAppSelector(SpaSelectors.selectSpaList(adId));
   const total = useAppSelector(SpaSelectors.selectSpaTotal(adId));
@@ -47,30 +44,21 @@ export const SpaList = withMemo(({ route }: { route: { params: { adId: number } 
   );
   const isChosen = !!keyword || !!choice.filter || !!choice.order;
   useUnfilteredAfterwards(isChosen, () => dispatch(SpaActions.getSpaListRequest({ adId, offset: 0 })));
-  const search = useDebounced(setKeyword, PAUSE);
-  const { renderHead, listProps } = useCollapsingHead(HEAD_HEIGHT);
   return (
     <View style={styles.screen}>
       <Header title={t('common.spa.massage')} />
-      <View style={styles.list}>
-        {renderHead(
+      <HeadedCardGrid
+        head={
           <>
             <View style={styles.buttons}>{renderButtons()}</View>
-            <KivInputSearch
-              placeholder={t('common.enter.keyword')}
-              returnKeyType="search"
-              autoCorrect={false}
-              onChangeText={search}
-            />
-          </>,
-        )}
-        <CardGrid
-          {...listProps}
-          pages={pages}
-          isSearch={isChosen}
-          renderCard={(item) => <SpaItem data={item} />}
-        />
-      </View>
+            <KivInputSearch placeholder={t('common.enter.keyword')} onChangeText={search} />
+          </>
+        }
+        headHeight={HEAD_HEIGHT}
+        pages={pages}
+        isSearch={isChosen}
+        renderCard={(item) => <SpaItem data={item} />}
+      />
       {renderModals()}
     </View>
   );

@@ -1,22 +1,20 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { SlideInRight } from 'react-native-reanimated';
 
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
-import { ModalAskLocationPermission } from '@/Components/ModalAskLocationPermission';
-import { useOpening } from '@/Components/modalKit/useOpening';
+import { useMyPosition } from '@/Components/ModalAskLocationPermission/useMyPosition';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { LOG_EVENT_ANALYTICS } from '@/Config/analyticsEvents';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, noteScreen, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
+import { navigate, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
 import { Colors, Size, Styles, TEXT_TYPE } from '@/Themes';
 import { logEventAnalytics } from '@/Utils/analytics';
+import type { Coordinate } from '@/Utils/coordinates';
 import { getCurrentUserId } from '@/Utils/currentUser';
-import { checkPermissionAndGetMyCoordinate } from '@/Utils/position';
 
 const useStyles = getStylesHook({
   row: { flexDirection: 'row', paddingHorizontal: 6, paddingTop: 6, paddingBottom: 12 },
@@ -68,33 +66,20 @@ const enterings = WAYS.map((_, index) => SlideInRight.delay(index * STEP));
 /** The short ways to what people open most. */
 export const HomeNavigator = withMemo(() => {
   const { styles } = useStyles();
-  const permission = useOpening();
-  const [isFinding, setFinding] = useState(false);
+  const { isLocating, withMyPosition, renderPermissionQuestion } = useMyPosition();
 
-  const openNearby = async () => {
-    setFinding(true);
-    const isStillHere = noteScreen();
-    try {
-      const found = await checkPermissionAndGetMyCoordinate({ options: { enableHighAccuracy: false } });
-      if (!found || !isStillHere()) return;
-      const { latitude, longitude } = found;
-      navigate(ROUTE_NAME.LOCATION_AROUND_LIST, { coordinates: { latitude, longitude } });
-    } catch (error) {
-      if (isStillHere() && (error as Error).message === 'PERMISSION_DENIED') permission.open();
-    } finally {
-      setFinding(false);
-    }
-  };
+  const openNearby = ({ latitude, longitude }: Coordinate) =>
+    navigate(ROUTE_NAME.LOCATION_AROUND_LIST, { coordinates: { latitude, longitude } });
   const press = (way: (typeof WAYS)[number]) => {
     logEventAnalytics({ event: way.event });
-    if (!('route' in way)) return void openNearby();
+    if (!('route' in way)) return void withMyPosition(openNearby, { enableHighAccuracy: false });
     const open = () => navigate(way.route, { userId: getCurrentUserId() });
     return void RequireLoginService.handle(open)();
   };
   return (
     <View style={styles.row}>
       {WAYS.map((way, index) => {
-        const isWaiting = isFinding && !('route' in way);
+        const isWaiting = isLocating && !('route' in way);
         return (
           <TouchableScale
             key={way.title}
@@ -117,9 +102,7 @@ export const HomeNavigator = withMemo(() => {
           </TouchableScale>
         );
       })}
-      {permission.isNeeded && (
-        <ModalAskLocationPermission isVisible={permission.isVisible} onCloseModal={permission.close} />
-      )}
+      {renderPermissionQuestion()}
     </View>
   );
 });

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { CardGrid } from '@/Components/CardGrid';
 import { Header } from '@/Components/Header';
 import { KivText } from '@/Components/KivText';
 import { Row } from '@/Components/Row';
@@ -14,10 +15,10 @@ import { push, ROUTE_NAME } from '@/Navigation/service';
 import { HomeMapRegionActions, HomeMapRegionSelectors } from '@/State/HomeMapRegion';
 import { Colors, TEXT_TYPE } from '@/Themes';
 
-import { CardGrid } from '@/Components/CardGrid';
 import { PlaceCard } from '../components/PlaceCard';
 import { TopList } from '../components/TopList';
 import { usePlaceChoice } from '../components/usePlaceChoice';
+import { useUnfilteredAfterwards } from '../useUnfilteredAfterwards';
 
 const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
@@ -51,6 +52,9 @@ export const TopMore = withMemo(({ route: { params } }: Props) => {
       },
     },
     [adId, type, choice],
+  );
+  useUnfilteredAfterwards(!!choice.filter || !!choice.order, () =>
+    dispatch(HomeMapRegionActions.getSuggestionLocationsRequest({ adId, locationType: type, offset: 0 })),
   );
   return (
     <View style={styles.screen}>

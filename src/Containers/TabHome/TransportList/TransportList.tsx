@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { HeadedCardGrid } from '@/Components/CardGrid/HeadedCardGrid';
 import { Header } from '@/Components/Header';
 import { KivInputSearch } from '@/Components/KivInputSearch';
 import { LIST_MORE_HOME_REGION_TYPE } from '@/Config/homeRegion';
 import { TRANSPORT_TYPE } from '@/Config/transport';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
-import { useDebounced } from '@/HOOK/useDebounced';
 import { usePages } from '@/HOOK/usePages';
+import { useSearchText } from '@/HOOK/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { HomeMapRegionSelectors } from '@/State/HomeMapRegion';
@@ -16,19 +17,15 @@ import { HomeSearchSelectors } from '@/State/HomeSearch';
 import { TransportActions, TransportSelectors } from '@/State/Transport';
 import { Colors, Size } from '@/Themes';
 
-import { CardGrid } from '@/Components/CardGrid';
 import { PricePictureCard } from '../components/PricePictureCard';
 import { openSuggestion } from '../components/regionLinks';
 import { TransportTypes } from '../components/TransportTypes';
-import { useCollapsingHead } from '@/Components/CardGrid/useCollapsingHead';
+import { useUnfilteredAfterwards } from '../useUnfilteredAfterwards';
 
 const PAUSE = 300;
 const HEAD_HEIGHT = Size.width150;
 
-const useStyles = getStylesHook({
-  screen: { flex: 1, backgroundColor: Colors.white },
-  list: { flex: 1, overflow: 'hidden' },
-});
+const useStyles = getStylesHook({ screen: { flex: 1, backgroundColor: Colors.white } });
 
 type ItemProps = { id: number; adId: number; indexAnimation?: number };
 
@@ -48,7 +45,7 @@ export const TransportList = withMemo(({ route }: Props) => {
   const { styles } = useStyles();
   const dispatch = useAppDispatch();
   const [type, setType] = useState(selectedTransportType);
-  const [q, setKeyword] = useState('');
+  const [q, search] = useSearchText(PAUSE);
   const rows = useAppSelector(TransportSelectors.selectTransportList(adId, type));
   const total = useAppSelector(TransportSelectors.selectTransportTotal(adId, type));
   const searched = useAppSelector(HomeSearchSelectors.selectTextSearch);
@@ -62,34 +59,28 @@ export const TransportList = withMemo(({ route }: Props) => {
     },
     [adId, type, q],
   );
-  const search = useDebounced(setKeyword, PAUSE);
-  const { renderHead, listProps } = useCollapsingHead(HEAD_HEIGHT);
+  useUnfilteredAfterwards(!!q, () =>
+    dispatch(TransportActions.getTransportListRequest({ adId, type, offset: 0 })),
+  );
   return (
     <View style={styles.screen}>
       <Header title={t('home.search.by.region.transport.bottom.sheet')} />
-      <View style={styles.list}>
-        {renderHead(
+      <HeadedCardGrid
+        head={
           <>
             <TransportTypes
               areaName={provinceName ?? undefined}
               transportType={type}
               onSelectTransportType={setType}
             />
-            <KivInputSearch
-              placeholder={t('common.enter.keyword')}
-              returnKeyType="search"
-              autoCorrect={false}
-              onChangeText={search}
-            />
-          </>,
-        )}
-        <CardGrid
-          {...listProps}
-          pages={pages}
-          isSearch={!!q}
-          renderCard={(item) => <TransportItem {...item} adId={adId} />}
-        />
-      </View>
+            <KivInputSearch placeholder={t('common.enter.keyword')} onChangeText={search} />
+          </>
+        }
+        headHeight={HEAD_HEIGHT}
+        pages={pages}
+        isSearch={!!q}
+        renderCard={(item) => <TransportItem {...item} adId={adId} />}
+      />
     </View>
   );
 });

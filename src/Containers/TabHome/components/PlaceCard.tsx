@@ -1,4 +1,5 @@
 import { CardLocation } from '@/Components/CardLocation';
+import { PlaceMarks } from '@/Components/PlaceMarks';
 import { LOG_EVENT_ANALYTICS } from '@/Config/analyticsEvents';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -7,7 +8,6 @@ import { LocationStoreSelectors } from '@/State/LocationStore';
 import { logEventAnalytics } from '@/Utils/analytics';
 
 import { DistanceTag } from './DistanceTag';
-import { PlaceMarks } from './PlaceMarks';
 
 type Props = {
   item: LocationListEntry;

@@ -33,7 +33,7 @@ const SHADE = { colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.65)'], locations: 
 const STEP = 100;
 
 /** A place or an offer, of which some things may not be known. */
-export type PricedRecord = Omit<Parameters<typeof getPriceText>[0], 'measurementId'> & {
+type PricedRecord = Omit<Parameters<typeof getPriceText>[0], 'measurementId'> & {
   name?: string | null;
   picture?: PictureInput;
   pictureBlur?: PictureInput;

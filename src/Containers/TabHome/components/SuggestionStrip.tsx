@@ -1,5 +1,3 @@
-import { useCallback } from 'react';
-
 import { ScrollHorizontalCard } from '@/Components/ScrollHorizontalCard';
 import type { LIST_MORE_HOME_REGION_TYPE } from '@/Config/homeRegion';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -21,25 +19,23 @@ type Props = {
 };
 
 /** A section of events or stores. */
-export const SuggestionStrip = withMemo(({ adId, type, title, description, data }: Props) => {
-  const renderCard = useCallback(
-    ({ id }: { id: number }) => (
-      <CardSimpleWrapper
-        id={id}
-        typeCard={type}
-        cardSimpleProps={{ aspectRatio: RATIO, onPress: () => openSuggestion({ id, type, adId }) }}
-      />
-    ),
-    [type, adId],
-  );
-  if (data.length === 0) return null;
-  return (
+export const SuggestionStrip = withMemo(({ adId, type, title, description, data }: Props) =>
+  data.length > 0 ? (
     <RegionSection
       title={t(title)}
       description={description}
       onSeeMore={() => openListMore({ adId, type, pageTitle: title })}
     >
-      <ScrollHorizontalCard data={data.slice(0, SHOWN)} renderItem={renderCard} />
+      <ScrollHorizontalCard
+        data={data.slice(0, SHOWN)}
+        renderItem={({ id }) => (
+          <CardSimpleWrapper
+            id={id}
+            typeCard={type}
+            cardSimpleProps={{ aspectRatio: RATIO, onPress: () => openSuggestion({ id, type, adId }) }}
+          />
+        )}
+      />
     </RegionSection>
-  );
-});
+  ) : null,
+);

@@ -4,7 +4,7 @@ import { KivText } from '@/Components/KivText';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { t, type TextKey } from '@/Locales';
+import { t } from '@/Locales';
 import { HomeMapRegionSelectors, type WeatherDayRow } from '@/State/HomeMapRegion';
 import { Colors, NamedImages, TEXT_TYPE } from '@/Themes';
 import { formatDate } from '@/Utils/dates';
@@ -36,7 +36,7 @@ const Day = withMemo(({ row, isFirst }: { row: WeatherDayRow; isFirst: boolean }
         <KivText type={TEXT_TYPE.TITLE_1} style={styles.name}>
           {isFirst ? t('common.today') : formatDate(name, 'dddd')}
         </KivText>
-        {!!title && <KivText type={TEXT_TYPE.BODY_1}>{t(title as TextKey)}</KivText>}
+        {!!title && <KivText type={TEXT_TYPE.BODY_1}>{t(title)}</KivText>}
         <KivText type={TEXT_TYPE.BODY_2} color={Colors.gray}>
           {`${t('weather.wind.speed')}: ${windSpeed}`}
         </KivText>

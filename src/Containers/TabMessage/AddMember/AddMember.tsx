@@ -1,6 +1,6 @@
 import { EMPTY_STATE_TYPE } from '@/Components/EmptyState/kinds';
-import type { ChosenUser } from '@/Containers/TabMessage/components/ChosenUsers';
-import { ContactsPicker } from '@/Containers/TabMessage/components/ContactsPicker';
+import type { ChosenUser } from '../components/ChosenUsers';
+import { ContactsPicker } from '../components/ContactsPicker';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -21,7 +21,7 @@ export const AddMember = withMemo(({ navigation, route, conversation, addMember 
         conversationCode,
         userIds: users.map(({ id }) => id),
         userNames: users.map(({ name }) => name ?? ''),
-        callback: (error) => error && tellFailure(error),
+        callback: tellFailure,
       });
     },
   });

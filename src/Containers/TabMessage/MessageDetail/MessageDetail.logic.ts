@@ -65,8 +65,7 @@ export const useMessageDetailLogic = (props: Props) => {
     ON_SELECT_REPLY_MESSAGE: (message: MessageRecord) => messageInputRef.current?.selectReplyMessage(message),
     ON_PRESS_ROW: () => messageInputRef.current?.closeKeyboardAndSticker(),
     ON_REACT_MESSAGE(messageId: string, emoticonId?: string) {
-      const callback = (error?: unknown) => error && tellFailure(error);
-      if (messageId) data.current.reactMessage({ messageId, emoticonId, callback });
+      if (messageId) data.current.reactMessage({ messageId, emoticonId, callback: tellFailure });
     },
     ON_SHOW_READERS: (messageId: string) => navigate(ROUTE_NAME.MESSAGE_READERS_MODAL, { messageId }),
     ON_NAVIGATE_TO_MENU() {

@@ -32,7 +32,7 @@ export const MessageDetail = withMemo((props: Props) => {
       />
       <Animated.View style={[styles.content, isSystem && styles.systemContent, contentLayout]}>
         <MessageList {...logic} loading={props.loading} refreshing={props.refreshing} />
-        {!!conversation && !isSystem && !isBlocked && (
+        {!!conversation && !isSystem && !isBlocked && !logic.isGone && (
           <MessageInput
             ref={logic.messageInputRef}
             conversationCode={conversationCode}

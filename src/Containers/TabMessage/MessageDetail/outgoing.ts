@@ -24,7 +24,7 @@ export const readContent = (text: string): Content => {
 const MOST_IMAGES = 4;
 
 /** Groups of one to four, so that the conversation looks lively. */
-export const getSpitImages = <Media>(images: readonly Media[]) => {
+const getSpitImages = <Media>(images: readonly Media[]) => {
   const runs: Media[][] = [];
   for (let start = 0; start < images.length; start += runs.at(-1)!.length)
     runs.push(images.slice(start, start + getRandomInt(1, MOST_IMAGES)));

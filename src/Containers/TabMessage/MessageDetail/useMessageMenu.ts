@@ -48,7 +48,7 @@ export const useMessageMenu = (options: Options) => {
       if (type === ACTION_TYPE.FORWARD) navigate(ROUTE_NAME.MESSAGE_FORWARD, { message });
       if (type === ACTION_TYPE.DELETE) {
         const { id: messageId, conversationCode } = message;
-        deleteMessage({ messageId, conversationCode, callback: (error) => error && tellFailure(error) });
+        deleteMessage({ messageId, conversationCode, callback: tellFailure });
       }
     },
   });

@@ -5,6 +5,7 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { usePagesLine } from '@/HOOK/usePagesLine';
 import type { MessageRecord } from '@/State/Message';
+import { checkIsGone } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 import { getLastSuccessMessageId } from './messageRules';
@@ -14,20 +15,27 @@ type Options = Props & { conversationCode: string; pendingMessagesToShow: Messag
 /** Asks for the newest messages, and for older ones when the reader comes to the end. */
 export const useMessagePages = (options: Options) => {
   const { conversationCode, loading, refreshing } = options;
-  const [{ failed, askedAfter }, setState] = useMergingState({
+  const [{ failed, isGone, askedAfter }, setState] = useMergingState({
     failed: undefined as 'newest' | 'older' | undefined,
+    /** The conversation does not exist, or no longer for this user. */
+    isGone: false,
     /** The oldest message when older ones were asked for. */
     askedAfter: undefined as string | undefined,
   });
   const oldest = getLastSuccessMessageId(options.messages);
   /** The conversation's first message is there. */
-  const isAtStart = !loading && !failed && !!askedAfter && askedAfter === oldest;
+  const isAtStart = !loading && failed !== 'older' && !!askedAfter && askedAfter === oldest;
   const data = useDataToRef({ ...options, failed, isAtStart, oldest });
   const shownWhenAsked = useRef(0);
 
   const handlers = useHandlers({
     refresh() {
-      const callback = (error?: unknown) => setState({ failed: error ? 'newest' : undefined });
+      const callback = (error?: unknown) => {
+        const isNowGone = checkIsGone(error);
+        setState({ isGone: isNowGone, failed: error && !isNowGone ? 'newest' : undefined });
+        // The list may still show it.
+        if (isNowGone) data.current.getConversations({});
+      };
       data.current.getMessages({ conversationCode, callback });
     },
     loadOlder() {
@@ -44,7 +52,7 @@ export const useMessagePages = (options: Options) => {
     ON_LOAD_MORE_MESSAGES() {
       const { loading: isLoading, failed: hasFailed, isAtStart: isOver, messages } = data.current;
       // An empty list reports its end again and again.
-      if (!isLoading && !hasFailed && !isOver && messages.length > 0) handlers.loadOlder();
+      if (!isLoading && hasFailed !== 'older' && !isOver && messages.length > 0) handlers.loadOlder();
     },
     ON_RETRY_PAGE() {
       const isOlder = data.current.failed === 'older';
@@ -61,5 +69,5 @@ export const useMessagePages = (options: Options) => {
   }, [loading, refreshing, data, handlers]);
 
   const isOffline = usePagesLine(!!failed, handlers.ON_RETRY_PAGE);
-  return { failed, isAtStart, isOffline, pageHandlers: handlers };
+  return { failed, isGone, isOffline, pageHandlers: handlers };
 };

@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { TabView } from 'react-native-tab-view';
 
-import { TabRow } from '@/Components/TabRow';
-import { IS_ANDROID } from '@/Constants/platform';
+import { TabPages } from '@/Components/TabPages';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import type { MessageRecord } from '@/State/Message';
-import { Colors, Metrics } from '@/Themes';
+import { Colors } from '@/Themes';
 
 import { GroupConversations } from './components/GroupConversations';
 import { Header } from './components/Header';
@@ -17,9 +15,6 @@ import { PostCard, type SharedPost } from './components/PostCard';
 import { useForwarding } from './useForwarding';
 
 const useStyles = getStylesHook({ screen: { flex: 1, overflow: 'hidden', backgroundColor: Colors.white } });
-
-const initialLayout = { width: Metrics.screenWidth };
-const renderNoTabBar = () => null;
 
 /** Either a message or a post. */
 type Props = { route: { params?: { message?: MessageRecord; post?: SharedPost } } };
@@ -38,11 +33,11 @@ export const MessageForward = withMemo(({ route: { params = {} } }: Props) => {
     <View style={styles.screen}>
       <Header title={t(post ? 'common.share.post' : 'common.forward')} />
       {post && <PostCard post={post} />}
-      <TabRow routes={routes} index={index} onPress={setIndex} />
-      <TabView
+      <TabPages
         lazy
-        navigationState={{ index, routes }}
-        onIndexChange={setIndex}
+        routes={routes}
+        index={index}
+        onChangeIndex={setIndex}
         renderScene={({ route }) =>
           route.key === 'pair' ? (
             <PairConversations {...forwarding} />
@@ -50,9 +45,6 @@ export const MessageForward = withMemo(({ route: { params = {} } }: Props) => {
             <GroupConversations {...forwarding} />
           )
         }
-        renderTabBar={renderNoTabBar}
-        initialLayout={initialLayout}
-        keyboardDismissMode={IS_ANDROID ? 'none' : 'on-drag'}
       />
     </View>
   );

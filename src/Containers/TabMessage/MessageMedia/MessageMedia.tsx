@@ -1,19 +1,16 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { TabView } from 'react-native-tab-view';
 
 import { Header } from '@/Components/Header';
-import { TabRow } from '@/Components/TabRow';
+import { TabPages } from '@/Components/TabPages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { Metrics, TEXT_TYPE } from '@/Themes';
+import { TEXT_TYPE } from '@/Themes';
 
 import type { Props } from '.';
 import { LinkList } from './components/LinkList';
 import { MediaList } from './components/MediaList';
 import { useStyles } from './MessageMedia.styles';
-
-const initialLayout = { width: Metrics.screenWidth };
 
 /** What was shared in a conversation: photos, videos and links. */
 export const MessageMedia = withMemo((props: Props) => {
@@ -32,13 +29,12 @@ export const MessageMedia = withMemo((props: Props) => {
   return (
     <View style={styles.screen}>
       <Header title={t('common.photo.video.and.link')} titleType={TEXT_TYPE.BUTTON_1} />
-      <TabView
+      <TabPages
         lazy
-        initialLayout={initialLayout}
-        navigationState={{ index, routes }}
-        onIndexChange={setIndex}
+        routes={routes}
+        index={index}
+        onChangeIndex={setIndex}
         renderScene={({ route }) => lists[route.key]}
-        renderTabBar={() => <TabRow routes={routes} index={index} onPress={setIndex} />}
       />
     </View>
   );

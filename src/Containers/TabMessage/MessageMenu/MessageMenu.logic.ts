@@ -36,7 +36,7 @@ export const useMessageMenuLogic = (props: Props) => {
       changeNotifyStatus({
         conversationCode: shown.conversationCode,
         receiveNotification: !shown.receiveNotification,
-        callback: (error) => error && tellFailure(error),
+        callback: tellFailure,
       });
     },
     ON_DELETE_PRESS: () => deletion.ON_DELETE_CONVERSATION_PRESS(conversationCode),

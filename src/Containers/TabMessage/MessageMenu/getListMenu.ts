@@ -14,7 +14,7 @@ export enum MENU_ROW {
   LEAVE,
 }
 
-export type MenuRow = {
+type MenuRow = {
   id: MENU_ROW;
   iconName: string;
   label: TextKey;

@@ -61,8 +61,7 @@ export const useMenuRoutes = (props: Props) => {
         mediaLimit: 1,
         cropRatio: AVATAR_RATIO,
         onSelectedMedias([media]: MediaItem[]) {
-          const callback = (error?: unknown) => error && tellFailure(error);
-          if (media) uploadGroupAvatar({ conversationCode, media, callback });
+          if (media) uploadGroupAvatar({ conversationCode, media, callback: tellFailure });
         },
       });
     },

@@ -1,6 +1,6 @@
 import { ButtonFollow } from '@/Components/ButtonFollow';
 import { SheetScreen } from '@/Components/SheetScreen';
-import { SheetPeople } from '@/Containers/TabMessage/components/SheetPeople';
+import { SheetPeople } from '../components/SheetPeople';
 import { usePages } from '@/HOOK/usePages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { getCurrentUserId } from '@/Utils/currentUser';

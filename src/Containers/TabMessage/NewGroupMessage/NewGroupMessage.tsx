@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import type { ChosenUser } from '@/Containers/TabMessage/components/ChosenUsers';
-import { ContactsPicker } from '@/Containers/TabMessage/components/ContactsPicker';
-import { openNewConversation } from '@/Containers/TabMessage/components/openNewConversation';
+import type { ChosenUser } from '../components/ChosenUsers';
+import { ContactsPicker } from '../components/ContactsPicker';
+import { openNewConversation } from '../components/openNewConversation';
 import { keyboard } from '@/Device/keyboard';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { withMemo } from '@/HOOK/wrappers/withMemo';

@@ -1,4 +1,4 @@
-import type { ChosenUser } from '@/Containers/TabMessage/components/ChosenUsers';
+import type { ChosenUser } from '../components/ChosenUsers';
 import { MessageActions } from '@/State/Message';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 import type { NavigationHandle } from '@/Utils/navigationState';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { openNewConversation } from '@/Containers/TabMessage/components/openNewConversation';
+import { openNewConversation } from '../components/openNewConversation';
 import { keyboard } from '@/Device/keyboard';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { EmptyState } from '@/Components/EmptyState';
 import { EMPTY_STATE_TYPE } from '@/Components/EmptyState/kinds';
 import { Header } from '@/Components/Header';
+import { KivFlashList } from '@/Components/KivFlashList';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivInputSearch } from '@/Components/KivInputSearch';
-import { KivList } from '@/Components/KivList';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { RECENT_SEARCH_TYPE } from '@/Config/recentSearches';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -50,13 +50,11 @@ export const TabMessage = withMemo((props: Props) => {
         onChangeText={handlers.ON_CHANGE_KEYWORD}
         containerStyle={styles.field}
       />
-      <KivList
+      <KivFlashList
         pages={pages}
         renderItem={({ item }) => (
           <ConversationItem conversation={item} onPressDeleteOption={ON_DELETE_CONVERSATION_PRESS} />
         )}
-        initialNumToRender={10}
-        maxToRenderPerBatch={5}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"

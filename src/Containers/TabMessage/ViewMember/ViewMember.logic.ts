@@ -15,8 +15,6 @@ import { useBlockUser } from '../components/useBlockUser';
 import { useLeaveGroup } from '../components/useLeaveGroup';
 import { getMemberMenu } from './getMemberMenu';
 
-const callback = (error?: unknown) => error && tellFailure(error);
-
 export const useViewMemberLogic = (props: Props) => {
   const { navigation, route, currentUserId, isGroupAdmin } = props;
   const conversationCode = route.params?.conversationCode ?? '';
@@ -46,7 +44,7 @@ export const useViewMemberLogic = (props: Props) => {
     },
     ON_GIVE_ADMIN_RIGHT() {
       const target = getTarget();
-      if (target) data.current.changeGroupAdmin({ ...target, callback });
+      if (target) data.current.changeGroupAdmin({ ...target, callback: tellFailure });
     },
     ON_NAVIGATE_TO_MESSAGE() {
       const target = getTarget();
@@ -64,7 +62,7 @@ export const useViewMemberLogic = (props: Props) => {
     ON_SHOW_MODAL_CONFIRM_REMOVE_MEMBER: removal.open,
     ON_REMOVE_FROM_GROUP() {
       const target = getTarget();
-      if (target) data.current.removeMemberFromGroup({ ...target, callback });
+      if (target) data.current.removeMemberFromGroup({ ...target, callback: tellFailure });
     },
     ON_LEAVE_PRESS,
   });

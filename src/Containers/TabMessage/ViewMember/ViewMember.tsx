@@ -1,4 +1,3 @@
-import { EMPTY_STATE_TYPE } from '@/Components/EmptyState/kinds';
 import { KivText } from '@/Components/KivText';
 import { MenuSheet } from '@/Components/MenuSheet';
 import { QuestionModal } from '@/Components/QuestionModal';
@@ -8,10 +7,7 @@ import { t } from '@/Locales';
 import { Colors, TEXT_TYPE } from '@/Themes';
 
 import type { Props } from '.';
-import { UserPicker } from '../components/UserPicker';
-import { UserRow } from '../components/UserRow';
-import { useMemberPages } from '../components/useMemberPages';
-import { useKeyword } from '../components/useUserPicker';
+import { MemberPicker } from '../components/MemberPicker';
 import { useViewMemberLogic } from './ViewMember.logic';
 
 const useStyles = getStylesHook({ question: { width: '90%' }, answer: { width: 146 } });
@@ -21,30 +17,17 @@ export const ViewMember = withMemo((props: Props) => {
   const { styles } = useStyles();
   const logic = useViewMemberLogic(props);
   const { selectedUser, menu, menuEntries, removal, handlers } = logic;
-  const { keyword, ON_CHANGE_TEXT_SEARCH } = useKeyword();
-  const pages = useMemberPages(logic.conversationCode, keyword);
 
   return (
     <>
-      <UserPicker
+      <MemberPicker
         title={t('messenger.group.menu.member.label')}
-        pages={pages}
-        keyword={keyword}
-        onChangeKeyword={ON_CHANGE_TEXT_SEARCH}
-        emptyType={EMPTY_STATE_TYPE.DATA_EMPTY}
-        hasListTitle={false}
-        renderUser={(member) => (
-          <UserRow
-            name={member.name}
-            avatar={member.avatar.urlTiny}
-            isOnline={member.isOnline}
-            hasTick={!!member.label.first1000}
-            isSelected={member.id === selectedUser?.id}
-            onPress={() => handlers.ON_PRESS_ITEM(member)}
-          >
-            {member.isAdmin && <KivText type={TEXT_TYPE.BUTTON_2}>{t('common.admin')}</KivText>}
-          </UserRow>
-        )}
+        conversationCode={logic.conversationCode}
+        getRow={(member) => ({
+          isSelected: member.id === selectedUser?.id,
+          onPress: () => handlers.ON_PRESS_ITEM(member),
+          children: member.isAdmin && <KivText type={TEXT_TYPE.BUTTON_2}>{t('common.admin')}</KivText>,
+        })}
       />
       {menu.isNeeded && (
         <MenuSheet

@@ -13,6 +13,7 @@ import { connectV2, type BoundProps } from '@/Utils/connect';
 import { getImageRatio, isVideo } from '@/Utils/mediaItem';
 
 const WITH_PICTURE: unknown[] = [MESSAGE_TYPE.MEDIA, MESSAGE_TYPE.SHARE_POST, MESSAGE_TYPE.STICKER];
+export const hasPicture = ({ messageType }: Partial<MessageRecord>) => WITH_PICTURE.includes(messageType);
 
 const useStyles = getStylesHook({
   box: { height: '100%', aspectRatio: 1, marginRight: 10 },
@@ -31,7 +32,7 @@ const mapStateToProps = (
 /** A small picture of what a message shows; nothing for one of words alone. */
 const LeftInfoView = withMemo(({ message, post, onPress }: OwnProps & BoundProps<typeof mapStateToProps>) => {
   const { styles } = useStyles();
-  if (!WITH_PICTURE.includes(message.messageType)) return null;
+  if (!hasPicture(message)) return null;
   const [attachment] = message.attachments ?? [];
   const postMedia = post?.mediaContents?.[0];
   const isSticker = message.messageType === MESSAGE_TYPE.STICKER;

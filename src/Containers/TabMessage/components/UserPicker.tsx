@@ -27,7 +27,7 @@ const useStyles = getStylesHook(() => ({
   nobody: { height: 130 },
 }));
 
-type Props<User extends object> = {
+export type UserPickerProps<User extends object> = {
   title: string;
   /** The button at the right of the header. */
   action?: { label: string; onPress: () => void; isEnabled: boolean; isLoading?: boolean };
@@ -44,7 +44,7 @@ type Props<User extends object> = {
 };
 
 /** A screen to choose people on: a search field, perhaps those who were chosen, and the people themselves. */
-export const UserPicker = withMemo(<User extends object>(props: Props<User>) => {
+export const UserPicker = withMemo(<User extends object>(props: UserPickerProps<User>) => {
   const { styles, dynamicColors } = useStyles();
   const { title, action, pages, keyword, renderUser, emptyType, hasListTitle = true } = props;
   const { place, listRef } = useListPlace();

@@ -23,8 +23,7 @@ export const useBlockUser = () => {
       const targetUserId = asked.current;
       asked.current = undefined;
       if (!targetUserId) return;
-      const callback = (error?: unknown) => error && tellFailure(error);
-      dispatch(BlockActions.blockUserRequest({ targetUserId, callback }));
+      dispatch(BlockActions.blockUserRequest({ targetUserId, callback: tellFailure }));
     },
   });
   const renderBlockUser = () =>

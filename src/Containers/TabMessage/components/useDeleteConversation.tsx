@@ -42,7 +42,7 @@ export const useDeleteConversation = (onDelete?: () => void) => {
       dispatch(
         MessageActions.deleteConversationRequest({
           ...latest.current.pending,
-          callback: (error) => error && tellFailure(error),
+          callback: tellFailure,
         }),
       );
       latest.current.onDelete?.();

@@ -49,7 +49,7 @@ export const useLeaveGroup = (conversationCode: string, onLeave: () => void) => 
           conversationCode: latest.current.conversationCode,
           userId: Number(user.id),
           userName: user.name ?? '',
-          callback: (error) => error && tellFailure(error),
+          callback: tellFailure,
         }),
       );
       latest.current.onLeave();

@@ -1,23 +1,15 @@
-import { useState } from 'react';
-
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
-import { useDebounced } from '@/HOOK/useDebounced';
 import { usePages } from '@/HOOK/usePages';
+import { useSearchText } from '@/HOOK/useSearchText';
 import { useSharedRows } from '@/HOOK/useSharedRows';
 import { RelatedUserActions, RelatedUsersSelectors } from '@/State/RelatedUser';
 
 /** As long as somebody pauses between two words. */
 export const TYPING_PAUSE = 300;
 
-/** A search text as it is typed, and as it is searched for. */
-export const useKeyword = () => {
-  const [text, setText] = useState('');
-  return { keyword: text.trim(), ON_CHANGE_TEXT_SEARCH: useDebounced(setText, TYPING_PAUSE) };
-};
-
 /** The people that the user knows, or those of them whose names hold what is typed. */
 export const useUserPicker = () => {
-  const { keyword, ON_CHANGE_TEXT_SEARCH } = useKeyword();
+  const [keyword, ON_CHANGE_TEXT_SEARCH] = useSearchText(TYPING_PAUSE);
   const dispatch = useAppDispatch();
   const isOwn = useAppSelector(RelatedUsersSelectors.selectRelatedUserKeyword) === keyword;
   const total = useAppSelector(RelatedUsersSelectors.selectRelatedUserTotal);

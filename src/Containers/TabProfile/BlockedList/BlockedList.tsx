@@ -9,8 +9,8 @@ import { KivInputSearch } from '@/Components/KivInputSearch';
 import { KivList } from '@/Components/KivList';
 import { QuestionModal } from '@/Components/QuestionModal';
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { useDebounced } from '@/HOOK/useDebounced';
 import { usePages } from '@/HOOK/usePages';
+import { useSearchText } from '@/HOOK/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Metrics, Size, TEXT_TYPE } from '@/Themes';
@@ -18,8 +18,6 @@ import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 import { BlockedUserRow } from './BlockedUserRow';
-
-const PAUSE = 300;
 
 const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
@@ -31,7 +29,7 @@ const useStyles = getStylesHook(() => ({
 export const BlockedList = withMemo((props: Props) => {
   const { blockedUsers, blockedUserTotal, getBlockedUsers, blockUser } = props;
   const { styles } = useStyles();
-  const [q, setKeyword] = useState('');
+  const [q, ON_CHANGE_TEXT] = useSearchText();
   const [selected, setSelected] = useState<number>();
   const pages = usePages(
     {
@@ -61,7 +59,7 @@ export const BlockedList = withMemo((props: Props) => {
       blockUser({
         targetUserId: selected,
         useUnblockAPI: true,
-        callback: (error) => error && tellFailure(error),
+        callback: tellFailure,
       });
   };
   return (
@@ -69,7 +67,7 @@ export const BlockedList = withMemo((props: Props) => {
       <Header title={t('setting.blocked.list')} titleType={TEXT_TYPE.HEADING_4} />
       <KivInputSearch
         placeholder={t('common.enter.keyword')}
-        onChangeText={useDebounced(setKeyword, PAUSE)}
+        onChangeText={ON_CHANGE_TEXT}
         containerStyle={styles.field}
         returnKeyType="search"
         autoCorrect={false}

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { TabView } from 'react-native-tab-view';
 
 import { Header } from '@/Components/Header';
-import { TabRow } from '@/Components/TabRow';
+import { TabPages } from '@/Components/TabPages';
 import { FOLLOW_TAB } from '@/Config/follow';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppSelector } from '@/HOOK/useAppStore';
@@ -11,15 +10,13 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { FollowSelectors } from '@/State/Follow';
 import { ProfileSelectors } from '@/State/Profile';
-import { Colors, Metrics, TEXT_TYPE } from '@/Themes';
+import { Colors, TEXT_TYPE } from '@/Themes';
 import { getLongName } from '@/Utils/textFormat';
 import { toId } from '@/Utils/toId';
 
 import { FollowTab } from './FollowTab';
 
 const useStyles = getStylesHook({ screen: { flex: 1, backgroundColor: Colors.white } });
-const initialLayout = { width: Metrics.screenWidth };
-const renderNoTabBar = () => null;
 
 type Props = { route: { params?: { userId?: number; isFollowing?: boolean } } };
 
@@ -39,12 +36,10 @@ export const FollowList = withMemo(({ route }: Props) => {
   return (
     <View style={styles.screen}>
       <Header title={getLongName({ text: name })} titleType={TEXT_TYPE.HEADING_4} />
-      <TabRow routes={routes} index={index} onPress={setIndex} />
-      <TabView
-        navigationState={{ index, routes }}
-        onIndexChange={setIndex}
-        initialLayout={initialLayout}
-        renderTabBar={renderNoTabBar}
+      <TabPages
+        routes={routes}
+        index={index}
+        onChangeIndex={setIndex}
         renderScene={({ route: { key } }) => <FollowTab side={key} userId={userId} isOwner={isOwner} />}
       />
     </View>

@@ -9,8 +9,8 @@ import { KivText } from '@/Components/KivText';
 import { FOLLOW_LIST_TYPE, FOLLOW_TAB } from '@/Config/follow';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
-import { useDebounced } from '@/HOOK/useDebounced';
 import { usePages } from '@/HOOK/usePages';
+import { useSearchText } from '@/HOOK/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { FollowActions as A, FollowSelectors as S } from '@/State/Follow';
@@ -19,8 +19,6 @@ import { Images, Metrics, Size, TEXT_TYPE } from '@/Themes';
 import { FollowingRequestList } from '../follow/FollowingRequestList';
 import { RecommendList } from '../follow/RecommendList';
 import { RequestFollowList } from '../follow/RequestFollowList';
-
-const PAUSE = 500;
 
 const useStyles = getStylesHook(() => ({
   tab: { flex: 1 },
@@ -63,7 +61,7 @@ export const FollowTab = withMemo(({ side, userId, isOwner }: Props) => {
   const { ask, clear, selectList, selectTotal, selectFound, selectFoundTotal, title, empty } = SIDES[side];
   const isFollowers = side === FOLLOW_TAB.FOLLOWER;
   const dispatch = useAppDispatch();
-  const [q, setKeyword] = useState('');
+  const [q, ON_CHANGE_TEXT] = useSearchText();
   const [pulls, setPulls] = useState(0);
   const list = useAppSelector(selectList(userId));
   const total = useAppSelector(selectTotal(userId)) ?? 0;
@@ -107,7 +105,7 @@ export const FollowTab = withMemo(({ side, userId, isOwner }: Props) => {
     <View style={styles.tab}>
       <KivInputSearch
         placeholder={t('profile.follow.enter.user.name')}
-        onChangeText={useDebounced(setKeyword, PAUSE)}
+        onChangeText={ON_CHANGE_TEXT}
         containerStyle={styles.field}
         returnKeyType="search"
         autoCorrect={false}

@@ -53,8 +53,7 @@ export const Notification = withMemo((props: Props) => {
       handlePressNotificationItem({ data: item });
       if (!item.read) readNotification(item.id);
     },
-    ON_DELETE_NOTIFICATION: (id: number) =>
-      deleteNotificationById({ id, callback: (error) => error && tellFailure(error) }),
+    ON_DELETE_NOTIFICATION: (id: number) => deleteNotificationById({ id, callback: tellFailure }),
   });
 
   const userId = currentUserId ?? 0;
@@ -67,7 +66,7 @@ export const Notification = withMemo((props: Props) => {
           {t('common.new')}
         </KivText>
         {notificationList.length > 0 && (
-          <TouchableScale onPress={() => readAllNotification()}>
+          <TouchableScale onPress={() => readAllNotification({ callback: tellFailure })}>
             <KivText type={TEXT_TYPE.TITLE_1} color={dynamicColors.azureRadiance}>
               {t('common.read.all.new.notification')}
             </KivText>

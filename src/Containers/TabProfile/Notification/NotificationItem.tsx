@@ -10,7 +10,7 @@ import { KivSwipeable } from '@/Components/KivSwipeable';
 import { KivText } from '@/Components/KivText';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { t } from '@/Locales';
+import { t, type TextKey } from '@/Locales';
 import { getImageNotificationByType, type NotificationListItem } from '@/State/Notification';
 import { Colors, Images, Size, Styles, TEXT_TYPE } from '@/Themes';
 import { getFromNowWithFormatLanguage } from '@/Utils/relativeTimes';
@@ -47,7 +47,7 @@ const getText = (item: NotificationListItem) => {
     reason: location.reasonBlockKey,
   };
   return {
-    sentence: `${t(message, values)}${content}`,
+    sentence: `${t(message as TextKey, values)}${content}`,
     subject: location.name || goods.name || voucher.name,
   };
 };

@@ -38,8 +38,7 @@ export const NotificationSetting = withMemo((props: Props) => {
 
   const values = KINDS.map(({ type }) => notificationSetting[type]);
   const areAllOn = values.includes(undefined) ? undefined : values.every(Boolean);
-  const change = (data: Partial<Switches>) =>
-    updateNotificationSetting({ data, callback: (error) => error && tellFailure(error) });
+  const change = (data: Partial<Switches>) => updateNotificationSetting({ data, callback: tellFailure });
   const changeAll = (value: boolean) => change(Object.fromEntries(KINDS.map(({ type }) => [type, value])));
   return (
     <View style={styles.screen}>

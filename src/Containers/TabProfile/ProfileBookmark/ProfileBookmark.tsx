@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { TabView } from 'react-native-tab-view';
 
 import { Header } from '@/Components/Header';
 import { KivInputSearch } from '@/Components/KivInputSearch';
-import { TabRow } from '@/Components/TabRow';
+import { TabPages } from '@/Components/TabPages';
 import { TAB_BOOKMARK } from '@/Config/bookmarks';
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { useDebounced } from '@/HOOK/useDebounced';
+import { useSearchText } from '@/HOOK/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Metrics, Size } from '@/Themes';
@@ -16,14 +15,10 @@ import { LocationBookmark } from './LocationBookmark';
 import { PostBookmark } from './PostBookmark';
 import { VoucherBookmark } from './VoucherBookmark';
 
-const PAUSE = 300;
-
 const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
   field: { _width: Metrics.screenWidth - Size.width70, height: 38, marginRight: 12 },
 });
-const initialLayout = { width: Metrics.screenWidth };
-const renderNoTabBar = () => null;
 const SCENES = {
   [TAB_BOOKMARK.LOCATION]: LocationBookmark,
   [TAB_BOOKMARK.POST]: PostBookmark,
@@ -34,7 +29,7 @@ const SCENES = {
 export const ProfileBookmark = withMemo(() => {
   const { styles } = useStyles();
   const [index, setIndex] = useState(0);
-  const [searchText, setSearchText] = useState('');
+  const [searchText, ON_CHANGE_TEXT] = useSearchText();
   const routes = [
     { key: TAB_BOOKMARK.LOCATION, title: t('common.locations') },
     { key: TAB_BOOKMARK.POST, title: t('common.posts') },
@@ -46,19 +41,18 @@ export const ProfileBookmark = withMemo(() => {
         RightComponent={
           <KivInputSearch
             placeholder={t('common.enter.keyword')}
-            onChangeText={useDebounced(setSearchText, PAUSE)}
+            onChangeText={ON_CHANGE_TEXT}
             containerStyle={styles.field}
             returnKeyType="search"
             autoCorrect={false}
           />
         }
       />
-      <TabRow routes={routes} index={index} onPress={setIndex} />
-      <TabView
-        navigationState={{ index, routes }}
-        onIndexChange={setIndex}
-        initialLayout={initialLayout}
-        renderTabBar={renderNoTabBar}
+      <TabPages
+        lazy
+        routes={routes}
+        index={index}
+        onChangeIndex={setIndex}
         renderScene={({ route }) => {
           const Scene = SCENES[route.key];
           return <Scene searchText={searchText} />;

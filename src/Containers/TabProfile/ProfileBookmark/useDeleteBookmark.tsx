@@ -15,8 +15,7 @@ export const useDeleteBookmark = () => {
   const { renderModalConfirm, modalConfirmHandlers } = useModalConfirm({
     type: MODAL_DELETE_TYPE.DELETE_BOOKMARK,
     onDelete() {
-      const callback = (error?: unknown) => error && tellFailure(error);
-      if (chosen) dispatch(BookmarkActions.deleteBookmarkRequest({ ...chosen, callback }));
+      if (chosen) dispatch(BookmarkActions.deleteBookmarkRequest({ ...chosen, callback: tellFailure }));
     },
   });
   const deleteBookmark = (bookmark: Deleted) => {

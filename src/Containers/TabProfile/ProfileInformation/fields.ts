@@ -17,7 +17,7 @@ import {
 
 export const FORMAT_BIRTHDAY = 'DD/MM/YYYY';
 
-export type FieldName =
+type FieldName =
   | 'name'
   | 'email'
   | 'address'

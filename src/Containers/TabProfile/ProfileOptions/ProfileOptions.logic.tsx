@@ -31,7 +31,7 @@ export const useProfileOptionsLogic = ({ userId, isOwner, logout, blockUser }: P
   const ON_BLOCK = () => {
     block.close();
     if (isOnTop()) goBack();
-    blockUser({ targetUserId: userId, callback: (error) => error && tellFailure(error) });
+    blockUser({ targetUserId: userId, callback: tellFailure });
   };
 
   const shared: Option[] = [

@@ -1,39 +1,33 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import Animated, { FlipInXUp, FlipOutXDown } from 'react-native-reanimated';
-import { TabView } from 'react-native-tab-view';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { BackButton } from '@/Components/Header/BackButton';
 import { KivDateTimePickerModal } from '@/Components/KivDateTimePickerModal';
 import { KivInputSearch } from '@/Components/KivInputSearch';
 import { KivText } from '@/Components/KivText';
-import { TabRow } from '@/Components/TabRow';
+import { TabPages } from '@/Components/TabPages';
 import { TAB_PROFILE_SEARCH_POST } from '@/Config/account';
 import { FORMAT_DATE_TO_SHOW } from '@/Config/dates';
-import { useDebounced } from '@/HOOK/useDebounced';
+import { useSearchText } from '@/HOOK/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { getLocale, t } from '@/Locales';
 import { goBack } from '@/Navigation/service';
-import { Metrics } from '@/Themes';
 import { formatDate } from '@/Utils/dates';
 
 import { useStyles } from './ProfileSearchPost.styles';
 import { SearchPostByLocation, SearchPostByTime } from './tabs';
 
 const { TIME, LOCATION } = TAB_PROFILE_SEARCH_POST;
-const PAUSE = 300;
-const initialLayout = { width: Metrics.screenWidth };
-const renderNoTabBar = () => null;
 
 /** Finds the user's own posts by day or by area. */
 export const ProfileSearchPost = withMemo(() => {
   const { styles } = useStyles();
   const [index, setIndex] = useState(0);
-  const [keyword, setKeyword] = useState('');
+  const [keyword, search] = useSearchText();
   const [day, setDay] = useState(() => new Date());
   const [isPicking, setIsPicking] = useState(false);
-  const search = useDebounced(setKeyword, PAUSE);
   const routes = [
     { key: TIME, title: t('common.time') },
     { key: LOCATION, title: t('common.location') },
@@ -65,12 +59,11 @@ export const ProfileSearchPost = withMemo(() => {
           </Animated.View>
         )}
       </View>
-      <TabRow routes={routes} index={index} onPress={setIndex} />
-      <TabView
-        navigationState={{ index, routes }}
-        onIndexChange={setIndex}
-        initialLayout={initialLayout}
-        renderTabBar={renderNoTabBar}
+      <TabPages
+        lazy
+        routes={routes}
+        index={index}
+        onChangeIndex={setIndex}
         renderScene={({ route }) =>
           route.key === LOCATION ? <SearchPostByLocation keyword={keyword} /> : <SearchPostByTime day={day} />
         }

@@ -46,8 +46,7 @@ export const ProfileSetting = withMemo((props: Props) => {
   const { updateColorScheme } = props;
   const { styles } = useStyles();
   const noPassword = useOpening();
-  const change = (setting: UserSettings) =>
-    props.updateUserSetting({ ...setting, callback: (error) => error && tellFailure(error) });
+  const change = (setting: UserSettings) => props.updateUserSetting({ ...setting, callback: tellFailure });
   const changePassword = () =>
     props.isSetPassword ? navigate(ROUTE_NAME.CHANGE_PASSWORD) : noPassword.open();
 

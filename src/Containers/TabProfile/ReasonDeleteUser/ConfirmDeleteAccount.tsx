@@ -1,13 +1,11 @@
 import { View } from 'react-native';
 
-import { KeepClear } from '@/Components/KeepClear';
-import { KivButton } from '@/Components/KivButton';
 import { KivImage } from '@/Components/KivImage';
 import { KivInputPassword } from '@/Components/KivInputPassword';
 import { KivText } from '@/Components/KivText';
 import { Modal } from '@/Components/Modal';
+import { DialogButtons } from '@/Components/modalKit/DialogButtons';
 import { TEXT_LENGTH } from '@/Config/textLengths';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Images, TEXT_TYPE } from '@/Themes';
@@ -18,7 +16,7 @@ import { useStyles } from './ReasonDeleteUser.styles';
 
 /** Asks whether the account shall really go, and for its password. */
 export const ConfirmDeleteAccount = withMemo((props: ConfirmDeleteAccountProps) => {
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const { form, isAsking, close, goOn } = useConfirmDeleteAccountLogic(props);
   const password = getFieldProps('password', form);
   return (
@@ -49,28 +47,13 @@ export const ConfirmDeleteAccount = withMemo((props: ConfirmDeleteAccountProps) 
             <KivText style={styles.cardText}>{t('profile.delete.account.confirm.description')}</KivText>
           </>
         )}
-        <KeepClear style={styles.buttons}>
-          <KivButton
-            type={BUTTON_TYPE.OUTLINE_SMALL}
-            color={dynamicColors.azureRadiance}
-            textColor={dynamicColors.azureRadiance}
-            disabled={form.isSubmitting}
-            style={styles.button}
-            onPress={close}
-          >
-            {t('common.cancel')}
-          </KivButton>
-          <KivButton
-            type={BUTTON_TYPE.SOLID_SMALL}
-            color={Colors.sunsetOrange}
-            textColor={Colors.white}
-            loading={form.isSubmitting}
-            style={styles.button}
-            onPress={goOn}
-          >
-            {t(isAsking ? 'profile.delete.account.confirm.password.button' : 'common.continue')}
-          </KivButton>
-        </KeepClear>
+        <DialogButtons
+          confirmText={t(isAsking ? 'profile.delete.account.confirm.password.button' : 'common.continue')}
+          color={Colors.sunsetOrange}
+          loading={form.isSubmitting}
+          onCancel={close}
+          onConfirm={goOn}
+        />
       </View>
     </Modal>
   );

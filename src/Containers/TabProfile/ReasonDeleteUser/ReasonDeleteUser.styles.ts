@@ -1,3 +1,4 @@
+import { dialogBox } from '@/Components/modalKit/dialogBox';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Device, Metrics, Size } from '@/Themes';
 
@@ -7,17 +8,8 @@ export const useStyles = getStylesHook(() => ({
   reason: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   text: { minHeight: 104, _maxHeight: Metrics.screenHeight / 3, paddingVertical: 12 },
   delete: { alignSelf: 'center', _width: Metrics.screenWidth / 2, marginTop: 16 },
-  card: {
-    _width: Metrics.screenWidth - Size.width60,
-    alignItems: 'center',
-    rowGap: 12,
-    padding: 20,
-    borderRadius: 15,
-    backgroundColor: Colors.white4,
-  },
+  card: { ...dialogBox, rowGap: 12 },
   picture: { width: 80, height: 80 },
   cardText: { textAlign: 'center' },
   password: { alignSelf: 'stretch' },
-  buttons: { flexDirection: 'row', justifyContent: 'center', columnGap: 12 },
-  button: { minWidth: 110 },
 }));

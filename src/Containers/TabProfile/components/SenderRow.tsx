@@ -2,12 +2,11 @@ import { View } from 'react-native';
 
 import { KivText } from '@/Components/KivText';
 import { MessageAvatar } from '@/Components/MessageAvatar';
+import { FORMAT_DATE_TO_SHOW_SHORT } from '@/Constants/dateFormats';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { FORMAT_DATE_TO_SHOW_SHORT } from '@/Constants/dateFormats';
-import { Colors, Styles, TEXT_TYPE } from '@/Themes';
+import { Colors, Images, Styles, TEXT_TYPE } from '@/Themes';
 import { formatDate } from '@/Utils/dates';
-import { Images } from '@/Themes';
 
 const useStyles = getStylesHook({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
@@ -15,7 +14,7 @@ const useStyles = getStylesHook({
   texts: { flex: 1, rowGap: 2 },
 });
 
-type Props = { name: string; avatar?: string | null; date?: string | null };
+type Props = { name: string; avatar?: string | null; /** Null shows none. */ date?: string | null };
 
 /** Who writes, and when. Without a picture it is the app's team; without a day, today. */
 export const SenderRow = withMemo(({ name, avatar, date }: Props) => {
@@ -29,7 +28,7 @@ export const SenderRow = withMemo(({ name, avatar, date }: Props) => {
         </KivText>
         {date !== null && (
           <KivText type={TEXT_TYPE.TIPS_2} color={dynamicColors.gray}>
-            {formatDate(date, FORMAT_DATE_TO_SHOW_SHORT())}
+            {formatDate(date ?? new Date(), FORMAT_DATE_TO_SHOW_SHORT())}
           </KivText>
         )}
       </View>

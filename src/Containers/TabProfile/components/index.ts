@@ -1,7 +1,6 @@
 export { CreatePostArea } from './CreatePostArea';
-export { ListPostsDetail } from './ListPostsDetail';
 export { LocationVisited } from './LocationVisited';
 export { PersonalLocationButton } from './PersonalLocationButton';
 export { PostTabs } from './PostTabs';
-export { PostTiles, toTileRows } from './PostTiles';
+export { PostTiles } from './PostTiles';
 export { BANNER_HEIGHT, ProfileInfo } from './ProfileInfo';

@@ -40,9 +40,8 @@ export const useProfilePictures = (userId: number) => {
   const picking = {
     cropRatio: type === AVATAR ? AVATAR_RATIO : COVER_RATIO,
     onSelectedMedias([media]: MediaItem[] = []) {
-      const callback = (error?: unknown) => error && tellFailure(error);
       const data = type === AVATAR ? { avatar: media } : { cover: media };
-      if (media) dispatch(ProfileActions.updateProfileRequest({ data, callback }));
+      if (media) dispatch(ProfileActions.updateProfileRequest({ data, callback: tellFailure }));
     },
   };
   const renderPictureOptions = () =>

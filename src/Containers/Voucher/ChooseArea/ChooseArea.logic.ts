@@ -4,22 +4,20 @@ import type { AreaChoice } from '@/Components/ChooseArea';
 import type { ChooseCountryParams } from '@/Components/KivChooseCountry';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
-import { useDebounced } from '@/HOOK/useDebounced';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { usePages } from '@/HOOK/usePages';
+import { useSearchText } from '@/HOOK/useSearchText';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { GeneralInformationSelectors, type Area } from '@/State/GeneralInformation';
 import { compareText } from '@/Utils/textFolding';
 
 import type { Props } from '.';
 
-const PAUSE = 500;
-
 export const useChooseAreaLogic = ({ navigation, route, defaultCountry, getAreaByCountryId }: Props) => {
   const { allowChooseCountry = true, initCountry, currentAreaList = [], onChooseArea } = route.params ?? {};
   const [country, setCountry] = useState(initCountry?.adId ? initCountry : defaultCountry);
   const [areaList, setAreaList] = useState<Area[]>(currentAreaList);
-  const [textSearch, setTextSearch] = useState('');
+  const [textSearch, ON_CHANGE_TEXT] = useSearchText();
   const areas = useAppSelector(GeneralInformationSelectors.selectAreaListByCountryId(country?.adId ?? 0));
   // Those of another country can only be taken back here.
   const foreign = currentAreaList.filter(
@@ -70,6 +68,6 @@ export const useChooseAreaLogic = ({ navigation, route, defaultCountry, getAreaB
     isSelectedCountry,
     textSearch,
     pages,
-    handlers: { ...handlers, ON_CHANGE_TEXT: useDebounced(setTextSearch, PAUSE) },
+    handlers: { ...handlers, ON_CHANGE_TEXT },
   };
 };

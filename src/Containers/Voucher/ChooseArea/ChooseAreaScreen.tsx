@@ -2,34 +2,24 @@ import { View } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { CheckBox } from '@/Components/CheckBox';
-import { EmptyState } from '@/Components/EmptyState';
-import { EMPTY_STATE_TYPE } from '@/Components/EmptyState/kinds';
-import { Header } from '@/Components/Header';
-import { KivButton } from '@/Components/KivButton';
 import { KivIcon } from '@/Components/KivIcon';
-import { KivInputSearch } from '@/Components/KivInputSearch';
-import { KivList } from '@/Components/KivList';
 import { KivText } from '@/Components/KivText';
 import { TouchableScale } from '@/Components/TouchableScale';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { Colors, Device, Size, Styles } from '@/Themes';
+import { Size, Styles } from '@/Themes';
 
 import type { Props } from '.';
+import { ChoicePage } from '../components/ChoicePage';
 import { useChooseAreaLogic } from './ChooseArea.logic';
 
-const useStyles = getStylesHook(() => ({
-  screen: { flex: 1, backgroundColor: Colors.white },
-  field: { marginHorizontal: 12 },
-  list: { flex: 1 },
+const useStyles = getStylesHook({
   line: { flexDirection: 'row', alignItems: 'center' },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 12, minHeight: 48, paddingLeft: 16 },
   name: { flex: 1 },
   other: { ...Styles.square(48), ...Styles.contentCenter },
-  apply: { marginHorizontal: 12, marginTop: 8, _marginBottom: Device.BOTTOM_BAR_HEIGHT + Size.width20 },
-}));
+});
 
 type RowProps = {
   name?: string | null;
@@ -66,54 +56,34 @@ const AreaItem = withMemo(({ name, selected, onPress, onChangeCountry }: RowProp
 
 /** Lets the user choose areas of a country, or all of it. */
 export const ChooseAreaScreen = withMemo((props: Props) => {
-  const { styles, dynamicColors } = useStyles();
   const { allowChooseCountry, country, areaList, isSelectedCountry, ...logic } = useChooseAreaLogic(props);
   const { textSearch, pages, handlers } = logic;
   return (
-    <View style={styles.screen}>
-      <Header title={t('common.choose.area')} />
-      <KivInputSearch
-        placeholder={t('common.enter.keyword')}
-        onChangeText={handlers.ON_CHANGE_TEXT}
-        containerStyle={styles.field}
-        returnKeyType="search"
-        autoCorrect={false}
-      />
-      <KivList
-        pages={pages}
-        extraData={areaList}
-        ListHeaderComponent={
-          allowChooseCountry ? (
-            <AreaItem
-              name={country?.name}
-              selected={isSelectedCountry}
-              onPress={handlers.ON_SELECT_COUNTRY}
-              onChangeCountry={handlers.ON_CHOOSE_COUNTRY}
-            />
-          ) : undefined
-        }
-        renderItem={({ item }) => (
+    <ChoicePage
+      title={t('common.choose.area')}
+      isSearch={!!textSearch}
+      onChangeText={handlers.ON_CHANGE_TEXT}
+      submitText={t('common.apply')}
+      onSubmit={handlers.ON_SUBMIT}
+      pages={pages}
+      extraData={areaList}
+      ListHeaderComponent={
+        allowChooseCountry ? (
           <AreaItem
-            name={item.name}
-            selected={areaList.some(({ id }) => id === item.id)}
-            onPress={() => handlers.ON_PRESS_AREA(item)}
+            name={country?.name}
+            selected={isSelectedCountry}
+            onPress={handlers.ON_SELECT_COUNTRY}
+            onChangeCountry={handlers.ON_CHOOSE_COUNTRY}
           />
-        )}
-        ListEmptyComponent={
-          <EmptyState type={textSearch ? EMPTY_STATE_TYPE.NOT_FOUND : EMPTY_STATE_TYPE.DATA_EMPTY} />
-        }
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        style={styles.list}
-      />
-      <KivButton
-        type={BUTTON_TYPE.SOLID}
-        color={dynamicColors.azureRadiance}
-        style={styles.apply}
-        onPress={handlers.ON_SUBMIT}
-      >
-        {t('common.apply')}
-      </KivButton>
-    </View>
+        ) : undefined
+      }
+      renderItem={({ item }) => (
+        <AreaItem
+          name={item.name}
+          selected={areaList.some(({ id }) => id === item.id)}
+          onPress={() => handlers.ON_PRESS_AREA(item)}
+        />
+      )}
+    />
   );
 });

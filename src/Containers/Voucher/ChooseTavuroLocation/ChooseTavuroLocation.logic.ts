@@ -1,16 +1,14 @@
 import { useState } from 'react';
 
 import { useDataToRef } from '@/HOOK/useDataToRef';
-import { useDebounced } from '@/HOOK/useDebounced';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { usePages } from '@/HOOK/usePages';
+import { useSearchText } from '@/HOOK/useSearchText';
 import { getPlaceKey } from '@/State/Location';
 import { isEqual } from '@/Utils/isEqual';
 
 import type { Props } from '.';
 import type { SystemPlace } from '../types';
-
-const PAUSE = 500;
 
 /** Whether the place is among them: the same one may carry another `id` of its own. */
 export const checkSelected = (place: SystemPlace, list: readonly SystemPlace[]) =>
@@ -20,8 +18,7 @@ export const useChooseTavuroLocationLogic = (props: Props) => {
   const { navigation, route, locationSearch, totalLocationSearch, getLocationSearch } = props;
   const { currentLocationList = [], onChooseLocation, includeMyLocationRequested } = route.params ?? {};
   const [selectedLocationList, setSelected] = useState<SystemPlace[]>(currentLocationList);
-  const [textSearch, setTextSearch] = useState('');
-  const q = textSearch.trim();
+  const [q, ON_CHANGE_TEXT_SEARCH] = useSearchText();
 
   const pages = usePages(
     {
@@ -52,6 +49,5 @@ export const useChooseTavuroLocationLogic = (props: Props) => {
           : [...former, place],
       ),
   });
-  const ON_CHANGE_TEXT_SEARCH = useDebounced(setTextSearch, PAUSE);
   return { selectedLocationList, isSearch: !!q, pages, handlers: { ...handlers, ON_CHANGE_TEXT_SEARCH } };
 };

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useOpening } from '@/Components/modalKit/useOpening';
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
@@ -7,11 +6,10 @@ import { MAX_VOUCHER_IMAGE } from '@/Config/vouchers';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useForm } from '@/HOOK/useForm';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { useIsOnTop } from '@/HOOK/useIsOnTop';
 import { usePickMedias } from '@/HOOK/usePickMedias';
 import { useRecord } from '@/HOOK/useRecord';
 import { t } from '@/Locales';
-import { navigate, push, ROUTE_NAME } from '@/Navigation/service';
+import { navigate, noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 import { tellFailure } from '@/Utils/tellFailure';
 
@@ -39,7 +37,6 @@ export const useCreateVoucherLogic = (props: Props) => {
     if (!isUpdate) getCountryList();
   }, [isUpdate, getCountryList]);
 
-  const isOnTop = useIsOnTop();
   const success = useOpening();
   const isSent = useRef(false);
   const form = useForm<VoucherFormValues>(
@@ -50,7 +47,7 @@ export const useCreateVoucherLogic = (props: Props) => {
         const input = formatDataVoucherToSubmit(values);
         const callback = (error?: unknown) => {
           isSent.current = !error;
-          if (error) tellFailure(error);
+          tellFailure(error);
           end();
         };
         if (voucherId) props.updateVoucher({ voucherId, input, callback });
@@ -64,20 +61,15 @@ export const useCreateVoucherLogic = (props: Props) => {
   });
 
   const ON_SUBMIT = async () => {
+    const isStillHere = noteScreen();
     await form.submit();
     if (!isSent.current) return;
-    if (!isUpdate && isOnTop()) return success.open();
+    if (!isUpdate && isStillHere()) return success.open();
     showSuccessMessage({
       message: t(isUpdate ? 'common.update.successful' : 'voucher.create.success.title'),
     });
     leave();
   };
-  // The answer may have come while the user was elsewhere: sent once more, the form would make a second voucher.
-  useFocusEffect(
-    useCallback(() => {
-      if (isSent.current) leave();
-    }, [leave]),
-  );
 
   const { setValues } = form;
   const data = useDataToRef(form.values);

@@ -10,8 +10,8 @@ import { BOOKMARK_VOUCHER } from '@/Config/bookmarks';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppSelector } from '@/HOOK/useAppStore';
-import { useDebounced } from '@/HOOK/useDebounced';
 import { usePages } from '@/HOOK/usePages';
+import { useSearchText } from '@/HOOK/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import type { ListEntry } from '@/State/keyedList';
@@ -24,8 +24,6 @@ import { useVoucherMenu } from '../components/useVoucherMenu';
 import { VoucherGrid } from '../components/VoucherGrid';
 import { useCardStyles } from '../components/VoucherItem';
 import { toKindSearch, VoucherKinds } from '../components/VoucherKinds';
-
-const PAUSE = 500;
 
 const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
@@ -49,7 +47,7 @@ const MyVoucherItem = withMemo(({ item, onOption }: ItemProps) => {
 export const MyVoucher = withMemo(({ voucherList, total, createdCount, getMyVoucherList }: Props) => {
   const { styles, dynamicColors } = useStyles();
   const [kind, setKind] = useState<BOOKMARK_VOUCHER>(BOOKMARK_VOUCHER.ALL);
-  const [q, setKeyword] = useState('');
+  const [q, ON_CHANGE_TEXT] = useSearchText();
   const search = { q, ...toKindSearch(kind) };
   const pages = usePages(
     {
@@ -66,10 +64,8 @@ export const MyVoucher = withMemo(({ voucherList, total, createdCount, getMyVouc
       <Header title={t('common.my.voucher')} />
       <KivInputSearch
         placeholder={t('common.enter.keyword')}
-        onChangeText={useDebounced(setKeyword, PAUSE)}
+        onChangeText={ON_CHANGE_TEXT}
         containerStyle={styles.field}
-        returnKeyType="search"
-        autoCorrect={false}
       />
       <VoucherKinds selectedId={kind} onChange={setKind} />
       <VoucherGrid

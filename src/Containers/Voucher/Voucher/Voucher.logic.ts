@@ -4,26 +4,23 @@ import type { AreaChoice } from '@/Components/ChooseArea';
 import type { ChooseCountryParams } from '@/Components/KivChooseCountry';
 import { BOOKMARK_VOUCHER } from '@/Config/bookmarks';
 import { useDataToRef } from '@/HOOK/useDataToRef';
-import { useDebounced } from '@/HOOK/useDebounced';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { usePages } from '@/HOOK/usePages';
+import { useSearchText } from '@/HOOK/useSearchText';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 
 import type { Props } from '.';
 import { toKindSearch } from '../components/VoucherKinds';
 
-/** As long as somebody pauses between two words. */
-const PAUSE = 500;
-
 export const useVoucherLogic = (props: Props) => {
   const { defaultCountry, voucherList, total, createdCount, getVoucherList, getCountryList } = props;
   const [state, setState] = useMergingState({
     indexCategory: BOOKMARK_VOUCHER.ALL as BOOKMARK_VOUCHER,
-    searchText: '',
     startTime: '',
     endTime: '',
   });
+  const [q, ON_CHANGE_TEXT_SEARCH] = useSearchText();
   // Until the user chooses here, the vouchers are those of the country that the home search is about.
   const [chosen, setChosen] = useState<AreaChoice>();
   const { areaList, country, isSelectedCountry } = chosen ?? {
@@ -31,7 +28,7 @@ export const useVoucherLogic = (props: Props) => {
     country: defaultCountry,
     isSelectedCountry: true,
   };
-  const { indexCategory, searchText: q, startTime, endTime } = state;
+  const { indexCategory, startTime, endTime } = state;
   const search = {
     q,
     ...toKindSearch(indexCategory),
@@ -66,6 +63,5 @@ export const useVoucherLogic = (props: Props) => {
     ON_MY_VOUCHER: () => navigate(ROUTE_NAME.MY_VOUCHER),
     ON_APPLY_PERIOD: (period: { startTime: string; endTime: string }) => setState(period),
   });
-  const ON_CHANGE_TEXT_SEARCH = useDebounced((searchText: string) => setState({ searchText }), PAUSE);
-  return { state, country, areaList, pages, handlers: { ...handlers, ON_CHANGE_TEXT_SEARCH } };
+  return { state, q, country, areaList, pages, handlers: { ...handlers, ON_CHANGE_TEXT_SEARCH } };
 };

@@ -24,7 +24,7 @@ import { useStyles } from './Voucher.styles';
 /** Offers of places, by kind, word, country, area and time. */
 export const Voucher = withMemo((props: Props) => {
   const { styles, dynamicColors } = useStyles();
-  const { state, country, areaList, pages, handlers } = useVoucherLogic(props);
+  const { state, q, country, areaList, pages, handlers } = useVoucherLogic(props);
   const { renderModalFilterVoucher, openFilter } = useModalFilterVoucher(handlers.ON_APPLY_PERIOD);
   const { renderModalNotification, ON_CREATE_VOUCHER } = useModalNotification();
   const isFiltered = !!(state.startTime || state.endTime);
@@ -76,8 +76,6 @@ export const Voucher = withMemo((props: Props) => {
         placeholder={t('common.enter.keyword')}
         onChangeText={handlers.ON_CHANGE_TEXT_SEARCH}
         containerStyle={styles.field}
-        returnKeyType="search"
-        autoCorrect={false}
       >
         <TouchableScale
           style={styles.flagButton}
@@ -93,7 +91,7 @@ export const Voucher = withMemo((props: Props) => {
       </KivInputSearch>
       <VoucherGrid
         pages={pages}
-        isSearch={!!state.searchText || isFiltered}
+        isSearch={!!q || isFiltered}
         header={header}
         renderVoucher={(entry) => <VoucherItem item={entry} />}
       />

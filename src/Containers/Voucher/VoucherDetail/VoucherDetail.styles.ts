@@ -4,7 +4,6 @@ import { Colors, Device, Size, Styles } from '@/Themes';
 export const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
   scroll: { flex: 1 },
-  more: { ...Styles.square(44), ...Styles.contentCenter, marginRight: 6 },
   content: { _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width30 },
   bookmark: { ...Styles.circle(44), top: -22, right: 16 },
   // Without pictures there is no edge to lie on.

@@ -7,9 +7,9 @@ import { Header } from '@/Components/Header';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
 import { MediaLayout } from '@/Components/MediaLayout';
+import { MenuButton } from '@/Components/MenuButton';
 import { MessageAvatar } from '@/Components/MessageAvatar';
 import { RecordPlace } from '@/Components/RecordPlace';
-import { TouchableScale } from '@/Components/TouchableScale';
 import { LOCATION_VERIFY_STATUS } from '@/Config/verifyStatus';
 import { useRecord } from '@/HOOK/useRecord';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -43,21 +43,13 @@ export const VoucherDetail = withMemo((props: Props) => {
   const { styles, dynamicColors } = useStyles();
   const load = useRecord(voucherId, (callback) => getVoucherDetail({ voucherId, callback }));
   const { openMenu, renderMenu } = useVoucherDetailMenu(props);
+  const isKnown = !!voucher && !load.isGone;
 
   const openCreator = (userId: number) => push(ROUTE_NAME.OTHER_PROFILE, { userId, isGoBack: true });
   return (
     <View style={styles.screen}>
-      <Header
-        title={t('voucher.detail')}
-        RightComponent={
-          voucher && (
-            <TouchableScale style={styles.more} accessibilityLabel={t('common.menu')} onPress={openMenu}>
-              <KivIcon name="option-1" size={Size.width20} color={dynamicColors.black} />
-            </TouchableScale>
-          )
-        }
-      />
-      {voucher ? (
+      <Header title={t('voucher.detail')} RightComponent={isKnown && <MenuButton onPress={openMenu} />} />
+      {isKnown ? (
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
           <MediaLayout mediaList={voucher.mediaContents} />
           <View style={styles.texts}>

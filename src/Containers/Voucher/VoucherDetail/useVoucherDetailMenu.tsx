@@ -1,7 +1,6 @@
 import { ACTION_TYPE, useModalActionSheet } from '@/Components/ModalActionSheet';
 import { useModalReport } from '@/Components/ModalReport/useModalReport';
 import { REPORT_TYPE } from '@/Config/reports';
-import { useIsOnTop } from '@/HOOK/useIsOnTop';
 import { goBack } from '@/Navigation/service';
 
 import type { Props } from '.';
@@ -14,8 +13,7 @@ const FOR_OTHERS = [
 
 /** Its creator may change the voucher, others may report it. */
 export const useVoucherDetailMenu = ({ voucherId, isOwner }: Props) => {
-  const isOnTop = useIsOnTop();
-  const { openVoucherMenu, renderVoucherMenu } = useVoucherMenu(() => isOnTop() && goBack());
+  const { openVoucherMenu, renderVoucherMenu } = useVoucherMenu(goBack);
   const { renderModalReport, modalReportHandler } = useModalReport({
     reportType: REPORT_TYPE.REPORT_VOUCHER,
     targetId: voucherId,

@@ -7,6 +7,7 @@ import { KivButton } from '@/Components/KivButton';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { Modal } from '@/Components/Modal';
+import { dialogBox } from '@/Components/modalKit/dialogBox';
 import { useOpening } from '@/Components/modalKit/useOpening';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { getStylesHook } from '@/HOOK/getStylesHook';
@@ -14,17 +15,10 @@ import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { t } from '@/Locales';
 import { push, ROUTE_NAME } from '@/Navigation/service';
 import { VoucherActions, VoucherSelectors } from '@/State/Voucher';
-import { Colors, Images, Metrics, Size, TEXT_TYPE } from '@/Themes';
+import { Images, TEXT_TYPE } from '@/Themes';
 
 const useStyles = getStylesHook({
-  card: {
-    _width: Metrics.screenWidth - Size.width60,
-    alignItems: 'center',
-    rowGap: 12,
-    padding: 20,
-    borderRadius: 15,
-    backgroundColor: Colors.white4,
-  },
+  card: { ...dialogBox, rowGap: 12 },
   text: { textAlign: 'center' },
   picture: { width: 110, height: 110 },
   choice: { flexDirection: 'row', alignItems: 'center', columnGap: 8, minHeight: 44 },
@@ -33,7 +27,7 @@ const useStyles = getStylesHook({
 
 /** Says what happens with a new voucher before its form opens, until the user has had enough of it. */
 export const useModalNotification = () => {
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const dispatch = useAppDispatch();
   const isWanted = useAppSelector(VoucherSelectors.selectShouldShowModalNotification);
   const [isEnough, setEnough] = useState(false);
@@ -63,13 +57,7 @@ export const useModalNotification = () => {
             <CheckBox selected={isEnough} />
             <KivText>{t('common.not.show.again')}</KivText>
           </ButtonPreventDoubleClick>
-          <KivButton
-            type={BUTTON_TYPE.OUTLINE_SMALL}
-            color={dynamicColors.azureRadiance}
-            textColor={dynamicColors.azureRadiance}
-            style={styles.close}
-            onPress={goOn}
-          >
+          <KivButton type={BUTTON_TYPE.OUTLINE_SMALL} style={styles.close} onPress={goOn}>
             {t('common.close')}
           </KivButton>
         </View>

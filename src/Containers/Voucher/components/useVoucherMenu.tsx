@@ -4,11 +4,11 @@ import { ACTION_TYPE, OPTIONS_DEFAULT, useModalActionSheet } from '@/Components/
 import { useModalConfirm } from '@/Components/ModalDelete';
 import { MODAL_DELETE_TYPE } from '@/Components/ModalDelete/constants';
 import { useAppDispatch } from '@/HOOK/useAppStore';
-import { push, ROUTE_NAME } from '@/Navigation/service';
+import { noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
 import { VoucherActions } from '@/State/Voucher';
 import { tellFailure } from '@/Utils/tellFailure';
 
-/** Lets the creator of a voucher change or delete it. */
+/** Lets the creator of a voucher change or delete it; `onDeleted` is called while they still look at the same screen. */
 export const useVoucherMenu = (onDeleted?: () => void) => {
   const dispatch = useAppDispatch();
   const [voucherId, setVoucherId] = useState<number>();
@@ -16,7 +16,11 @@ export const useVoucherMenu = (onDeleted?: () => void) => {
     type: MODAL_DELETE_TYPE.DELETE_VOUCHER,
     onDelete() {
       if (!voucherId) return;
-      const callback = (error?: unknown) => (error ? tellFailure(error) : onDeleted?.());
+      const isStillHere = noteScreen();
+      const callback = (error?: unknown) => {
+        if (error) tellFailure(error);
+        else if (isStillHere()) onDeleted?.();
+      };
       dispatch(VoucherActions.deleteVoucherRequest({ voucherId, callback }));
     },
   });

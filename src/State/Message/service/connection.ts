@@ -15,6 +15,8 @@ const TOKEN_CODES: string[] = [ErrorCode.EXPIRED_ACCESS_TOKEN, ErrorCode.INVALID
 let socket: Socket | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let whenConnected = () => undefined as void;
+/** The service has been asked to let this phone in. Asked again, it would take it for one more. */
+let isEntering = false;
 
 /** What has to be done on each new line. */
 export const atEachConnection = (run: () => void) => {
@@ -37,9 +39,14 @@ const create = () => {
     auth: (give) => {
       const token = session.getToken();
       getNewAuthorization = noteSender(formatToken(token));
+      isEntering = true;
       give({ token });
     },
   });
+  const noteAnswer = () => {
+    isEntering = false;
+  };
+  for (const event of ['connect', 'disconnect', 'connect_error']) created.on(event, noteAnswer);
   created.on('connect', () => {
     isRenewed = false;
     whenConnected();
@@ -65,7 +72,7 @@ const create = () => {
 export const getSocket = () => {
   if (!session.getToken()) return undefined;
   socket ??= create();
-  return socket.connect();
+  return isEntering ? socket : socket.connect();
 };
 
 export const isConnected = () => !!socket?.connected;
@@ -75,4 +82,5 @@ export const closeSocket = () => {
   // Its end must not begin a new one.
   socket?.removeAllListeners().disconnect();
   socket = undefined;
+  isEntering = false;
 };

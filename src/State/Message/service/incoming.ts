@@ -7,7 +7,7 @@ import { GlobalDispatch } from '@/Utils/storeHandle';
 
 import { MessageActions } from '../actions';
 import { formatMessage, unsay } from '../formatters';
-import { getConversationInfo } from '../readers';
+import { isNewsOfList } from '../readers';
 import type { MessageRecord } from '../records';
 import { animate, keepMessage } from './keepMessage';
 import { onStartTyping, onStopTyping } from './typers';
@@ -26,9 +26,7 @@ const preloadPictures = ({ attachments = [], data }: MessageRecord) => {
 const onReceivedMessage = (given: Given) => {
   const message = formatMessage(given);
   preloadPictures(message);
-  // Written on another device of this user: new conversations are heard of by push otherwise.
-  if (!getConversationInfo(message.conversationCode))
-    GlobalDispatch(MessageActions.getConversationsRequest({}));
+  if (isNewsOfList(message)) GlobalDispatch(MessageActions.getConversationsRequest({}));
   keepMessage({ ...message, uploadMediaProgress: 0 });
 };
 
@@ -52,7 +50,8 @@ export const incoming = {
     GlobalDispatch(MessageActions.updateMessageStatus(change)),
   readMessage(reading: InConversation & { messageId: string; userId: number }) {
     animate(reading.conversationCode);
-    GlobalDispatch(MessageActions.updateReadMessage(reading));
+    const isOwn = reading.userId === getCurrentUserId();
+    GlobalDispatch(MessageActions.updateReadMessage({ ...reading, isOwn }));
   },
   conversationDeleted: (conversationCode: string) =>
     GlobalDispatch(MessageActions.deleteAllMessagesBy({ conversationCode })),

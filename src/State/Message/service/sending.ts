@@ -15,7 +15,7 @@ import { isOffline } from './line';
 import { RESEND_AFTER } from './times';
 
 /** What a screen writes; the rest of the record follows. */
-export type NewMessage = Partial<MessageRecord> & Pick<MessageRecord, 'conversationCode'>;
+type NewMessage = Partial<MessageRecord> & Pick<MessageRecord, 'conversationCode'>;
 type Outgoing = MessageRecord & { hash: string };
 
 /** Steps of the upload that are shown. */

@@ -6,8 +6,6 @@ import { TEXT_TYPE } from '@/Themes';
 import { readStartDay } from './readStartDay';
 import { useStyles } from './styles';
 
-export { useStyles } from './styles';
-
 /** The day on which an event begins, as a leaf of a calendar. */
 export function StartDay({ startDay }: { startDay: string }) {
   const { styles } = useStyles();

@@ -13,7 +13,7 @@ import { dayjs } from '@/Utils/dayjs';
 import { MoreButton } from './MoreButton';
 import { useStyles } from './styles';
 
-export type AvatarPostProps = {
+type AvatarPostProps = {
   creator: PostRecord['creator'];
   /** When the post was written. */
   date?: string | null;

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
-import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
+import { ReactionFaces } from '@/Components/ReactionFaces';
 import { defaultEmoticon } from '@/Config/emoticons';
-import { REACTION_JSON } from '@/Constants/reactions';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import type { PostRecord } from '@/State/Post';
@@ -12,7 +11,7 @@ import { TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from './styles';
 
-export type SocialInformationProps = {
+type SocialInformationProps = {
   social?: Partial<PostRecord['social']>;
   onPressReactions?: () => void;
   onPressComment?: () => void;
@@ -27,7 +26,6 @@ export const SocialInformation = withMemo((props: SocialInformationProps) => {
 
   if (totalLike <= 0 && totalComment <= 0 && totalShare <= 0) return null;
 
-  const faces = reactions?.length ? reactions : defaultEmoticon;
   const counter = (total: number, word: string, onPress?: () => void) =>
     total > 0 && (
       <ButtonPreventDoubleClick style={styles.counter} onPress={onPress}>
@@ -45,17 +43,8 @@ export const SocialInformation = withMemo((props: SocialInformationProps) => {
       >
         {totalLike > 0 && (
           <>
-            {faces.map(({ emoticonType }, index) => (
-              <View
-                key={emoticonType}
-                style={[styles.face, index > 0 && styles.overlapping, { zIndex: 3 - index }]}
-              >
-                <KivImage source={REACTION_JSON[emoticonType]?.source} style={styles.facePicture} />
-              </View>
-            ))}
-            <KivText type={TEXT_TYPE.TIPS_4} style={faces.length > 1 && styles.afterFaces}>
-              {totalLike}
-            </KivText>
+            <ReactionFaces reactions={reactions?.length ? reactions : defaultEmoticon} />
+            <KivText type={TEXT_TYPE.TIPS_4}>{totalLike}</KivText>
           </>
         )}
       </ButtonPreventDoubleClick>

@@ -1,5 +1,4 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Colors, Size } from '@/Themes';
 
 export const useStyles = getStylesHook({
   row: {
@@ -10,10 +9,6 @@ export const useStyles = getStylesHook({
     minHeight: 44,
   },
   reactions: { flexDirection: 'row', alignItems: 'center', height: 36, columnGap: 4 },
-  face: { padding: 2, borderRadius: 12, backgroundColor: Colors.white },
-  facePicture: { width: 16, height: 16 },
-  overlapping: { _marginLeft: -Size.width8 },
-  afterFaces: { marginLeft: 2 },
   counters: { flexDirection: 'row', columnGap: 16 },
   counter: { height: 36, justifyContent: 'center' },
 });

@@ -14,7 +14,7 @@ import { getLongName } from '@/Utils/textFormat';
 import { LocationLine } from './LocationLine';
 import { useStyles } from './styles';
 
-export type TagProps = {
+type TagProps = {
   user?: PostRecord['tagPost']['user'];
   location?: PostLocation;
   postId?: number;

@@ -1,20 +1,22 @@
 import { View } from 'react-native';
 
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { checkIsMainLocationFromKeyId } from '@/State/Location';
 import type { MediaRecord, PostBackground, PostLocation } from '@/State/Post';
 import { Colors, Size, TEXT_TYPE } from '@/Themes';
 
 import type { OnPressMedia } from '@/Components/PostDetailItem/types';
 import { ContentPost } from './ContentPost';
-import { LocationCard } from './LocationCard';
 import { MediaBlock } from './MediaBlock';
+import { ReviewedPlace } from './ReviewedPlace';
 import { useStyles } from './styles';
 
-export type BodyLocationReviewProps = {
+type BodyLocationReviewProps = {
   location: PostLocation;
   content?: string;
   medias: MediaRecord[];
@@ -49,7 +51,15 @@ export const BodyLocationReview = withMemo((props: BodyLocationReviewProps) => {
       </View>
       <ContentPost content={content} backgroundPost={backgroundPost} hideBackground={hideBackground} />
       {showMedia && <MediaBlock medias={medias} onPressMedia={onPressMedia} />}
-      {isOpenPlace && <LocationCard location={location} />}
+      {isOpenPlace && (
+        <ButtonPreventDoubleClick
+          style={styles.place}
+          accessibilityLabel={location.name ?? undefined}
+          onPress={() => push(ROUTE_NAME.LOCATION_DETAIL, { data: location })}
+        >
+          <ReviewedPlace place={location} />
+        </ButtonPreventDoubleClick>
+      )}
     </>
   );
 });

@@ -6,7 +6,7 @@ import type { OnPressMedia } from '@/Components/PostDetailItem/types';
 import { ContentPost } from './ContentPost';
 import { MediaBlock } from './MediaBlock';
 
-export type BodyPostProps = {
+type BodyPostProps = {
   content?: string;
   medias?: MediaRecord[];
   backgroundPost?: PostBackground;

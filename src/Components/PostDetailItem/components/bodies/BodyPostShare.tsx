@@ -11,7 +11,7 @@ import { ContentPost } from './ContentPost';
 import { PostBody } from './PostBody';
 import { useStyles } from './styles';
 
-export type BodyPostShareProps = { content?: string; sourcePost?: PostRecord['sourcePost'] };
+type BodyPostShareProps = { content?: string; sourcePost?: PostRecord['sourcePost'] };
 
 /** What somebody says to another post, and that post in a frame. */
 export const BodyPostShare = withMemo(({ content, sourcePost }: BodyPostShareProps) => {

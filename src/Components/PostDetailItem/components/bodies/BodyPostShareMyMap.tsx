@@ -19,7 +19,7 @@ import { ContentPost } from './ContentPost';
 import { MediaBlock } from './MediaBlock';
 import { useStyles } from './styles';
 
-export type BodyPostShareMyMapProps = {
+type BodyPostShareMyMapProps = {
   content?: string;
   medias?: MediaRecord[];
   metadataPost?: MyMapMetadata;

@@ -8,7 +8,7 @@ import type { PostRecord } from '@/State/Post';
 import { ContentPost } from './ContentPost';
 import { useStyles } from './styles';
 
-export type BodySharePlanProps = {
+type BodySharePlanProps = {
   content?: string;
   /** The beginning of the plan. */
   plan?: PostRecord['plan'];

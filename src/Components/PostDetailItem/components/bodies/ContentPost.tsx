@@ -9,7 +9,7 @@ import type { PostBackground } from '@/State/Post';
 
 import { useStyles } from './styles';
 
-export type ContentPostProps = {
+type ContentPostProps = {
   content?: string;
   backgroundPost?: Partial<PostBackground>;
   hideBackground?: boolean;

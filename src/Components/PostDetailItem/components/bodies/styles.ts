@@ -28,8 +28,6 @@ export const useStyles = getStylesHook({
   checkIn: { marginLeft: 12 },
   place: {
     flexDirection: 'row',
-    alignItems: 'center',
-    columnGap: 12,
     margin: 12,
     padding: 8,
     borderRadius: 8,
@@ -37,19 +35,6 @@ export const useStyles = getStylesHook({
     borderColor: Colors.concrete,
     dark: { _borderColor: Colors.tundora },
   },
-  placeKind: {
-    width: 45,
-    height: 45,
-    borderRadius: 4,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.concrete,
-    dark: { _backgroundColor: Colors.tundora },
-  },
-  placeTexts: { flex: 1, rowGap: 2 },
-  average: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
-  averagePoint: { fontFamily: FONT_TEXT.BOLD_ITALIC },
-  reviews: { fontFamily: FONT_TEXT.MEDIUM_ITALIC },
 
   visits: {
     position: 'absolute',

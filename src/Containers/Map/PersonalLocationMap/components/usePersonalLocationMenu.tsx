@@ -27,10 +27,7 @@ export const usePersonalLocationMenu = () => {
     onDelete() {
       const personalLocationId = data.current.place?.id;
       if (!personalLocationId) return;
-      const callback = (error?: unknown) => {
-        if (error) tellFailure(error);
-      };
-      dispatch(PersonalLocationActions.deleteLocationRequest({ personalLocationId, callback }));
+      dispatch(PersonalLocationActions.deleteLocationRequest({ personalLocationId, callback: tellFailure }));
     },
   });
   const { renderModalActionSheet, modalActionSheetHandlers } = useModalActionSheet({

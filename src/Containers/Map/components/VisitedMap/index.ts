@@ -1,2 +1,1 @@
 export { VisitedMap } from './VisitedMap';
-export type { VisitCounts } from './tabs';

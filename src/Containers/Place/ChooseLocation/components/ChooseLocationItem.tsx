@@ -1,10 +1,9 @@
-import { BookmarkButton } from '@/Components/BookmarkButton';
 import { CardLocation, type PlaceRecord } from '@/Components/CardLocation';
 import { BlockedLine, LockCover } from '@/Components/LockCover';
-import { VisitedButton } from '@/Components/VisitedButton';
+import { PlaceMarks } from '@/Components/PlaceMarks';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { getPlaceKey, type LocationListEntry } from '@/State/Location';
+import type { LocationListEntry } from '@/State/Location';
 import { LocationStoreSelectors } from '@/State/LocationStore';
 import { KivStyleSheet } from '@/Themes';
 
@@ -15,8 +14,6 @@ const styles = KivStyleSheet.create({ card: { marginHorizontal: 6, marginBottom:
 /** A place that can be chosen, unless it is blocked. */
 export const ChooseLocationItem = withMemo(({ entry, onPress }: Props) => {
   const place = useAppSelector(LocationStoreSelectors.selectLocationFromStore(entry));
-  const { id, keyId } = getPlaceKey(entry);
-  const ids = { [keyId]: id };
   const isBlocked = !!place.blocked;
   return (
     <CardLocation
@@ -27,8 +24,7 @@ export const ChooseLocationItem = withMemo(({ entry, onPress }: Props) => {
       containerStyle={styles.card}
       onPress={onPress}
     >
-      <VisitedButton {...ids} isActive={place.isVisited} />
-      <BookmarkButton {...ids} isActive={place.isSaved} />
+      <PlaceMarks place={{ ...place, ...entry }} />
       {isBlocked && <BlockedLine />}
     </CardLocation>
   );

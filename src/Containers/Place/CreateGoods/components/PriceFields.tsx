@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { CurrencyField } from '@/Components/CurrencyField';
 import { KivInput } from '@/Components/KivInput';
 import { KivText } from '@/Components/KivText';
 import { MessageValidate } from '@/Components/MessageValidate';
@@ -13,19 +14,14 @@ import type { Props as ScreenProps } from '..';
 import { useStyles } from '../CreateGoods.styles';
 import type { GoodsForm } from '../form';
 
-type Props = Pick<ScreenProps, 'currencyList' | 'measurementData'> & { form: GoodsForm };
+type Props = Pick<ScreenProps, 'measurementData'> & { form: GoodsForm };
 
 /** The price, its currency and the unit that it is for. */
-export const PriceFields = withMemo(({ form, currencyList, measurementData }: Props) => {
+export const PriceFields = withMemo(({ form, measurementData }: Props) => {
   const { styles, dynamicColors } = useStyles();
   const { values, setValues } = form;
   const { message: _message, ...price } = getFieldPriceProps('price', form, '0', values.currencyId);
   const units = measurementData.map((unit) => ({ value: String(unit.id), label: unit[getLocale()] ?? '' }));
-  const choice = {
-    useI18nKey: false,
-    rightIconProps: { name: 'down', size: Size.width15, color: dynamicColors.gray },
-    containerStyle: styles.choice,
-  };
   // The three stand in one row, too narrow for a message each.
   const missing = (['price', 'currencyId', 'measurementId'] as const)
     .map((name) => getFieldState(name, form))
@@ -41,19 +37,18 @@ export const PriceFields = withMemo(({ form, currencyList, measurementData }: Pr
           keyboardType="decimal-pad"
           containerStyle={styles.price}
         />
-        <KivInput
-          {...choice}
+        <CurrencyField
           value={values.currencyId}
-          suggestions={currencyList}
-          accessibilityLabel={t('common.currency')}
-          placeholder={t('common.currency')}
-          onChangeText={(currencyId) => setValues({ currencyId })}
+          onChange={(currencyId) => setValues({ currencyId })}
+          containerStyle={styles.choice}
         />
         <KivText>/</KivText>
         <KivInput
-          {...choice}
           value={values.measurementId}
           suggestions={units}
+          useI18nKey={false}
+          rightIconProps={{ name: 'down', size: Size.width15, color: dynamicColors.gray }}
+          containerStyle={styles.choice}
           accessibilityLabel={t('common.unit')}
           placeholder={t('common.unit')}
           onChangeText={(measurementId) => setValues({ measurementId })}

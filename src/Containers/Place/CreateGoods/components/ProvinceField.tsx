@@ -25,8 +25,6 @@ export const ProvinceField = withMemo(({ form, province }: Props) => {
       <KivInputSearch
         value={form.values.adName}
         placeholder={t('common.province.city')}
-        returnKeyType="search"
-        autoCorrect={false}
         onChangeText={province.ON_CHANGE_TEXT}
       />
       {!province.q && <MessageValidate {...getFieldState('adId', form)} />}

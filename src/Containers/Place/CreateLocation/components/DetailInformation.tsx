@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
+import { CurrencyField } from '@/Components/CurrencyField';
 import { KivInput } from '@/Components/KivInput';
 import { KivText } from '@/Components/KivText';
 import { getStepText, Label } from '@/Components/PlaceForm';
@@ -10,8 +11,6 @@ import { TEXT_LENGTH } from '@/Config/textLengths';
 import { keyboard } from '@/Device/keyboard';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import type { CurrencyOption } from '@/State/GeneralInformation';
-import { Size } from '@/Themes';
 import { areEqualFormik, getFieldPriceProps, getFieldProps } from '@/Utils/forms';
 
 import { useStyles } from '../CreateLocation.styles';
@@ -19,7 +18,7 @@ import type { LocationForm } from '../form';
 import { Choice } from './Choice';
 import { OpeningHours } from './OpeningHours';
 
-type Props = { form: LocationForm; step: number; currencyList: readonly CurrencyOption[] };
+type Props = { form: LocationForm; step: number };
 
 const FIELDS = [
   ...['minPrice', 'maxPrice', 'currency', 'priceFree', 'openTime', 'closeTime', 'open247'],
@@ -29,7 +28,7 @@ const getExample = (path = '') => `Vd: ${DOMAIN_WEB}${path}`;
 
 /** What a visitor wants to know beforehand; the user may leave all of it out. */
 export const DetailInformation = withMemo(
-  ({ form, step, currencyList }: Props) => {
+  ({ form, step }: Props) => {
     const { styles, dynamicColors } = useStyles();
     const { setValues } = form;
     const { minPrice, maxPrice, currency, priceFree, locationType } = form.values;
@@ -67,14 +66,9 @@ export const DetailInformation = withMemo(
             keyboardType="decimal-pad"
             containerStyle={styles.third}
           />
-          <KivInput
+          <CurrencyField
             value={currency}
-            suggestions={currencyList as CurrencyOption[]}
-            useI18nKey={false}
-            accessibilityLabel={t('common.currency')}
-            placeholder={t('common.currency')}
-            rightIconProps={{ name: 'down', size: Size.width15, color: dynamicColors.gray }}
-            onChangeText={(chosen) => setValues({ currency: chosen })}
+            onChange={(chosen) => setValues({ currency: chosen })}
             containerStyle={styles.third}
           />
         </View>
@@ -116,7 +110,5 @@ export const DetailInformation = withMemo(
       </View>
     );
   },
-  (prevProps, nextProps) =>
-    prevProps.currencyList === nextProps.currencyList &&
-    areEqualFormik({ keysForUpdate: FIELDS, prevProps, nextProps }),
+  (prevProps, nextProps) => areEqualFormik({ keysForUpdate: FIELDS, prevProps, nextProps }),
 );

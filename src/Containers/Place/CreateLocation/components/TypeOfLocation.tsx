@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { KivDropdown } from '@/Components/KivDropdown';
+import { KivDropdown, type KivDropdownProps } from '@/Components/KivDropdown';
 import { getStepText } from '@/Components/PlaceForm';
 import { LOCATION_TYPE_DROPDOWN } from '@/Config/placeLists';
 import { MAIN_LOCATION_TYPE } from '@/Config/places';
@@ -12,8 +12,7 @@ import { areEqualFormik, getFieldState } from '@/Utils/forms';
 import { useStyles } from '../CreateLocation.styles';
 import type { LocationForm } from '../form';
 
-type Option = { id: string; name: string };
-const DETAILS: Partial<Record<MAIN_LOCATION_TYPE, readonly Option[]>> = {
+const DETAILS: Partial<Record<MAIN_LOCATION_TYPE, KivDropdownProps<string>['data']>> = {
   [MAIN_LOCATION_TYPE.FOOD]: FOOD_TYPE_DROPDOWN,
   [MAIN_LOCATION_TYPE.DRINK]: DRINK_TYPE_DROPDOWN,
   [MAIN_LOCATION_TYPE.STAY]: STAY_TYPE_DROPDOWN,

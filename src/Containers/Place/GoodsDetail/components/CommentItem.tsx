@@ -1,21 +1,19 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
-import { KivButton } from '@/Components/KivButton';
 import { KivText } from '@/Components/KivText';
 import { MediaSelectedList } from '@/Components/MediaSelectedList';
 import { MentionText } from '@/Components/MentionText';
+import { MenuButton } from '@/Components/MenuButton';
 import { SendingLine } from '@/Components/SendingLine';
 import { COMMENT_STATUS } from '@/Config/community';
 import { RESOURCE_TYPE } from '@/Config/posts';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { t } from '@/Locales';
 import type { GoodsCommentRecord } from '@/State/Goods';
 import { ProfileSelectors } from '@/State/Profile';
-import { Size, TEXT_TYPE } from '@/Themes';
+import { TEXT_TYPE } from '@/Themes';
 import { isEqualWithoutNil } from '@/Utils/comparisons';
 import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 import { getPriceText } from '@/Utils/prices';
@@ -34,8 +32,6 @@ type Props = {
 
 const useStyles = getStylesHook({
   row: { paddingHorizontal: 12, paddingVertical: 8, rowGap: 4 },
-  menu: { width: 44, height: 44, paddingHorizontal: 0, paddingVertical: 0 },
-  menuIcon: { _fontSize: Size.width20 },
   /** In line with the texts. */
   picture: { paddingStart: 0, marginTop: 4 },
 });
@@ -43,7 +39,7 @@ const useStyles = getStylesHook({
 /** The price that somebody has seen, with what they say about it. */
 export const CommentItem = withMemo((props: Props) => {
   const { item, isMenuHidden, isDeleting, onMore, onRetry, onDelete } = props;
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const currentUserId = useAppSelector(ProfileSelectors.selectCurrentUserId);
   const { content, minPrice, currencyId, status, picture: url, pictureBlur: urlBlur, pictureMetadata } = item;
   const isOwn = isEqualWithoutNil(item.creatorId, currentUserId);
@@ -58,17 +54,7 @@ export const CommentItem = withMemo((props: Props) => {
     <View style={styles.row}>
       <Author name={item.creatorName} avatar={item.creatorAvatar} label={item.label} date={item.createdAt}>
         {isOwn && status === COMMENT_STATUS.POSTED && !isMenuHidden && (
-          <KivButton
-            type={BUTTON_TYPE.ONLY_TEXT_SMALL}
-            isOnlyIcon
-            icon="option-1"
-            textColor={dynamicColors.black}
-            iconStyle={styles.menuIcon}
-            style={styles.menu}
-            loading={isDeleting}
-            accessibilityLabel={t('common.menu')}
-            onPress={() => onMore(item)}
-          />
+          <MenuButton loading={isDeleting} onPress={() => onMore(item)} />
         )}
       </Author>
       {!isNilOrEmpty(minPrice) && (

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { CurrencyField } from '@/Components/CurrencyField';
 import { InputLabel } from '@/Components/InputLabel';
 import { KivButton } from '@/Components/KivButton';
 import { KivImage } from '@/Components/KivImage';
@@ -12,12 +13,10 @@ import { Map } from '@/Components/lazyOnes';
 import { MessageValidate } from '@/Components/MessageValidate';
 import { TEXT_LENGTH } from '@/Config/textLengths';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
-import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { readTotalDay, type LocationAddedList } from '@/State/CreatePlan';
-import { GeneralInformationSelectors } from '@/State/GeneralInformation';
-import { Images, Size } from '@/Themes';
+import { Images } from '@/Themes';
 import { getFieldPriceProps, getFieldProps, getFieldState } from '@/Utils/forms';
 
 import type { PlanHandlers } from '../CreateAndUpdatePlan.logic';
@@ -30,7 +29,6 @@ type Props = { form: PlanForm; handlers: PlanHandlers; locationAddedList: Locati
 export const ListHeader = withMemo(({ form, handlers, locationAddedList }: Props) => {
   const { styles, dynamicColors } = useStyles();
   const { values, setValues, setFieldTouched } = form;
-  const currencyList = useAppSelector(GeneralInformationSelectors.selectCurrencyList);
   const places = useMemo(() => locationAddedList.filter((row) => !row.isMilestone), [locationAddedList]);
   const planName = getFieldProps('planName', form);
   const price = getFieldPriceProps('price', form, '', values.currencyId);
@@ -82,14 +80,9 @@ export const ListHeader = withMemo(({ form, handlers, locationAddedList }: Props
           keyboardType="numeric"
           containerStyle={styles.amount}
         />
-        <KivInput
+        <CurrencyField
           value={values.currencyId}
-          suggestions={currencyList}
-          useI18nKey={false}
-          rightIconProps={{ name: 'down', size: Size.width15, color: dynamicColors.gray }}
-          accessibilityLabel={t('common.currency')}
-          placeholder={t('common.currency')}
-          onChangeText={(currencyId) => setValues({ currencyId })}
+          onChange={(currencyId) => setValues({ currencyId })}
           containerStyle={styles.currency}
         />
       </View>

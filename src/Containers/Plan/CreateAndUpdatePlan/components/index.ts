@@ -1,4 +1,2 @@
-export { Item } from './Item';
-export { ListHeader } from './ListHeader';
 export { ModalInputNote } from './ModalInputNote';
 export { PlanFormContext, TaskList } from './TaskList';

@@ -13,10 +13,10 @@ import { CommunityReviews } from './CommunityReviews';
 import { SuggestionList } from './SuggestionList';
 
 type Props = ScreenProps &
-  Pick<ReturnType<typeof useRegionSuggestionDetailLogic>, 'canReview' | 'handlers' | 'refs'>;
+  Pick<ReturnType<typeof useRegionSuggestionDetailLogic>, 'canReview' | 'handlers' | 'reviews'>;
 
 /** What the page tells, from top to bottom. */
-export const Content = withMemo(({ id, type, adId, data, canReview, handlers, refs }: Props) => {
+export const Content = withMemo(({ id, type, adId, data, canReview, handlers, reviews }: Props) => {
   const { styles } = useStyles();
   const hasMap = canReview && LatLng.validate(data);
   return (
@@ -25,7 +25,7 @@ export const Content = withMemo(({ id, type, adId, data, canReview, handlers, re
         data={data}
         dates={data.dates}
         showAction={false}
-        onPressAddress={hasMap ? handlers.ON_PAN_DRAG : undefined}
+        onPressAddress={hasMap ? handlers.ON_SHOW_MAP : undefined}
       />
       <SuggestionList
         currentId={id}
@@ -39,7 +39,7 @@ export const Content = withMemo(({ id, type, adId, data, canReview, handlers, re
           <View style={styles.block}>
             <YourReview key={`${type}-${id}`} {...{ [LIST_MORE_HOME_REGION_KEY_ID_JSON[type]]: id }} />
           </View>
-          <CommunityReviews ref={refs.reviews} targetId={id} type={type} />
+          <CommunityReviews ref={reviews} targetId={id} type={type} />
         </>
       )}
     </>

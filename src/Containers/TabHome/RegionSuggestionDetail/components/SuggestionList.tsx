@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { View } from 'react-native';
 
 import { KivText } from '@/Components/KivText';
@@ -40,23 +39,22 @@ export const SuggestionList = withMemo((props: Props) => {
   const others = useAppSelector(selectOthers(props))
     .filter(({ id }) => id !== currentId)
     .slice(0, SHOWN);
-  const renderItem = useCallback(
-    ({ id }: { id: number }) => (
-      <CardSimpleWrapper
-        id={id}
-        typeCard={type}
-        cardSimpleProps={{ aspectRatio: RATIO, onPress: () => onPress({ id }) }}
-      />
-    ),
-    [type, onPress],
-  );
   if (others.length === 0) return null;
   return (
     <View style={styles.block}>
       <KivText type={TEXT_TYPE.HEADING_3} accessibilityRole="header" style={styles.title}>
         {t('common.may.be.you.care')}
       </KivText>
-      <ScrollHorizontalCard data={others} renderItem={renderItem} />
+      <ScrollHorizontalCard
+        data={others}
+        renderItem={({ id }) => (
+          <CardSimpleWrapper
+            id={id}
+            typeCard={type}
+            cardSimpleProps={{ aspectRatio: RATIO, onPress: () => onPress({ id }) }}
+          />
+        )}
+      />
     </View>
   );
 });

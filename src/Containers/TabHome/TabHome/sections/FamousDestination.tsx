@@ -6,6 +6,7 @@ import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { FamousDestinationHomeSkeleton } from '@/Components/Skeletons';
 import { LOG_EVENT_ANALYTICS } from '@/Config/analyticsEvents';
+import { openRegion, type RegionEntry } from '@/Containers/TabHome/openRegion';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -14,7 +15,6 @@ import { HomeSelectors } from '@/State/Home';
 import { Colors, Metrics, Size, TEXT_TYPE } from '@/Themes';
 import { logEventAnalytics } from '@/Utils/analytics';
 
-import { openRegion, type RegionEntry } from '@/Containers/TabHome/openRegion';
 import { HomeSection } from './HomeSection';
 
 const SHOWN = 6;

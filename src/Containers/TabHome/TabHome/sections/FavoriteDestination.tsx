@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
+import { PlaceMarks } from '@/Components/PlaceMarks';
 import { ReviewPoint } from '@/Components/ReviewPoint';
 import { ScrollHorizontalCard } from '@/Components/ScrollHorizontalCard';
 import { LOG_EVENT_ANALYTICS } from '@/Config/analyticsEvents';
@@ -12,12 +13,11 @@ import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { navigate, push, ROUTE_NAME } from '@/Navigation/service';
 import { HomeSelectors } from '@/State/Home';
-import { getPlaceKey, type PlaceIds } from '@/State/Location';
+import type { PlaceIds } from '@/State/Location';
 import { LocationStoreSelectors } from '@/State/LocationStore';
 import { Colors, Size, TEXT_TYPE } from '@/Themes';
 import { logEventAnalytics } from '@/Utils/analytics';
 
-import { PlaceMarks } from '@/Containers/TabHome/components/PlaceMarks';
 import { HomeSection } from './HomeSection';
 
 const ITEM_WIDTH = (Size.screenWidth * 260) / 375;
@@ -41,9 +41,8 @@ const useStyles = getStylesHook({
 const FavoriteCard = withMemo(({ item, index }: { item: PlaceIds; index: number }) => {
   const { styles } = useStyles();
   const place = useAppSelector(LocationStoreSelectors.selectLocationFromStore(item));
-  const { id, keyId } = getPlaceKey(item);
   const open = () => {
-    push(ROUTE_NAME.LOCATION_DETAIL, { data: { ...place, [keyId]: id } });
+    push(ROUTE_NAME.LOCATION_DETAIL, { data: item });
     logEventAnalytics({ event: `${LOG_EVENT_ANALYTICS.FAVOURITE_DESTINATION_}${index}` });
   };
   return (

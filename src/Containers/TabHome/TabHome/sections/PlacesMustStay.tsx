@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
+import { PlaceMarks } from '@/Components/PlaceMarks';
 import { ReviewPoint } from '@/Components/ReviewPoint';
 import { ScrollHorizontalCard } from '@/Components/ScrollHorizontalCard';
 import { TouchableScale } from '@/Components/TouchableScale';
@@ -10,24 +11,22 @@ import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { navigate, push, ROUTE_NAME } from '@/Navigation/service';
 import { HomeSelectors } from '@/State/Home';
-import { getPlaceKey, type PlaceIds } from '@/State/Location';
+import type { PlaceIds } from '@/State/Location';
 import { LocationStoreSelectors } from '@/State/LocationStore';
 import { Colors, TEXT_TYPE } from '@/Themes';
 
-import { PlaceMarks } from '@/Containers/TabHome/components/PlaceMarks';
 import { HomeSection } from './HomeSection';
 import { SHADE, SHADE_PLACES, useWideCardStyles } from './wideCard';
 
 const StayCard = withMemo(({ item }: { item: PlaceIds }) => {
   const { styles } = useWideCardStyles();
   const place = useAppSelector(LocationStoreSelectors.selectLocationFromStore(item));
-  const { id, keyId } = getPlaceKey(item);
   return (
     <TouchableScale
       hitSlop={0}
       accessibilityLabel={place.name}
       style={styles.card}
-      onPress={() => push(ROUTE_NAME.LOCATION_DETAIL, { data: { ...place, [keyId]: id } })}
+      onPress={() => push(ROUTE_NAME.LOCATION_DETAIL, { data: item })}
     >
       <KivImage source={place.picture} pictureBlur={place.pictureBlur} style={styles.picture} />
       <LinearGradient colors={SHADE} locations={SHADE_PLACES} style={styles.shade}>

@@ -9,6 +9,7 @@ import { SocialStatisticInfo } from '@/Components/SocialStatisticInfo';
 import { LOG_EVENT_ANALYTICS } from '@/Config/analyticsEvents';
 import { MAXIMUM_PLAN_FASCINATING } from '@/Config/homeSections';
 import { POST_LIST_TYPE } from '@/Config/posts';
+import { DaysBadge } from '@/Containers/TabHome/components/DaysBadge';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -35,16 +36,6 @@ const useStyles = getStylesHook({
   creator: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
   texts: { flex: 1 },
   name: { minHeight: 48 },
-  days: {
-    position: 'absolute',
-    top: 64,
-    left: 18,
-    alignItems: 'center',
-    paddingHorizontal: 10,
-    paddingVertical: 4,
-    borderRadius: 8,
-    _backgroundColor: Colors.azureRadiance,
-  },
 });
 const TITLE = 'common.fascinating.plan';
 
@@ -73,14 +64,17 @@ const PlanCard = withMemo(({ id }: { id: number }) => {
           </KivText>
         </View>
       </View>
-      <CardSimple
-        name={plan?.name}
-        picture={post?.firstMediaContent?.urlBackground}
-        titleInImage=""
-        aspectRatio={1.3541666666666667}
-        nameStyle={styles.name}
-        onPress={open}
-      />
+      <View>
+        <CardSimple
+          name={plan?.name}
+          picture={post?.firstMediaContent?.urlBackground}
+          titleInImage=""
+          aspectRatio={1.3541666666666667}
+          nameStyle={styles.name}
+          onPress={open}
+        />
+        <DaysBadge totalDay={plan?.totalDay} />
+      </View>
       <KivText type={TEXT_TYPE.BODY_2}>{`${t('common.estimated.costs')}: ${price}`}</KivText>
       <SocialStatisticInfo
         totalReaction={social?.totalLike}
@@ -88,16 +82,6 @@ const PlanCard = withMemo(({ id }: { id: number }) => {
         totalShare={social?.totalShare}
         reactionList={social?.reactions}
       />
-      {!!plan?.totalDay && (
-        <View style={styles.days} pointerEvents="none">
-          <KivText type={TEXT_TYPE.HEADING_3} color={Colors.white}>
-            {plan.totalDay}
-          </KivText>
-          <KivText type={TEXT_TYPE.TIPS_2} color={Colors.white}>
-            {t('common.day')}
-          </KivText>
-        </View>
-      )}
     </View>
   );
 });

@@ -43,8 +43,6 @@ export const EditingSearchBox = withMemo(({ initText, onChangeText, onPressRecen
         placeholder={t('common.enter.keyword')}
         onChangeText={onChangeText}
         autoFocus
-        autoCorrect={false}
-        returnKeyType="search"
         containerStyle={styles.editing}
         recentSearchType={RECENT_SEARCH_TYPE.HOME_SEARCH}
         clearAllDefaultTranslateX={-COUNTRY_WIDTH}

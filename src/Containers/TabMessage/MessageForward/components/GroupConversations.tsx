@@ -1,6 +1,7 @@
 import { ConversationAvatar } from '@/Components/ConversationAvatar';
 import { UserRow } from '@/Containers/TabMessage/components/UserRow';
-import { useKeyword } from '@/Containers/TabMessage/components/useUserPicker';
+import { TYPING_PAUSE } from '@/Containers/TabMessage/components/useUserPicker';
+import { useSearchText } from '@/HOOK/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { getConversationName } from '@/State/Message';
@@ -11,12 +12,12 @@ import { ReceiverList } from './ReceiverList';
 import { SendButton } from './SendButton';
 
 export const GroupConversations = withMemo(({ statusOfGroup, ON_SEND_TO_GROUP }: Forwarding) => {
-  const { keyword, ON_CHANGE_TEXT_SEARCH } = useKeyword();
+  const [keyword, search] = useSearchText(TYPING_PAUSE);
   return (
     <ReceiverList
       placeholder={t('common.enter.the.name.of.the.group')}
       keyword={keyword}
-      onChangeKeyword={ON_CHANGE_TEXT_SEARCH}
+      onChangeKeyword={search}
       pages={useGroupPages(keyword)}
       renderReceiver={(conversation) => {
         const { conversationCode, isOnline } = conversation;

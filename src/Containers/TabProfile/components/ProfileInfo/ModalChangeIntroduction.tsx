@@ -48,15 +48,14 @@ const ModalChangeIntroduction = withMemo(({ isVisible, initValue, onCloseModal }
     if (error) tellFailure(error);
     else onCloseModal();
   });
+  // What is typed into it while an answer is on its way would go with that.
+  const close = () => {
+    if (!form.isSubmitting) onCloseModal();
+  };
   const length = form.values.bio.trim().length;
 
   return (
-    <Modal
-      isVisible={isVisible}
-      avoidKeyboard
-      onBackdropPress={() => onCloseModal()}
-      onModalHide={form.reset}
-    >
+    <Modal isVisible={isVisible} avoidKeyboard onBackdropPress={close} onModalHide={form.reset}>
       <View style={styles.panel}>
         <KivInput
           {...getFieldProps('bio', form)}
@@ -70,7 +69,7 @@ const ModalChangeIntroduction = withMemo(({ isVisible, initValue, onCloseModal }
           {`${length}/${TEXT_LENGTH.MAX_BIO}`}
         </KivText>
         <View style={styles.buttons}>
-          <KivButton type={BUTTON_TYPE.OUTLINE_SMALL} style={styles.button} onPress={onCloseModal}>
+          <KivButton type={BUTTON_TYPE.OUTLINE_SMALL} style={styles.button} onPress={close}>
             {t('common.cancel')}
           </KivButton>
           <KivButton

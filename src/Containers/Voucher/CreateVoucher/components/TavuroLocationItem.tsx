@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
+import type { SystemPlace } from '@/Containers/Voucher/types';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Size } from '@/Themes';
 
-import type { SystemPlace } from '@/Containers/Voucher/types';
 import { useStyles } from '../CreateVoucher.styles';
 
 type Props = {

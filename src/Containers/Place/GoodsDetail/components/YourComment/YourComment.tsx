@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { CurrencyField } from '@/Components/CurrencyField';
 import { KivButton } from '@/Components/KivButton';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivInput } from '@/Components/KivInput';
@@ -20,8 +21,8 @@ import { useStyles } from './YourComment.styles';
 
 /** Where the user tells the price that they have seen, or changes what they told. */
 export const YourCommentView = withMemo((props: Props) => {
-  const { currentUser, avatar, currencyList, loading } = props;
-  const { styles, dynamicColors } = useStyles();
+  const { currentUser, avatar, loading } = props;
+  const { styles } = useStyles();
   const { form, handlers } = useYourCommentLogic(props);
   const { image, currencyId, updateInformation } = form.values;
   const price = getFieldPriceProps('price', form, '', currencyId);
@@ -48,15 +49,10 @@ export const YourCommentView = withMemo((props: Props) => {
           containerStyle={styles.price}
           style={styles.priceText}
         />
-        <KivInput
+        <CurrencyField
           value={currencyId}
-          suggestions={currencyList}
-          useI18nKey={false}
-          accessibilityLabel={t('common.currency')}
-          placeholder={t('common.currency')}
-          rightIconProps={{ name: 'down', size: Size.width15, color: dynamicColors.gray }}
+          onChange={handlers.ON_CHANGE_CURRENCY}
           containerStyle={styles.currency}
-          onChangeText={handlers.ON_CHANGE_CURRENCY}
         />
       </View>
       <View>

@@ -22,7 +22,6 @@ type OwnProps = {
 const mapStateToProps = (store: RootState, { goodsId }: OwnProps) => ({
   currentUser: ProfileSelectors.selectCurrentUser(store),
   avatar: ProfileSelectors.selectCurrentUserAvatar(store),
-  currencyList: GeneralInformationSelectors.selectCurrencyList(store),
   currencyIdDefault: GeneralInformationSelectors.selectCurrencyIdDefault(store),
   loading: GoodsSelectors.selectCreateCommentLoading(goodsId)(store),
   draft: GoodsSelectors.selectCommentDraft(goodsId)(store),

@@ -9,7 +9,7 @@ import { useState } from 'react';
 
 import { useStyles } from './styles';
 
-export type MediaViewProps = {
+type MediaViewProps = {
   medias: readonly MediaItem[];
   /** Gets the place of the one that was taken out. Without it the pictures only show. */
   onDelete?: (index: number) => void;

@@ -9,7 +9,7 @@ import { Size } from '@/Themes';
 
 import { useStyles } from './styles';
 
-export type TabBarProps = {
+type TabBarProps = {
   onImage: () => void;
   onTagUser: () => void;
   onTagLocation: () => void;

@@ -11,7 +11,7 @@ import { useStyles } from './styles';
 
 const SHOWN = 3;
 
-export type TagUserProps = { listUser: readonly DraftUser[] };
+type TagUserProps = { listUser: readonly DraftUser[] };
 
 /** Who was there too. */
 export const TagUser = withMemo(({ listUser }: TagUserProps) => {

@@ -1,6 +1,5 @@
-import { FONT_TEXT } from '@/Config/fonts';
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Colors, Size } from '@/Themes';
+import { Colors } from '@/Themes';
 
 export const useStyles = getStylesHook({
   bar: {
@@ -21,27 +20,7 @@ export const useStyles = getStylesHook({
   place: { flexDirection: 'row', alignItems: 'center', columnGap: 4, marginTop: 16, marginHorizontal: 12 },
   placeName: { flex: 1 },
   map: { width: 20, height: 20 },
-  reviewed: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    columnGap: 12,
-    marginTop: 16,
-    marginBottom: 6,
-    marginHorizontal: 12,
-  },
-  kind: {
-    width: 45,
-    height: 45,
-    borderRadius: 4,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.concrete,
-    dark: { _backgroundColor: Colors.tundora },
-  },
-  reviewedName: { _lineHeight: Size.width24 },
-  rating: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
-  average: { fontFamily: FONT_TEXT.BOLD_ITALIC },
-  reviews: { fontFamily: FONT_TEXT.MEDIUM_ITALIC },
+  reviewed: { flexDirection: 'row', marginTop: 16, marginBottom: 6, marginHorizontal: 12 },
 
   medias: { marginTop: 12, backgroundColor: Colors.white },
 });

@@ -14,7 +14,7 @@ import { BackgroundItem, type BackgroundItemProps } from './BackgroundItem';
 import { BackgroundDefault } from './BackgroundDefault';
 import { useStyles } from './styles';
 
-export type ToggleProps = {
+type ToggleProps = {
   onPressItem: (background: DraftBackground) => void;
   onChooseColor: (color: string) => void;
   /** Leads back from the colours to the backgrounds. */

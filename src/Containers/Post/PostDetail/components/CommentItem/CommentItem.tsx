@@ -12,7 +12,7 @@ import { keyboard } from '@/Device/keyboard';
 import { getRowKey } from '@/Containers/Post/PostDetail/useReveal';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { Colors, Images, Size, Styles, TEXT_TYPE } from '@/Themes';
+import { Colors, Images, TEXT_TYPE } from '@/Themes';
 
 import type { Props } from '.';
 import { useCommentItemLogic } from './CommentItem.logic';
@@ -22,7 +22,6 @@ import { useStyles } from './styles';
 
 const ModalMore = lazyDialog(() => import('./ModalMore'));
 
-const pictureStyle = { ...Styles.square(Size.width80), marginBottom: Size.width16 };
 const MARKED: CSSAnimationKeyframes = { from: { backgroundColor: 'rgba(0, 163, 245, 0.3)' } };
 /** The comment that somebody came for stands out until it has been scrolled into view. */
 const MARK = {
@@ -100,9 +99,8 @@ export const CommentItemView = withMemo((props: Props) => {
           visible={deletion.isVisible}
           questionText={t('common.delete.comment')}
           sourceImage={Images.pita_question}
-          styleImage={pictureStyle}
           approveBtnText={t('common.delete')}
-          colorApproveBtn={Colors.crimson}
+          colorApproveBtn={Colors.sunsetOrange}
           loading={props.deleteCommentLoading}
           onReject={deletion.close}
           onApprove={handlers.ON_DELETE_SUBMIT}

@@ -33,8 +33,7 @@ export const BlockMessageButton = withMemo(({ blockStatus, targetUserId = 0 }: P
   const unblock = () => {
     question.close();
     if (!targetUserId) return;
-    const callback = (error?: unknown) => error && tellFailure(error);
-    dispatch(BlockActions.blockUserRequest({ targetUserId, useUnblockAPI: true, callback }));
+    dispatch(BlockActions.blockUserRequest({ targetUserId, useUnblockAPI: true, callback: tellFailure }));
   };
 
   return (

@@ -20,10 +20,14 @@ type Props = {
   onPressAvatar: () => void;
 };
 
+const getTitle = (conversation: ConversationRecord | undefined, isLoading: boolean) => {
+  if (!conversation) return isLoading ? '' : t('messenger.conversation.gone');
+  return conversation.targetIsReady ? conversation.conversationName : t('common.user.not.available');
+};
+
 /** Who the conversation is with. */
 export const Header = withMemo(({ conversation, isLoading, onPressAvatar }: Props) => {
   const { styles, isDarkMode } = useStyles();
-  const missing = isLoading && !conversation ? '' : t('common.user.not.available');
   return (
     <AnimatedBlurView intensity={isDarkMode ? 0 : 100} style={styles.bar}>
       {!isDarkMode && <View style={styles.layer} />}
@@ -31,7 +35,7 @@ export const Header = withMemo(({ conversation, isLoading, onPressAvatar }: Prop
         <BackButton icon="back-outline" style={styles.back} onPress={goBack} />
         <View style={styles.title}>
           <KivText type={TEXT_TYPE.BUTTON_1} numberOfLines={1} accessibilityRole="header" style={styles.name}>
-            {conversation?.targetIsReady ? conversation.conversationName : missing}
+            {getTitle(conversation, isLoading)}
           </KivText>
           {!!conversation?.label?.first1000 && (
             <Image source={Images.yellowTick} style={styles.tick} alt="" />

@@ -20,7 +20,7 @@ import type { MessageFacts } from './facts';
 import { useStyles } from './MessageItem.styles';
 import { MessageTitle } from './MessageTitle';
 
-export type MessageContentProps = {
+type Props = {
   item: MessageRecord;
   facts: MessageFacts;
   isOwner: boolean;
@@ -37,7 +37,7 @@ export type MessageContentProps = {
   initShowFullText?: boolean;
 };
 
-function Body({ item, facts, isOwner, ...props }: MessageContentProps) {
+function Body({ item, facts, isOwner, ...props }: Props) {
   const { onLongPress, onPress, isCopy } = props;
   const { messageType, attachments, postId, message } = item;
   const { styles } = useStyles();
@@ -86,7 +86,7 @@ function Body({ item, facts, isOwner, ...props }: MessageContentProps) {
 }
 
 /** What a message says, with its title, the message that it answers and its reactions. */
-export function MessageContent(props: MessageContentProps) {
+export function MessageContent(props: Props) {
   const { styles } = useStyles();
   const { item, facts, isOwner, onLongPress } = props;
   const replied = item.data?.replyingMessage;

@@ -48,10 +48,7 @@ export const useMessageItemLogic = (props: MessageItemViewProps) => {
     },
     ON_DELETE_MESSAGE: () => {
       const { id, conversationCode } = getItem();
-      const callback = (error?: unknown) => {
-        if (error) tellFailure(error);
-      };
-      data.current.deleteMessage({ messageId: id, conversationCode, callback });
+      data.current.deleteMessage({ messageId: id, conversationCode, callback: tellFailure });
     },
   });
 

@@ -70,7 +70,7 @@ export const MessageList = withMemo((props: Props) => {
     <EmptyState
       image={Images.pigInRequireLogin}
       imageStyle={styles.emptyPicture}
-      text={t('common.message.detail.empty.description')}
+      text={t(props.isGone ? 'messenger.conversation.gone' : 'common.message.detail.empty.description')}
       textType={TEXT_TYPE.TIPS_2}
       textStyle={[styles.emptyText, { color: dynamicColors.gray }]}
       entering={FadeIn}

@@ -1,7 +1,7 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Size, Styles } from '@/Themes';
 
-export const OPTION_BUTTON_WIDTH = Size.width30;
+const OPTION_BUTTON_WIDTH = Size.width30;
 
 export const useStyles = getStylesHook({
   block: { flexDirection: 'row', flexWrap: 'wrap' },

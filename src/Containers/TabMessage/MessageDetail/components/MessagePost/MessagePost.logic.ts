@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { isClosed } from '@/Components/CardPostProfile/isClosed';
+import { isClosed } from '@/Components/PostCover/isClosed';
 import { useHasInternet } from '@/HOOK/useHasInternet';
 import { push, ROUTE_NAME } from '@/Navigation/service';
 

@@ -5,7 +5,7 @@ import { KivText } from '@/Components/KivText';
 import { Loading } from '@/Components/Loading';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { MESSAGE_TYPE } from '@/Config/messages';
-import { LeftInfo } from '@/Containers/TabMessage/components/LeftInfo';
+import { hasPicture, LeftInfo } from '@/Containers/TabMessage/components/LeftInfo';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -38,8 +38,6 @@ const useStyles = getStylesHook({
   spacer: { height: OVERLAP + 6 },
 });
 
-const WITH_PICTURE: unknown[] = [MESSAGE_TYPE.MEDIA, MESSAGE_TYPE.SHARE_POST, MESSAGE_TYPE.STICKER];
-
 /** The message that another one answers, above the answer. A press leads to it. */
 export const MessageReply = withMemo((props: MessageReplyProps) => {
   const { styles } = useStyles();
@@ -63,7 +61,7 @@ export const MessageReply = withMemo((props: MessageReplyProps) => {
       onPress={showMessage}
       onLongPress={onLongPress}
     >
-      <View style={[styles.row, WITH_PICTURE.includes(messageType) && styles.withPicture]}>
+      <View style={[styles.row, hasPicture({ messageType }) && styles.withPicture]}>
         {loading ? (
           <Loading isLoading />
         ) : (

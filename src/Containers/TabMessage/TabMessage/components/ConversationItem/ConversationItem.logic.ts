@@ -35,7 +35,7 @@ export const useConversationItemLogic = (props: Props) => {
         changeNotifyStatus({
           conversationCode,
           receiveNotification: !receiveNotification,
-          callback: (error) => error && tellFailure(error),
+          callback: tellFailure,
         }),
       );
     },

@@ -1,0 +1,65 @@
+/** Runs in the page. The touch area is that of a phone, where it reaches beyond the element as `hitSlop` says. */
+export const findFaults = (textKeys: string[]) => {
+  const LEAST = 44;
+  const faults = new Set<string>();
+  const keys = new Set(textKeys);
+  const nameOf = (element: Element) =>
+    `${element.getAttribute('role') ?? element.tagName.toLowerCase()} "${(element.getAttribute('aria-label') ?? element.textContent ?? '').slice(0, 40)}"`;
+
+  type Slop = { top?: number; bottom?: number; left?: number; right?: number };
+  type Fiber = { memoizedProps?: { hitSlop?: Slop | number }; type: unknown; return?: Fiber };
+  const slopOf = (element: Element) => {
+    const key = Object.keys(element).find((each) => each.startsWith('__reactFiber$'));
+    let fiber = key ? (element as unknown as Record<string, Fiber>)[key]?.return : undefined;
+    while (fiber && typeof fiber.type !== 'string') {
+      const slop = fiber.memoizedProps?.hitSlop;
+      if (typeof slop === 'number') return { x: slop * 2, y: slop * 2 };
+      if (slop) return { x: (slop.left ?? 0) + (slop.right ?? 0), y: (slop.top ?? 0) + (slop.bottom ?? 0) };
+      fiber = fiber.return;
+    }
+    return { x: 0, y: 0 };
+  };
+
+  const isInFront = (element: Element, { left, top, width, height }: DOMRect) => {
+    const front = document.elementFromPoint(left + width / 2, top + height / 2);
+    return !!front && (element.contains(front) || front.contains(element));
+  };
+  const pressable =
+    'button, a[href], input, textarea, [role=button], [role=link], [role=tab], [role=checkbox], [role=radio], [role=switch], [role=menuitem], [role=combobox]';
+  for (const element of document.querySelectorAll(pressable)) {
+    const box = element.getBoundingClientRect();
+    if (!box.width || !box.height || !isInFront(element, box)) continue;
+    const slop = slopOf(element);
+    const [width, height] = [Math.round(box.width + slop.x), Math.round(box.height + slop.y)];
+    const isField = /^(INPUT|TEXTAREA)$/.test(element.tagName);
+    if (!isField && Math.min(width, height) < LEAST)
+      faults.add(`small: ${nameOf(element)} ${width}x${height}`);
+  }
+
+  const scrollsSideways = (element: Element | null): boolean =>
+    !!element &&
+    (/(auto|scroll)/.test(getComputedStyle(element).overflowX) || scrollsSideways(element.parentElement));
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  while (texts.nextNode()) {
+    const text = texts.currentNode.textContent?.trim() ?? '';
+    const parent = texts.currentNode.parentElement;
+    if (!text || !parent || /^(SCRIPT|STYLE)$/.test(parent.tagName)) continue;
+    const range = document.createRange();
+    range.selectNodeContents(texts.currentNode);
+    const box = range.getBoundingClientRect();
+    if (!box.width || !isInFront(parent, parent.getBoundingClientRect())) continue;
+    if (keys.has(text) || /\b(undefined|NaN|\[object)\b/.test(text))
+      faults.add(`raw text: "${text.slice(0, 60)}"`);
+    if (
+      (box.left < -1 || box.right > innerWidth + 1) &&
+      !scrollsSideways(parent) &&
+      getComputedStyle(parent).textOverflow !== 'ellipsis'
+    )
+      faults.add(`outside: "${text.slice(0, 60)}"`);
+    const label = parent.closest('[role=button], [role=tab], [role=heading], button');
+    const isCut =
+      parent.scrollWidth > parent.clientWidth + 1 && getComputedStyle(parent).overflowX === 'hidden';
+    if (label && isCut) faults.add(`cut: "${text.slice(0, 60)}"`);
+  }
+  return [...faults];
+};

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { KeepClear } from '@/Components/KeepClear';
+import { KivButton } from '@/Components/KivButton';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { t } from '@/Locales';
+import { Colors } from '@/Themes';
+
+const useStyles = getStylesHook({
+  row: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'center', columnGap: 12 },
+  // As wide as their texts want, and together as wide as the dialog.
+  button: { flexGrow: 1, flexShrink: 1, minWidth: 76, shadowOpacity: 0, elevation: 0 },
+});
+
+type Props = {
+  cancelText?: string;
+  onCancel: () => void;
+  confirmText: string;
+  onConfirm: () => void;
+  /** Of the button that goes on, where it warns. */
+  color?: string;
+  loading?: boolean;
+  style?: StyleProp<ViewStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
+  /** A third answer. */
+  children?: ReactNode;
+};
+
+/** The two answers at the foot of a dialog. */
+export function DialogButtons({ cancelText = t('common.cancel'), confirmText, color, ...props }: Props) {
+  const { styles } = useStyles();
+  const buttonStyle = [styles.button, props.buttonStyle];
+  return (
+    <KeepClear style={[styles.row, props.style]}>
+      <KivButton type={BUTTON_TYPE.OUTLINE_SMALL} style={buttonStyle} onPress={props.onCancel}>
+        {cancelText}
+      </KivButton>
+      <KivButton
+        type={BUTTON_TYPE.SOLID_SMALL}
+        color={color}
+        // The usual colour is white in the dark scheme; one of the caller's own stays as it is.
+        textColor={color && Colors.white}
+        loading={props.loading}
+        style={buttonStyle}
+        onPress={props.onConfirm}
+      >
+        {confirmText}
+      </KivButton>
+      {props.children}
+    </KeepClear>
+  );
+}

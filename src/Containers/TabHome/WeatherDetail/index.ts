@@ -1,1 +1,0 @@
-export { WeatherDetail as default } from './WeatherDetail';

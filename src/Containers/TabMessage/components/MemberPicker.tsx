@@ -1,0 +1,44 @@
+import { EMPTY_STATE_TYPE } from '@/Components/EmptyState/kinds';
+import { useSearchText } from '@/HOOK/useSearchText';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import type { MemberRecord } from '@/State/Message';
+
+import { UserPicker, type UserPickerProps } from './UserPicker';
+import { UserRow, type UserRowProps } from './UserRow';
+import { useMemberPages } from './useMemberPages';
+import { useSomePages } from './useSomePages';
+import { TYPING_PAUSE } from './useUserPicker';
+
+type Props = Pick<UserPickerProps<MemberRecord>, 'title' | 'action'> & {
+  conversationCode?: string;
+  /** Without it all members are. */
+  isOffered?: (member: MemberRecord) => boolean;
+  /** What the row of a member has beside their name and picture. */
+  getRow: (member: MemberRecord) => UserRowProps;
+};
+
+/** A screen to choose one of a group's members on. */
+export const MemberPicker = withMemo((props: Props) => {
+  const { title, action, conversationCode, isOffered = () => true, getRow } = props;
+  const [keyword, search] = useSearchText(TYPING_PAUSE);
+  return (
+    <UserPicker
+      title={title}
+      action={action}
+      pages={useSomePages(useMemberPages(conversationCode, keyword), isOffered)}
+      keyword={keyword}
+      onChangeKeyword={search}
+      emptyType={EMPTY_STATE_TYPE.DATA_EMPTY}
+      hasListTitle={false}
+      renderUser={(member) => (
+        <UserRow
+          name={member.name}
+          avatar={member.avatar.urlTiny}
+          isOnline={member.isOnline}
+          hasTick={!!member.label.first1000}
+          {...getRow(member)}
+        />
+      )}
+    />
+  );
+});

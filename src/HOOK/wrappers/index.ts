@@ -1,3 +1,0 @@
-export { withMemo } from './withMemo';
-export { withMergingState } from './withMergingState';
-export { withPreventDoubleClick } from './withPreventDoubleClick';

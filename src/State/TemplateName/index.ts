@@ -1,1 +1,0 @@
-export { TemplateNameActions, TemplateNameReducer, TemplateNameSelectors } from './slice';
