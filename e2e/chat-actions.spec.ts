@@ -2,19 +2,15 @@ import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
 import { sendMessage } from '../services/chat';
+import { hold } from './finger';
 import { expect, openScreen, openSignedIn, test } from './test';
 
 const PAIR = `pair-${PEOPLE.main}-${PEOPLE.partner}`;
 
 /** Holds a finger on a message until its menu is there, and gives back how far the message has moved. */
-const hold = async (page: Page, text: string) => {
-  const find = () => page.getByText(text, { exact: true }).last();
-  const { x, y } = (await find().boundingBox())!;
-  const touch = await page.context().newCDPSession(page);
-  const point = { x: x + 5, y: y + 5 };
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [point] });
-  await expect(page.getByRole('dialog')).toBeVisible();
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+const openMenu = async (page: Page, text: string) => {
+  const { x, y } = (await page.getByText(text, { exact: true }).last().boundingBox())!;
+  await hold(page, { x: x + 5, y: y + 5 }, () => expect(page.getByRole('dialog')).toBeVisible());
   // The release may count as a press on the menu.
   await page.waitForTimeout(300);
   return Math.abs((await page.getByRole('dialog').getByText(text, { exact: true }).boundingBox())!.y - y);
@@ -33,17 +29,17 @@ test('a held message is answered, gets a reaction and is taken back', async ({
   };
   const find = (text: string) => [...world.messages.values()].find(({ message }) => message === text);
 
-  expect(await hold(page, 'Ok bạn hiền.')).toBeLessThan(3);
+  expect(await openMenu(page, 'Ok bạn hiền.')).toBeLessThan(3);
   await choose('Love');
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect.poll(() => find('Ok bạn hiền.')?.reactions.get(PEOPLE.main)?.emoticonId).toBe('LOVE');
 
-  await hold(page, 'Ok bạn hiền.');
+  await openMenu(page, 'Ok bạn hiền.');
   await choose('Reply');
   await send('Hẹn mai nha');
   await expect.poll(() => find('Hẹn mai nha')?.replyingMessageId).toBe(find('Ok bạn hiền.')?._id);
 
-  await hold(page, 'Hẹn mai nha');
+  await openMenu(page, 'Hẹn mai nha');
   await choose('Delete');
   await expect(page.getByText('You unsent the message').first()).toBeInViewport();
 });

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { PEOPLE } from '../services/accounts/samples';
 import type { PostRow } from '../services/posts/data';
 import type { World } from '../services/world';
+import { drag, finger, getCenter } from './finger';
 import { dev, expect, openSignedIn, test } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -49,30 +50,10 @@ const openAsMember = async (page: Page, world: World) => {
   await page.getByRole('tab', { name: 'Community' }).tap();
 };
 
-const finger = async (page: Page) => {
-  const touch = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
-    touch.send('Input.dispatchTouchEvent', { type, touchPoints });
-  return {
-    press: (x: number, y: number) => send('touchStart', [{ x, y }]),
-    async slide(from: { x: number; y: number }, to: { x: number; y: number }) {
-      for (let step = 1; step <= 6; step++) {
-        const part = step / 6;
-        const [x, y] = [from.x + (to.x - from.x) * part, from.y + (to.y - from.y) * part];
-        await send('touchMove', [{ x, y }]);
-        // As fast as a finger: the browser makes one movement of all within a frame.
-        await page.waitForTimeout(16);
-      }
-    },
-    lift: () => send('touchEnd', []),
-  };
-};
-const drag = async (page: Page, distance: number) => {
-  const { press, slide, lift } = await finger(page);
+/** Moves the list under the finger, a way down with a positive distance. */
+const pull = async (page: Page, distance: number) => {
   const from = { x: 195, y: distance > 0 ? 250 : 700 };
-  await press(from.x, from.y);
-  await slide(from, { x: from.x, y: from.y + distance });
-  await lift();
+  await drag(page, from, { x: from.x, y: from.y + distance });
 };
 
 test('a guest reads through the feed; the bars make room, and a pull brings what is new', async ({
@@ -86,20 +67,20 @@ test('a guest reads through the feed; the bars make room, and a pull brings what
   const bar = page.getByRole('tab', { name: 'Profile' });
   await expect(page.getByRole('tab', { name: 'Follow' })).toBeHidden();
   await expect(async () => {
-    await drag(page, -500);
+    await pull(page, -500);
     expect(pages.length).toBeGreaterThanOrEqual(3);
   }).toPass({ intervals: [100] });
   const ids = pages.flat();
   expect(new Set(ids).size).toBe(ids.length);
   await expect(bar).not.toBeInViewport();
-  await drag(page, 60);
+  await pull(page, 60);
   await expect(bar).toBeInViewport();
 
   write(world, 'Vừa tới Huế, trời đổ mưa');
   await page.getByRole('tab', { name: 'Community' }).tap();
   await expect(page.getByRole('tab', { name: 'Reviews' })).toBeInViewport();
   await expect(async () => {
-    await drag(page, 300);
+    await pull(page, 300);
     await expect(page.getByText('Vừa tới Huế, trời đổ mưa')).toBeInViewport({ timeout: 500 });
   }).toPass({ intervals: [100] });
 
@@ -120,7 +101,7 @@ test('a feed that does not load says so and loads when asked again', async ({
 
   world.obstruct('getPostCommunity', { refuse: 'INTERNAL_SERVER_ERROR' });
   await expect(async () => {
-    await drag(page, -500);
+    await pull(page, -500);
     await expect(button(page, 'Retry')).toBeVisible({ timeout: 300 });
   }).toPass({ intervals: [100] });
   const { length } = pages;
@@ -140,7 +121,7 @@ test('a feed of short posts begins with fewer of them when it is pulled', async 
   await expect(third).toBeInViewport();
   const { length } = pages;
   await expect(async () => {
-    await drag(page, 300);
+    await pull(page, 300);
     expect(pages.length).toBeGreaterThan(length);
   }).toPass({ intervals: [300] });
   await expect(third).toBeInViewport();
@@ -178,7 +159,7 @@ test('what is pressed or read stays where it is', async ({ page, services: { wor
   await expect.poll(countPosts, { intervals: [100] }).toBe(2);
   expect(await topOf('Tin ngắn 7.')).toBe(start);
   // Reading on has sent the bar away.
-  await drag(page, 60);
+  await pull(page, 60);
   await page.getByRole('tab', { name: 'Community' }).tap();
   await expect(page.getByText('Tin ngắn 1.')).toBeInViewport();
 });
@@ -201,10 +182,10 @@ test('one video plays at a time, without sound until it is turned on; another ta
   await expect.poll(playing).toEqual(['clip-1.mp4 with sound']);
 
   await expect(async () => {
-    await drag(page, -400);
+    await pull(page, -400);
     await expect.poll(playing, { timeout: 1000 }).toEqual(['clip-2.mp4 with sound']);
   }).toPass({ intervals: [100] });
-  await drag(page, 60);
+  await pull(page, 60);
   await page.getByRole('tab', { name: 'Home' }).tap();
   await expect.poll(playing).toEqual([]);
   await page.getByRole('tab', { name: 'Community' }).tap();
@@ -225,12 +206,9 @@ test('a tap reacts, a held finger slides to another face; what is refused is tak
   await expect(counter(2)).toBeVisible();
   await expect.poll(() => reactions.get(PEOPLE.main)).toBe('LIKE');
 
-  const { x, y, width, height } = (await post
-    .getByRole('button', { name: 'Like', exact: true })
-    .boundingBox())!;
-  const start = { x: x + width / 2, y: y + height / 2 };
+  const start = await getCenter(post.getByRole('button', { name: 'Like', exact: true }));
   const { press, slide, lift } = await finger(page);
-  await press(start.x, start.y);
+  await press(start);
   // The bar opens over the feed, and grows into its place first.
   await expect(button(page, 'Close')).toBeVisible();
   const wow = button(page, 'Wow');

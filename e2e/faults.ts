@@ -36,6 +36,54 @@ export const findFaults = (textKeys: string[]) => {
       faults.add(`small: ${nameOf(element)} ${width}x${height}`);
   }
 
+  type Color = { rgb: number[]; alpha: number };
+  const readColor = (text: string): Color => {
+    const [red = 0, green = 0, blue = 0, alpha = 1] = (text.match(/[\d.]+/g) ?? []).map(Number);
+    return { rgb: [red, green, blue], alpha };
+  };
+  const lay = ({ rgb, alpha }: Color, below: number[]) =>
+    rgb.map((part, index) => part * alpha + below[index]! * (1 - alpha));
+  const lightOf = (rgb: number[]) => {
+    const [red, green, blue] = rgb.map((part) =>
+      part / 255 <= 0.04045 ? part / 255 / 12.92 : ((part / 255 + 0.055) / 1.055) ** 2.4,
+    );
+    return 0.2126 * red! + 0.7152 * green! + 0.0722 * blue!;
+  };
+  /** The colour that a text stands on; nothing where that is a picture. */
+  const groundOf = (element: Element, { left, top, width, height }: DOMRect) => {
+    const layers: Color[] = [];
+    const stack = document.elementsFromPoint(left + width / 2, top + height / 2);
+    for (const layer of stack.slice(Math.max(0, stack.indexOf(element)))) {
+      const { backgroundColor, backgroundImage } = getComputedStyle(layer);
+      if (backgroundImage !== 'none' || /^(img|video|canvas|svg|path)$/i.test(layer.tagName))
+        return undefined;
+      const color = readColor(backgroundColor);
+      if (color.alpha) layers.push(color);
+      if (color.alpha === 1) break;
+    }
+    return layers.reduceRight((below, layer) => lay(layer, below), [255, 255, 255]);
+  };
+  const hex = (rgb: number[]) =>
+    `#${rgb.map((part) => Math.round(part).toString(16).padStart(2, '0')).join('')}`;
+  const checkContrast = (element: Element, box: DOMRect, look: CSSStyleDeclaration, text: string) => {
+    if (element.closest('[aria-disabled=true], :disabled')) return;
+    const ground = groundOf(element, box);
+    if (!ground) return;
+    const color = lay(readColor(look.color), ground);
+    const [one, other] = [lightOf(color) + 0.05, lightOf(ground) + 0.05];
+    const contrast = Math.max(one, other) / Math.min(one, other);
+    const size = parseFloat(getComputedStyle(element).fontSize);
+    if (contrast < (size >= 24 ? 3 : 4.5))
+      faults.add(`contrast ${contrast.toFixed(1)}: ${hex(color)} on ${hex(ground)} "${text.slice(0, 30)}"`);
+  };
+  for (const field of document.querySelectorAll<HTMLInputElement>(
+    'input[placeholder], textarea[placeholder]',
+  )) {
+    const box = field.getBoundingClientRect();
+    if (box.width && isInFront(field, box) && !field.value)
+      checkContrast(field, box, getComputedStyle(field, '::placeholder'), field.placeholder);
+  }
+
   const scrollsSideways = (element: Element | null): boolean =>
     !!element &&
     (/(auto|scroll)/.test(getComputedStyle(element).overflowX) || scrollsSideways(element.parentElement));
@@ -48,6 +96,7 @@ export const findFaults = (textKeys: string[]) => {
     range.selectNodeContents(texts.currentNode);
     const box = range.getBoundingClientRect();
     if (!box.width || !isInFront(parent, parent.getBoundingClientRect())) continue;
+    checkContrast(parent, box, getComputedStyle(parent), text);
     if (keys.has(text) || /\b(undefined|NaN|\[object)\b/.test(text))
       faults.add(`raw text: "${text.slice(0, 60)}"`);
     if (

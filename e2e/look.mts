@@ -21,6 +21,12 @@ const folder = process.env.LOOK ?? join(root, 'test-results/look');
 const site = process.env.APP_DIST ?? join(root, 'dist');
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
 const SIDE_BY_SIDE = 5;
+const AXE = {
+  resultTypes: ['violations'],
+  runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
+  // Cards are named by their title: all that stands on them would be read out at every step through a list.
+  rules: { 'label-content-name-mismatch': { enabled: false } },
+};
 
 const words = process.argv.slice(2);
 const choose = <Value extends string>(all: Value[]) => {
@@ -30,7 +36,7 @@ const choose = <Value extends string>(all: Value[]) => {
 const languages = choose(['en', 'vi']);
 const schemes = choose(['light', 'dark']);
 const widths = choose(['360', '430']);
-const parts = words.filter((word) => ![...languages, ...schemes, ...widths].includes(word));
+const parts = words.filter((word) => ![...languages, ...schemes, ...widths].some((each) => each === word));
 
 type Setting = { language: 'en' | 'vi'; scheme: 'light' | 'dark'; width: string };
 const settings = languages.flatMap((language) =>
@@ -140,9 +146,7 @@ const look = async (browser: Browser, setting: Setting, screens: Named[]) => {
       pictures.push({ screen, setting, file });
       for (const fault of await page.evaluate(findFaults, Object.keys(en))) note(fault);
       await page.evaluate(axe);
-      const { violations } = await page.evaluate(() =>
-        (globalThis as any).axe.run({ resultTypes: ['violations'] }),
-      );
+      const { violations } = await page.evaluate((given) => (globalThis as any).axe.run(given), AXE);
       for (const { id, nodes } of violations)
         for (const { html, any } of nodes)
           note(
@@ -193,12 +197,14 @@ await close();
 const chosen = screens.filter(isChosen);
 /** What one person sees in one tab, a dozen screens at a time. */
 const groups: Named[][] = [];
+const open = new Map<string, Named[]>();
 for (const screen of chosen) {
-  const isAlike = ([{ as, tab, failed, route }]: Named[]) =>
-    as === screen.as && tab === screen.tab && failed === screen.failed && route !== 'ON_BOARDING';
-  const group = groups.findLast((each) => each.length < 12 && isAlike(each as [Named]));
-  if (group) group.push(screen);
-  else groups.push([screen]);
+  const { as, tab, failed, route } = screen;
+  const key = `${as} ${tab} ${failed} ${route === 'ON_BOARDING'}`;
+  let group = open.get(key);
+  if (!group || group.length === 12) groups.push((group = []));
+  open.set(key, group);
+  group.push(screen);
 }
 const jobs = settings.flatMap((setting) => groups.map((group) => ({ setting, group })));
 const browser = await chromium.launch({

@@ -1,22 +1,10 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator } from '@playwright/test';
 
+import { drag } from './finger';
 import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 const WIDE = 1350;
 type Window = { dev: { back(): boolean } };
-
-const drag = async (page: Page, from: [number, number], to: [number, number]) => {
-  const touch = await page.context().newCDPSession(page);
-  const steps = Array.from({ length: 11 }, (_, step) => step / 10);
-  for (const part of steps) {
-    const [x, y] = [0, 1].map((axis) => from[axis] + (to[axis] - from[axis]) * part);
-    await touch.send('Input.dispatchTouchEvent', {
-      type: part ? 'touchMove' : 'touchStart',
-      touchPoints: [{ x, y }],
-    });
-  }
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-};
 
 /** How much of a tile is seen through all that it stands in. */
 const getOpacity = (tile: Locator) =>
@@ -50,12 +38,12 @@ test('the viewer opens from a tile, turns its pages and goes back to the tile of
   await tile(4).tap({ position: { x: 100, y: 100 } });
   await expect(place).toHaveText('4/9');
   await expect.poll(() => getOpacity(tile(4))).toBe(0);
-  await drag(page, [340, 420], [40, 430]);
+  await drag(page, { x: 340, y: 420 }, { x: 40, y: 430 });
   await expect(place).toHaveText('5/9');
   // A pull that comes back closes nothing.
-  await drag(page, [200, 420], [205, 470]);
+  await drag(page, { x: 200, y: 420 }, { x: 205, y: 470 });
   await expect(place).toHaveText('5/9');
-  await drag(page, [200, 420], [215, 760]);
+  await drag(page, { x: 200, y: 420 }, { x: 215, y: 760 });
   await isSeen(5);
 
   // The system's "back" and the browser's leave no hole either.

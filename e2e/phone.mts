@@ -47,7 +47,10 @@ export type Phone = Awaited<ReturnType<typeof enter>>;
 export const findList = (page: Page) =>
   page.evaluateHandle(() => {
     let view = document.elementFromPoint(195, 500);
-    while (view && !(view.scrollHeight > view.clientHeight + 1 && /auto|scroll/.test(getComputedStyle(view).overflowY)))
+    while (
+      view &&
+      !(view.scrollHeight > view.clientHeight + 1 && /auto|scroll/.test(getComputedStyle(view).overflowY))
+    )
       view = view.parentElement;
     return view!;
   });

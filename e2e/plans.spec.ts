@@ -1,33 +1,19 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
-import { expect, openScreen, openSignedIn, test } from './test';
+import { drag, getCenter } from './finger';
+import { expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
-const center = async (target: Locator) => {
-  await target.scrollIntoViewIfNeeded();
-  const { x, y, width, height } = (await target.boundingBox())!;
-  return { x: x + width / 2, y: y + height / 2 };
-};
-const STEPS = 12;
-
-/** Takes the place by its handle; `touch` by finger. */
-const drag = async (page: Page, name: string, by: number, touch?: boolean) => {
-  const { x, y } = await center(page.getByLabel(`Drag to move, ${name}`));
-  const finger = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove', to: number) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y: to }] });
-  if (touch) await send('touchStart', y);
-  else {
-    await page.mouse.move(x, y);
-    await page.mouse.down();
-  }
-  for (let step = 1; step <= STEPS; step++) {
-    const to = y + (by * step) / STEPS;
-    await (touch ? send('touchMove', to) : page.mouse.move(x, to));
-    await page.evaluate(() => new Promise(requestAnimationFrame));
-  }
-  if (touch) await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-  else await page.mouse.up();
+/** Takes the place by its handle, with the mouse or a finger. */
+const move = async (page: Page, name: string, by: number, isFinger = false) => {
+  const handle = page.getByLabel(`Drag to move, ${name}`);
+  await handle.scrollIntoViewIfNeeded();
+  const { x, y } = await getCenter(handle);
+  if (isFinger) return drag(page, { x, y }, { x, y: y + by });
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y + by, { steps: 12 });
+  await page.mouse.up();
 };
 
 const rowsOf = (page: Page) =>
@@ -37,13 +23,6 @@ const rowsOf = (page: Page) =>
     .evaluateAll((all) => all.map((row) => row.ariaLabel?.slice('Drag to move, '.length) ?? row.textContent));
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-
-/** So soon after the last one, a press counts as a double one. */
-const pressAgain = (page: Page, name: string, result: Locator) =>
-  expect(async () => {
-    if (await result.isHidden()) await button(page, name).click({ timeout: 500 });
-    await expect(result).toBeVisible({ timeout: 1000 });
-  }).toPass();
 
 /** Each place into its day, from the first on. */
 const choosePlaces = async (page: Page, names: string[]) => {
@@ -81,11 +60,11 @@ test('a plan of three days is put together, dragged into order, saved, and chang
   await button(page, 'Confirm').click();
 
   // One goes by finger over the head of its day to the day before, the other by mouse to the day after.
-  await drag(page, 'Chùa Cầu', -70, true);
+  await move(page, 'Chùa Cầu', -70, true);
   await expect
     .poll(() => rowsOf(page))
     .toEqual(['Day 1', 'Chùa Linh Ứng', 'Day 2', 'Chùa Cầu', 'Bãi biển Mỹ Khê', 'Day 3']);
-  await drag(page, 'Bãi biển Mỹ Khê', 60);
+  await move(page, 'Bãi biển Mỹ Khê', 60);
   const order = ['Day 1', 'Chùa Linh Ứng', 'Day 2', 'Chùa Cầu', 'Day 3', 'Bãi biển Mỹ Khê'];
   await expect.poll(() => rowsOf(page)).toEqual(order);
 
@@ -93,7 +72,7 @@ test('a plan of three days is put together, dragged into order, saved, and chang
   await button(page, 'Create').click();
   await expect(page.getByText('Something went wrong')).toBeVisible();
   expect(await rowsOf(page)).toEqual(order);
-  await pressAgain(page, 'Create', page.getByText('Three days'));
+  await pressAgain(button(page, 'Create'), page.getByText('Three days'));
 
   await page.getByText('Three days').click();
   await expect(button(page, 'Chùa Cầu, By boat')).toBeVisible();
@@ -132,7 +111,7 @@ test('a draft is kept on leaving; a plan that arrives late fills no other form',
 
   await button(page, 'Back').click();
   await button(page, 'Continue editing').click();
-  await pressAgain(page, 'Back', button(page, 'Save draft'));
+  await pressAgain(button(page, 'Back'), button(page, 'Save draft'));
   await button(page, 'Save draft').click();
   await expect(page.getByText('Plan created successfully')).toBeVisible();
   const draft = world.plans.find(({ planName }) => planName === 'Half a plan')!;

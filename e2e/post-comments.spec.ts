@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
 import type { World } from '../services/world';
+import { getCenter, hold } from './finger';
 import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 const POST = 42;
@@ -13,21 +14,14 @@ const open = async (page: Page, world: World, params: object = {}) => {
   await openScreen(page, 'POST_DETAIL', { id: POST, ...params });
 };
 /** A comment that is still being sent, or moves into view, takes no long press. */
-const hold = async (page: Page, text: string) => {
-  const comment = page.getByText(text, { exact: true });
-  const touch = await page.context().newCDPSession(page);
-  await expect(async () => {
+const openMenu = (page: Page, text: string) =>
+  expect(async () => {
+    const comment = page.getByText(text, { exact: true });
     await comment.tap({ trial: true });
-    const { x, y, width, height } = (await comment.boundingBox())!;
-    const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
-    await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
-    try {
-      await expect(button(page, 'Copy')).toBeVisible({ timeout: 1500 });
-    } finally {
-      await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-    }
+    await hold(page, await getCenter(comment), () =>
+      expect(button(page, 'Copy')).toBeVisible({ timeout: 1500 }),
+    );
   }).toPass();
-};
 const write = async (page: Page, text: string) => {
   await page.getByPlaceholder('Enter text').tap();
   await page.keyboard.type(text);
@@ -65,7 +59,7 @@ test('comments are read backwards, written, retried, changed and deleted; a refr
   await expect(page.getByText('Hẹn gặp lại', { exact: true })).toBeInViewport();
   await expect.poll(async () => (await readComments(page)).total).toBe(total + 1);
 
-  await hold(page, 'Hẹn gặp lại');
+  await openMenu(page, 'Hẹn gặp lại');
   await button(page, 'Edit').tap();
   await expect(page.getByPlaceholder('Enter text')).toBeFocused();
   await page.keyboard.type(' nhé');
@@ -82,7 +76,7 @@ test('comments are read backwards, written, retried, changed and deleted; a refr
   expect((await readComments(page)).total).toBe(total + 1);
 
   await page.getByText('Hẹn gặp lại nhé', { exact: true }).scrollIntoViewIfNeeded();
-  await hold(page, 'Hẹn gặp lại nhé');
+  await openMenu(page, 'Hẹn gặp lại nhé');
   await button(page, 'Delete').tap();
   await expect(page.getByText('Do you want to delete this comment?')).toBeVisible();
   await button(page, 'Delete').tap();

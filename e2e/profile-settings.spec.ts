@@ -1,5 +1,5 @@
 import { PEOPLE } from '../services/accounts/samples';
-import { expect, openScreen, openSignedIn, test } from './test';
+import { expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
 test('somebody is blocked and forgiven, another may follow; the language, a saved place and a message to the team', async ({
   page,
@@ -25,12 +25,8 @@ test('somebody is blocked and forgiven, another may follow; the language, a save
   const blocked = button(`Unblock ${name}`);
   world.obstruct('unblockUser', { refuse: 'INTERNAL_SERVER_ERROR' });
   for (const isRefused of [true, false]) {
-    // Right after the former press this one would pass for a double press.
-    await expect(async () => {
-      await blocked.tap();
-      await expect(button('Unblock').last()).toBeVisible({ timeout: 1000 });
-    }).toPass();
-    await button('Unblock').last().tap();
+    await pressAgain(blocked, button('Unblock'));
+    await button('Unblock').tap();
     if (isRefused) await expect(page.getByRole('alert').last()).toBeVisible();
   }
   await expect(blocked).toHaveCount(0);

@@ -75,7 +75,7 @@ export const listScreens = (world: World): Record<string, Screen[]> => {
   const review = postOf('REVIEW', ({ creatorId }) => creatorId === main);
   const medias = photos.mediaIds.map((id) => {
     const { file, width, height } = world.media.need(id);
-    const url = `${world.address}/media-store/${file}`;
+    const url = `/media-store/${file}`;
     return {
       id,
       uri: url,

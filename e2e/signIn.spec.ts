@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { PEOPLE, SAMPLE_EMAIL, SAMPLE_PASSWORD } from '../services/accounts/samples';
+import { drag } from './finger';
 import { dev, expect, test } from './test';
 
 type Controls = { dev: Record<'setNextGoogle' | 'setNextApple', (result: object) => void> };
@@ -24,14 +25,7 @@ const play = (page: Page, name: keyof Controls['dev'], result: object) =>
     result,
   ] as const);
 
-const swipeLeft = async (page: Page) => {
-  const touch = await page.context().newCDPSession(page);
-  const move = (type: 'touchStart' | 'touchMove', x: number) =>
-    touch.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y: 300 }] });
-  await move('touchStart', 350);
-  for (let x = 320; x >= 50; x -= 30) await move('touchMove', x);
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-};
+const swipeLeft = (page: Page) => drag(page, { x: 350, y: 300 }, { x: 50, y: 300 });
 
 /** A guest on the community tab wants to see the messages, and is invited to sign in. */
 const openWelcome = async (page: Page) => {

@@ -1,12 +1,12 @@
 import { join } from 'node:path';
 
-import { test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Locator, type Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
 import { startServices } from '../services/server';
 import type { World } from '../services/world';
 
-export { expect } from '@playwright/test';
+export { expect };
 
 type Services = Awaited<ReturnType<typeof startServices>>;
 
@@ -69,6 +69,13 @@ export const dev = (page: Page) => ({
   push: (message: { notification?: object; data: Record<string, string> }) =>
     page.evaluate((given) => (globalThis as unknown as DevWindow).dev.push(given), message),
 });
+
+/** A press that follows too soon on the last one counts as a double one. */
+export const pressAgain = (control: Locator, result: Locator) =>
+  expect(async () => {
+    if (await result.isHidden()) await control.click({ timeout: 500 });
+    await expect(result).toBeVisible({ timeout: 1000 });
+  }).toPass();
 
 /** Opens the app for somebody who has signed in, in English. */
 export const openSignedIn = async (page: Page, world: World, userId: number = PEOPLE.main) => {

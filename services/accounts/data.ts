@@ -1,7 +1,7 @@
 import type { Gender } from '../generated.ts';
 import { Table } from '../table.ts';
 
-export type Lock = {
+type Lock = {
   kind: 'blocked' | 'permanentlyLocked' | 'deleted';
   message: string;
   /** Reason codes joined by commas, such as POLICY,FAKE. */

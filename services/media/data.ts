@@ -3,7 +3,7 @@ import { Refusal } from '../refusal.ts';
 import { Table } from '../table.ts';
 import type { World } from '../world.ts';
 
-export type MediaRow = {
+type MediaRow = {
   id: number;
   file: string;
   type: ResourceType;

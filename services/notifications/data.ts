@@ -4,7 +4,7 @@ import type { PlaceIds } from '../places/data.ts';
 import { Table } from '../table.ts';
 
 /** Why the administration locked or refused something: a text, and codes joined by commas. */
-export type Reasons = { reason?: string; reasonKey?: string };
+type Reasons = { reason?: string; reasonKey?: string };
 
 export type NotificationRow = PlaceIds & {
   id: number;

@@ -9,7 +9,7 @@ import { seedNotifications } from './samples.ts';
 import { showNotice } from './show.ts';
 
 export { notificationTables } from './data.ts';
-export { isWanted, notify } from './push.ts';
+export { notify } from './push.ts';
 
 function needOwn(context: Context, id: number) {
   const notice = context.world.notifications.need(id);

@@ -12,9 +12,9 @@ export type FollowRow = {
 };
 
 /** `userId` has blocked `blockedId`. */
-export type BlockRow = { id: number; userId: number; blockedId: number; createdAt: string };
+type BlockRow = { id: number; userId: number; blockedId: number; createdAt: string };
 
-export type ReportRow = ReportRequest & { id: number; userId: number; createdAt: string };
+type ReportRow = ReportRequest & { id: number; userId: number; createdAt: string };
 
 export const userTables = () => ({
   follows: new Table<FollowRow>(),

@@ -1,6 +1,6 @@
 import type { PlaceKind, VoucherKind } from '../generated.ts';
 
-export type Offer = {
+type Offer = {
   name: string;
   kinds: VoucherKind[];
   /** Places of the catalogue. */

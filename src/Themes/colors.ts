@@ -1,7 +1,7 @@
 /** One colour text for both schemes, or a pair: light, dark. */
 const palette = {
   alto: '#D9D9D9',
-  azureRadiance: ['#00A3F5', '#FFFFFF'],
+  azureRadiance: ['#0070C9', '#FFFFFF'],
   azureRadiance005: ['rgba(0, 163, 245, 0.05)', 'rgba(0, 0, 0, 0.05)'],
   azureRadiance01: ['rgba(0, 163, 245, 0.1)', 'rgba(256, 256, 256, 0.1)'],
   azureRadiance02: ['rgba(0, 163, 245, 0.2)', 'rgba(256, 256, 256, 0.2)'],
@@ -17,9 +17,9 @@ const palette = {
   carnation: '#F26666',
   concrete: ['#F2F2F2', '#CCCCCC'],
   crimson: '#E5163C',
-  deepSea: '#00905C',
+  deepSea: '#00864F',
   gallery: '#ECECEC',
-  gray: '#888888',
+  gray: ['#6E6E6E', '#B2B2B2'],
   harlequin: '#27C100',
   heather: '#BFCDD9',
   hotPink: '#FF62CA',
@@ -36,7 +36,7 @@ const palette = {
   smaltBlue: '#577590',
   solitude: ['#EBF8FF', '#888888'],
   sunglow: '#FEC037',
-  sunsetOrange: '#FF5050',
+  sunsetOrange: '#DB2B2B',
   transparent: 'rgba(0,0,0,0)',
   tundora: '#444444',
   vividRed: '#E11447',
@@ -57,6 +57,18 @@ const scheme = (isDark: boolean) =>
 
 export const Colors = scheme(false);
 export const DarkColors = scheme(true);
+
+/** Colours that carry white texts are too dark for texts of the dark scheme: those come in a lighter one. */
+const darkTexts = new Map<string, string>([
+  [Colors.azureRadiance, Colors.malibu],
+  [Colors.crimson, Colors.carnation],
+  [Colors.deepSea, Colors.lima],
+  [Colors.gray, DarkColors.gray],
+  [Colors.sunsetOrange, Colors.carnation],
+  [Colors.vividRed, Colors.carnation],
+]);
+export const getTextColor = <T>(color: T, isDark: boolean): T | string =>
+  (isDark && typeof color === 'string' && darkTexts.get(color)) || color;
 
 const getLightColorKey = (color: string) => color.replace(/\s/g, '');
 const darkByLight = new Map(entries.map(([name]) => [getLightColorKey(Colors[name]), DarkColors[name]]));

@@ -1,4 +1,4 @@
-export { Colors, DarkColors, getDarkColorBy } from './colors';
+export { Colors, DarkColors, getDarkColorBy, getTextColor } from './colors';
 export { Device } from './device';
 export { getFrame } from './frame';
 export { Images, NamedImages } from './images';

@@ -1,6 +1,6 @@
 import { StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native';
 
-import { getDarkColorBy } from './colors';
+import { getDarkColorBy, getTextColor } from './colors';
 import { Size } from './size';
 
 type AnyStyle = ViewStyle & TextStyle & ImageStyle;
@@ -44,7 +44,7 @@ export function objectMapScale(style: DesignStyle, isDark = false): AnyStyle {
     // "_height" may stand under `dark` alone, beside a plain "height" that must then stay.
     if (value === undefined && name in result) continue;
 
-    if (isKept) result[name] = value;
+    if (isKept) result[name] = name === 'color' ? getTextColor(value, isDark) : value;
     else if (isDark && override === undefined && typeof value === 'string')
       result[name] = getDarkColorBy(value);
     else result[name] = scaleValue(key, value);

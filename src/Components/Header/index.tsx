@@ -16,7 +16,6 @@ import { useStyles } from './styles';
 
 export type HeaderProps = {
   title?: string;
-  titleType?: TEXT_TYPE;
   /** Otherwise the title starts right after the left component. */
   titleCenter?: boolean;
   titleStyle?: StyleProp<TextStyle>;
@@ -49,7 +48,6 @@ export const Header = withMemo((props: HeaderProps) => {
   const { styles, dynamicColors } = useStyles();
   const {
     title,
-    titleType = TEXT_TYPE.HEADING_3_1,
     titleCenter = true,
     numberOfLines = 1,
     showGoBack = true,
@@ -76,7 +74,7 @@ export const Header = withMemo((props: HeaderProps) => {
   };
   const titleText = (
     <KivText
-      type={titleType}
+      type={TEXT_TYPE.HEADING_4}
       numberOfLines={numberOfLines}
       ellipsizeMode="tail"
       accessibilityRole={props.onPressTitle ? undefined : 'header'}

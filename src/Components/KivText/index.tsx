@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 
 import { useColors } from '@/HOOK/useColors';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { KivStyleSheet, TEXT_TYPE } from '@/Themes';
+import { DarkColors, getTextColor, KivStyleSheet, TEXT_TYPE } from '@/Themes';
 
 import { ParsedParts } from './ParsedParts';
 import type { ParseRule } from './textParts';
@@ -44,14 +44,15 @@ const toText = (children: ReactNode): string =>
 /** The text of the app. It keeps its size whatever the system's text size is, unless told otherwise. */
 export const KivText = withMemo(
   ({ type = TEXT_TYPE.DEFAULT, color, lineHeight, style, parse, children, ...rest }: KivTextProps) => {
-    const { mineShaft } = useColors();
+    const colors = useColors();
+    const shownColor = color ? getTextColor(color, colors === DarkColors) : colors.mineShaft;
     // Lists hold hundreds of texts, and one that can move costs several plain ones.
     const TextView = rest.entering || rest.exiting || rest.layout ? Animated.Text : Text;
     return (
       <TextView
         allowFontScaling={false}
         {...rest}
-        style={[scaledStyles[type], { color: color ?? mineShaft }, !!lineHeight && { lineHeight }, style]}
+        style={[scaledStyles[type], { color: shownColor }, !!lineHeight && { lineHeight }, style]}
       >
         {parse?.length ? <ParsedParts text={toText(children)} parse={parse} /> : children}
       </TextView>

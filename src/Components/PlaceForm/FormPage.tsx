@@ -3,11 +3,9 @@ import { View } from 'react-native';
 
 import { FormScroll } from '@/Components/FormScroll';
 import { Header } from '@/Components/Header';
-import { KivButton } from '@/Components/KivButton';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { HeaderAction } from '@/Components/Header/HeaderAction';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from './styles';
 
@@ -26,24 +24,15 @@ type Props = {
 /** A screen that is one form: its fields one below the other, and what sends them at the top. */
 export const FormPage = withMemo((props: Props) => {
   const { title, buttonText = t('common.done'), isReady = true, form, onSubmit } = props;
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   return (
     <View style={styles.page}>
       <Header
         title={title}
-        titleType={TEXT_TYPE.BUTTON_1}
         RightComponent={
-          <KivButton
-            type={BUTTON_TYPE.ONLY_TEXT_SMALL}
-            textColor={dynamicColors.azureRadiance}
-            textStyle={styles.submitText}
-            style={styles.submit}
-            disabled={!isReady}
-            loading={form.isSubmitting}
-            onPress={onSubmit}
-          >
+          <HeaderAction disabled={!isReady} loading={form.isSubmitting} onPress={onSubmit}>
             {buttonText}
-          </KivButton>
+          </HeaderAction>
         }
       />
       {props.placeholder || (

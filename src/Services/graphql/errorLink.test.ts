@@ -46,6 +46,8 @@ const ask = (client: ApolloClient, name: string) =>
     (error: Error) => error.message,
   );
 
+// The login screen is opened well after the answer: that wait must not outlive the tests.
+jest.useFakeTimers();
 beforeEach(() => {
   Object.assign(profile, { token: 'old', currentUserId: 1 });
   for (const list of [banners, sent]) list.length = 0;

@@ -3,10 +3,9 @@ import { View } from 'react-native';
 
 import { CardLocation } from '@/Components/CardLocation';
 import { Header } from '@/Components/Header';
-import { KivButton } from '@/Components/KivButton';
+import { HeaderAction } from '@/Components/Header/HeaderAction';
 import { BlockedLine, LockCover } from '@/Components/LockCover';
 import { MoreButton } from '@/Components/MoreButton';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { usePages } from '@/HOOK/usePages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -27,7 +26,7 @@ const NAME_LENGTH = 15;
 /** The places that a user has been to; their own ones can be shared, rated and taken away. */
 export const MyMap = withMemo((props: Props) => {
   const { userId, isOwner, visits, getMyVisitedLocations } = props;
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const { openMenu, renderMenu } = useVisitMenu();
   const pages = usePages(
     {
@@ -64,18 +63,7 @@ export const MyMap = withMemo((props: Props) => {
       <Header
         title={isOwner ? t('common.my.map') : othersTitle}
         RightComponent={
-          isOwner &&
-          visits.all.length > 0 && (
-            <KivButton
-              type={BUTTON_TYPE.ONLY_TEXT_SMALL}
-              textColor={dynamicColors.azureRadiance}
-              textStyle={styles.shareText}
-              style={styles.share}
-              onPress={share}
-            >
-              {t('common.share')}
-            </KivButton>
-          )
+          isOwner && visits.all.length > 0 && <HeaderAction onPress={share}>{t('common.share')}</HeaderAction>
         }
       />
       <VisitedMap

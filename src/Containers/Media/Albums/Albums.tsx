@@ -5,7 +5,6 @@ import { Header } from '@/Components/Header';
 import { KivList } from '@/Components/KivList';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { TEXT_TYPE } from '@/Themes';
 
 import type { Props } from '.';
 import { AlbumItem } from './AlbumItem';
@@ -21,7 +20,6 @@ export const Albums = withMemo((props: Props) => {
     <View style={styles.screen}>
       <Header
         title={t('common.album')}
-        titleType={TEXT_TYPE.HEADING_4}
         titleIcon="down"
         onPressTitle={handlers.ON_GO_BACK}
         onGoBack={handlers.ON_EXIT_CHOOSE_MEDIA}

@@ -1,12 +1,10 @@
 import { View } from 'react-native';
 
 import { Header } from '@/Components/Header';
+import { HeaderAction } from '@/Components/Header/HeaderAction';
 import { KivFlashList } from '@/Components/KivFlashList';
-import { KivText } from '@/Components/KivText';
-import { TouchableScale } from '@/Components/TouchableScale';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { TEXT_TYPE } from '@/Themes';
 
 import type { Props } from '.';
 import { LimitedAccess } from './components/LimitedAccess';
@@ -19,7 +17,7 @@ import { isTooLarge } from './useSelection';
 
 /** Lets the user choose photos and videos of their phone, and hands them to the screen that has asked. */
 export const MediasByAlbum = withMemo((props: Props) => {
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const { albums, pages, selected, quality, canConfirm, isReady, ON_DONE, handlers } =
     useMediasByAlbumLogic(props);
   const { showQualityOption, submitTitle = t('common.done') } = props.route.params ?? {};
@@ -27,18 +25,13 @@ export const MediasByAlbum = withMemo((props: Props) => {
   const showQuality = !!showQualityOption && selected.length > 0;
 
   const done = canConfirm && (
-    <TouchableScale style={[styles.done, !isReady && styles.disabled]} disabled={!isReady} onPress={ON_DONE}>
-      <KivText type={TEXT_TYPE.TITLE_1} color={dynamicColors.azureRadiance}>
-        {`${submitTitle} (${selected.length})`}
-      </KivText>
-    </TouchableScale>
+    <HeaderAction disabled={!isReady} onPress={ON_DONE}>{`${submitTitle} (${selected.length})`}</HeaderAction>
   );
 
   return (
     <View style={styles.container}>
       <Header
         title={props.albumName || t('common.photo.library')}
-        titleType={TEXT_TYPE.HEADING_4}
         titleIcon={props.albumName ? 'down' : undefined}
         onPressTitle={isRefused ? undefined : handlers.ON_PRESS_TITLE}
         RightComponent={done}

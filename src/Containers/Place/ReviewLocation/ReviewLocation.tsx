@@ -4,7 +4,7 @@ import Animated, { ZoomInRotate } from 'react-native-reanimated';
 
 import { AvatarUser } from '@/Components/AvatarUser';
 import { Header } from '@/Components/Header';
-import { KivButton } from '@/Components/KivButton';
+import { HeaderAction } from '@/Components/Header/HeaderAction';
 import { KivText } from '@/Components/KivText';
 import { LocationInformation } from '@/Components/LocationInformation';
 import { PlaceGone } from '@/Components/PlaceGone';
@@ -12,7 +12,6 @@ import { Rating } from '@/Components/Rating';
 import { RecordPlace } from '@/Components/RecordPlace';
 import { ErrorCode } from '@/Config/errorCodes';
 import { POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { FORMAT_DATE_TO_SHOW_LONG } from '@/Constants/dateFormats';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useRecord } from '@/HOOK/useRecord';
@@ -42,7 +41,7 @@ const ENTERING = ZoomInRotate.delay(200);
 /** The second step of a review: how good was it? */
 export const ReviewLocation = withMemo((props: Props) => {
   const { data, postId, locationDetail, currentUser, avatar } = props;
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const [rattingPoints, setRating] = useState(props.rattingPoint ?? FIRST_RATING);
   const isMainLocation = !!checkIsMainLocationFromKeyId(data);
   const { id, keyId } = getPlaceKey(data);
@@ -70,15 +69,9 @@ export const ReviewLocation = withMemo((props: Props) => {
         title={t('create.review')}
         RightComponent={
           <Animated.View entering={ENTERING}>
-            <KivButton
-              type={BUTTON_TYPE.ONLY_TEXT_SMALL}
-              textColor={dynamicColors.azureRadiance}
-              disabled={!isReady}
-              style={styles.continue}
-              onPress={goOn}
-            >
+            <HeaderAction disabled={!isReady} onPress={goOn}>
               {t('common.continue')}
-            </KivButton>
+            </HeaderAction>
           </Animated.View>
         }
       />

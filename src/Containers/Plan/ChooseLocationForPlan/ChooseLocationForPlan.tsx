@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { HeadedCardGrid } from '@/Components/CardGrid/HeadedCardGrid';
 import { EmptyState } from '@/Components/EmptyState';
 import { Header } from '@/Components/Header';
+import { HeaderAction } from '@/Components/Header/HeaderAction';
 import { KivButton } from '@/Components/KivButton';
 import { KivInputSearch } from '@/Components/KivInputSearch';
 import { ListCategory } from '@/Components/ListCategory';
@@ -40,11 +41,7 @@ export const ChooseLocationForPlan = withMemo(() => {
       <Header
         title={t('contribute.choose.location')}
         iconBack="x-2"
-        RightComponent={
-          <KivButton type={BUTTON_TYPE.ONLY_TEXT_SMALL} style={styles.done} onPress={handlers.ON_SUBMIT}>
-            {t('common.done')}
-          </KivButton>
-        }
+        RightComponent={<HeaderAction onPress={handlers.ON_SUBMIT}>{t('common.done')}</HeaderAction>}
       />
       <HeadedCardGrid
         head={

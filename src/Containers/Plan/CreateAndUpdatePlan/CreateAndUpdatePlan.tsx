@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 
 import { Header } from '@/Components/Header';
-import { KivButton } from '@/Components/KivButton';
+import { HeaderAction } from '@/Components/Header/HeaderAction';
 import { KivDateTimePickerModal } from '@/Components/KivDateTimePickerModal';
 import { RecordPlace } from '@/Components/RecordPlace';
 import { DEFAULT_TASK_HOUR } from '@/Config/plans';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { dayjs } from '@/Utils/dayjs';
@@ -20,7 +19,7 @@ import { useFirstWrong } from './useFirstWrong';
 /** Where a plan is made or changed: what it is about, and its places day by day. */
 export const CreateAndUpdatePlan = withMemo((props: Props) => {
   const { planId, createPlanLoading } = props;
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const { state, form, load, isLoaded, leaving, handlers } = useCreateAndUpdatePlanLogic(props);
   const { values, isChanged } = form;
   const isSending = createPlanLoading || form.isSubmitting;
@@ -31,16 +30,13 @@ export const CreateAndUpdatePlan = withMemo((props: Props) => {
       <Header
         title={t(planId ? 'plan.update.plan' : 'plan.create.plan')}
         RightComponent={
-          <KivButton
-            type={BUTTON_TYPE.ONLY_TEXT_SMALL}
-            textColor={isChanged ? dynamicColors.azureRadiance : dynamicColors.gray}
+          <HeaderAction
             disabled={!isChanged || !isLoaded}
             loading={isSending}
-            style={styles.save}
             onPress={() => handlers.ON_SUBMIT()}
           >
             {t(planId ? 'common.save' : 'common.create')}
-          </KivButton>
+          </HeaderAction>
         }
       />
       {isLoaded ? (

@@ -1,10 +1,10 @@
-import { ActivityIndicator, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 
 import { Header } from '@/Components/Header';
+import { HeaderAction } from '@/Components/Header/HeaderAction';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
 import { RadioButton } from '@/Components/RadioButton';
-import { TouchableScale } from '@/Components/TouchableScale';
 import { ACCESS_TYPE_ICON_JSON, ACCESS_TYPES } from '@/Config/posts';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -19,30 +19,15 @@ export const ChangeAccessType = withMemo((props: Props) => {
   const { styles, dynamicColors } = useStyles();
   const { state, canSubmit, handlers } = useChangeAccessTypeLogic(props);
 
-  const done = (
-    <TouchableScale
-      style={[styles.done, !canSubmit && !state.loading && styles.disabled]}
-      disabled={!canSubmit}
-      accessibilityLabel={t('common.done')}
-      aria-busy={state.loading}
-      onPress={handlers.ON_SUBMIT}
-    >
-      {state.loading ? (
-        <ActivityIndicator color={dynamicColors.azureRadiance} />
-      ) : (
-        <KivText type={TEXT_TYPE.TITLE_1} color={dynamicColors.azureRadiance}>
-          {t('common.done')}
-        </KivText>
-      )}
-    </TouchableScale>
-  );
-
   return (
     <View style={styles.container}>
       <Header
         title={t('common.change.privacy.setting')}
-        titleType={TEXT_TYPE.HEADING_4}
-        RightComponent={done}
+        RightComponent={
+          <HeaderAction disabled={!canSubmit} loading={state.loading} onPress={handlers.ON_SUBMIT}>
+            {t('common.done')}
+          </HeaderAction>
+        }
       />
       <View style={styles.options} accessibilityRole="radiogroup">
         {ACCESS_TYPES.map(({ id, name, description }) => (

@@ -10,7 +10,6 @@ import { Card } from '@/Components/Suggestion';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { getIconLocation, getPlaceKey, type LocationSearchItem } from '@/State/Location';
-import { TEXT_TYPE } from '@/Themes';
 import { isEqual } from '@/Utils/isEqual';
 
 import type { Props } from '.';
@@ -33,7 +32,7 @@ export const TagLocation = withMemo((props: Props) => {
   const selectedKey = locationSelected.name ? getPlaceKey(locationSelected) : undefined;
   return (
     <View style={styles.container}>
-      <Header title={t('common.check.in')} titleType={TEXT_TYPE.HEADING_4} />
+      <Header title={t('common.check.in')} />
       <KivInputSearch
         placeholder={t('common.enter.keyword')}
         onChangeText={handlers.ON_CHANGE_TEXT_SEARCH}

@@ -4,11 +4,11 @@ import { AvatarUser } from '@/Components/AvatarUser';
 import { EmptyState } from '@/Components/EmptyState';
 import { EMPTY_STATE_TYPE } from '@/Components/EmptyState/kinds';
 import { Header } from '@/Components/Header';
+import { HeaderAction } from '@/Components/Header/HeaderAction';
 import { KivInputSearch } from '@/Components/KivInputSearch';
 import { KivList } from '@/Components/KivList';
 import { KivText } from '@/Components/KivText';
 import { RadioButton } from '@/Components/RadioButton';
-import { TouchableScale } from '@/Components/TouchableScale';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { TEXT_TYPE } from '@/Themes';
@@ -20,18 +20,14 @@ import { useStyles } from './TagUser.styles';
 
 /** Lets the user choose the friends that were there too. */
 export const TagUser = withMemo((props: Props) => {
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const { listSelected, pages, handlers } = useTagUserLogic(props);
-  const finish = (
-    <TouchableScale style={styles.finish} onPress={handlers.ON_NEXT}>
-      <KivText type={TEXT_TYPE.HEADING_3} color={dynamicColors.azureRadiance}>
-        {t('common.finish')}
-      </KivText>
-    </TouchableScale>
-  );
   return (
     <View style={styles.container}>
-      <Header title={t('common.tag.user')} titleType={TEXT_TYPE.HEADING_4} RightComponent={finish} />
+      <Header
+        title={t('common.tag.user')}
+        RightComponent={<HeaderAction onPress={handlers.ON_NEXT}>{t('common.finish')}</HeaderAction>}
+      />
       <KivInputSearch
         placeholder={t('common.enter.key')}
         onChangeText={handlers.ON_SEARCH}

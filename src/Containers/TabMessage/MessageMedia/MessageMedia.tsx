@@ -5,7 +5,6 @@ import { Header } from '@/Components/Header';
 import { TabPages } from '@/Components/TabPages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { TEXT_TYPE } from '@/Themes';
 
 import type { Props } from '.';
 import { LinkList } from './components/LinkList';
@@ -28,7 +27,7 @@ export const MessageMedia = withMemo((props: Props) => {
   }));
   return (
     <View style={styles.screen}>
-      <Header title={t('common.photo.video.and.link')} titleType={TEXT_TYPE.BUTTON_1} />
+      <Header title={t('common.photo.video.and.link')} />
       <TabPages
         lazy
         routes={routes}

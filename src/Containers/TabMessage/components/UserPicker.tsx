@@ -4,12 +4,11 @@ import { View } from 'react-native';
 import { EmptyState } from '@/Components/EmptyState';
 import { EMPTY_STATE_TYPE } from '@/Components/EmptyState/kinds';
 import { Header } from '@/Components/Header';
+import { HeaderAction } from '@/Components/Header/HeaderAction';
 import { KeepBelow } from '@/Components/KeepBelow';
-import { KivButton } from '@/Components/KivButton';
 import { KivInputSearch } from '@/Components/KivInputSearch';
 import { KivList } from '@/Components/KivList';
 import { KivText } from '@/Components/KivText';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { ListPlaceContext, useListPlace } from '@/HOOK/useListPlace';
 import type { Pages } from '@/HOOK/usePages';
@@ -45,7 +44,7 @@ export type UserPickerProps<User extends object> = {
 
 /** A screen to choose people on: a search field, perhaps those who were chosen, and the people themselves. */
 export const UserPicker = withMemo(<User extends object>(props: UserPickerProps<User>) => {
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const { title, action, pages, keyword, renderUser, emptyType, hasListTitle = true } = props;
   const { place, listRef } = useListPlace();
   const whyEmpty = keyword ? EMPTY_STATE_TYPE.NOT_FOUND : emptyType;
@@ -53,19 +52,11 @@ export const UserPicker = withMemo(<User extends object>(props: UserPickerProps<
     <View style={styles.screen}>
       <Header
         title={title}
-        titleType={TEXT_TYPE.BUTTON_1}
         RightComponent={
           action && (
-            <KivButton
-              type={BUTTON_TYPE.ONLY_TEXT_SMALL}
-              textColor={dynamicColors.azureRadiance}
-              disabled={!action.isEnabled}
-              loading={action.isLoading}
-              isOnlyIcon={action.isLoading}
-              onPress={action.onPress}
-            >
+            <HeaderAction disabled={!action.isEnabled} loading={action.isLoading} onPress={action.onPress}>
               {action.label}
-            </KivButton>
+            </HeaderAction>
           )
         }
       />

@@ -13,7 +13,7 @@ import { usePages } from '@/HOOK/usePages';
 import { useSearchText } from '@/HOOK/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { Colors, Metrics, Size, TEXT_TYPE } from '@/Themes';
+import { Colors, Metrics, Size } from '@/Themes';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
@@ -64,7 +64,7 @@ export const BlockedList = withMemo((props: Props) => {
   };
   return (
     <View style={styles.screen}>
-      <Header title={t('setting.blocked.list')} titleType={TEXT_TYPE.HEADING_4} />
+      <Header title={t('setting.blocked.list')} />
       <KivInputSearch
         placeholder={t('common.enter.keyword')}
         onChangeText={ON_CHANGE_TEXT}

@@ -10,7 +10,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { FollowSelectors } from '@/State/Follow';
 import { ProfileSelectors } from '@/State/Profile';
-import { Colors, TEXT_TYPE } from '@/Themes';
+import { Colors } from '@/Themes';
 import { getLongName } from '@/Utils/textFormat';
 import { toId } from '@/Utils/toId';
 
@@ -35,7 +35,7 @@ export const FollowList = withMemo(({ route }: Props) => {
   ];
   return (
     <View style={styles.screen}>
-      <Header title={getLongName({ text: name })} titleType={TEXT_TYPE.HEADING_4} />
+      <Header title={getLongName({ text: name })} />
       <TabPages
         routes={routes}
         index={index}

@@ -44,7 +44,6 @@ export const NotificationSetting = withMemo((props: Props) => {
     <View style={styles.screen}>
       <Header
         title={t('common.notification.setting')}
-        titleType={TEXT_TYPE.HEADING_4}
         RightComponent={settingLoading && <Loading isLoading style={styles.loading} />}
       />
       {load.hasFailed && areAllOn === undefined ? (

@@ -2,9 +2,8 @@ import { View } from 'react-native';
 
 import { FormScroll } from '@/Components/FormScroll';
 import { Header } from '@/Components/Header';
-import { KivButton } from '@/Components/KivButton';
+import { HeaderAction } from '@/Components/Header/HeaderAction';
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { keyboard } from '@/Device/keyboard';
 import { useAppDispatch } from '@/HOOK/useAppStore';
 import { useForm } from '@/HOOK/useForm';
@@ -44,15 +43,9 @@ export const UpdateProfileInformation = withMemo(({ userId, profile }: Props) =>
       <Header
         title={t('common.personal.info')}
         RightComponent={
-          <KivButton
-            type={BUTTON_TYPE.ONLY_TEXT_SMALL}
-            loading={form.isSubmitting}
-            isOnlyIcon={form.isSubmitting}
-            style={styles.save}
-            onPress={() => void form.submit()}
-          >
+          <HeaderAction loading={form.isSubmitting} onPress={() => void form.submit()}>
             {t('common.save')}
-          </KivButton>
+          </HeaderAction>
         }
       />
       <FormScroll refusals={form.refusals} contentContainerStyle={styles.content}>

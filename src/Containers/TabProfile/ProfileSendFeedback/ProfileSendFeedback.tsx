@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { Header } from '@/Components/Header';
+import { HeaderAction } from '@/Components/Header/HeaderAction';
 import { KivButton } from '@/Components/KivButton';
 import { KivInput } from '@/Components/KivInput';
 import { KivText } from '@/Components/KivText';
@@ -25,7 +26,7 @@ const useStyles = getStylesHook(() => ({
 
 /** One message to the team, from a notice. */
 export const ProfileSendFeedback = withMemo(() => {
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const isOnTop = useIsOnTop();
   const { medias, isSending, fieldProps, handlers } = useFeedbackForm(() => isOnTop() && goBack());
   return (
@@ -33,14 +34,9 @@ export const ProfileSendFeedback = withMemo(() => {
       <Header
         title={t('common.feedback')}
         RightComponent={
-          <KivButton
-            type={BUTTON_TYPE.ONLY_TEXT_SMALL}
-            textColor={dynamicColors.azureRadiance}
-            loading={isSending}
-            onPress={() => void handlers.ON_SUBMIT()}
-          >
+          <HeaderAction loading={isSending} onPress={() => void handlers.ON_SUBMIT()}>
             {t('common.send')}
-          </KivButton>
+          </HeaderAction>
         }
       />
       <KeyboardScrollView

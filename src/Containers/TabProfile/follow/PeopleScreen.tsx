@@ -10,7 +10,7 @@ import type { Pages } from '@/HOOK/usePages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { ProfileSelectors } from '@/State/Profile';
-import { Colors, Images, Metrics, Size, TEXT_TYPE } from '@/Themes';
+import { Colors, Images, Metrics, Size } from '@/Themes';
 import { getLongName } from '@/Utils/textFormat';
 
 const useStyles = getStylesHook(() => ({
@@ -34,7 +34,7 @@ export const PeopleScreen = withMemo(<Row extends object>(props: Props<Row>) => 
   const name = useAppSelector(ProfileSelectors.selectUserNameById(route.params?.userId ?? 0));
   return (
     <View style={styles.screen}>
-      <Header title={getLongName({ text: name })} titleType={TEXT_TYPE.HEADING_4} />
+      <Header title={getLongName({ text: name })} />
       <KivList
         pages={pages}
         ListHeaderComponent={header}

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { FormScroll } from '@/Components/FormScroll';
 import { Header } from '@/Components/Header';
-import { KivButton } from '@/Components/KivButton';
+import { HeaderAction } from '@/Components/Header/HeaderAction';
 import { KivChooseCountry } from '@/Components/KivChooseCountry';
 import { KivDropdown } from '@/Components/KivDropdown';
 import { KivInput } from '@/Components/KivInput';
@@ -10,10 +10,8 @@ import { RecordPlace } from '@/Components/RecordPlace';
 import { TEXT_LENGTH } from '@/Config/textLengths';
 import type { TypeOfVoucherEnum } from '@/Config/placeTypes';
 import { VOUCHER_TYPE_DROPDOWN } from '@/Config/vouchers';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { TEXT_TYPE } from '@/Themes';
 import { getFieldProps, getFieldState } from '@/Utils/forms';
 
 import type { Props } from '.';
@@ -28,7 +26,7 @@ import { useStyles } from './CreateVoucher.styles';
 
 /** Makes a voucher in nine steps, or changes one. */
 export const CreateVoucher = withMemo((props: Props) => {
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const { form, load, isLoaded, success, renderLeaveQuestion, handlers } = useCreateVoucherLogic(props);
   const { values, isChanged, isSubmitting, setValues } = form;
   const name = getFieldProps('name', form);
@@ -42,19 +40,14 @@ export const CreateVoucher = withMemo((props: Props) => {
     <View style={styles.screen}>
       <Header
         title={t('common.create.voucher')}
-        titleType={TEXT_TYPE.BUTTON_1}
         RightComponent={
-          <KivButton
-            type={BUTTON_TYPE.ONLY_TEXT_SMALL}
-            textColor={isChanged ? dynamicColors.azureRadiance : dynamicColors.gray}
+          <HeaderAction
             disabled={!isChanged || !isLoaded}
             loading={isSubmitting}
-            isOnlyIcon={isSubmitting}
-            style={styles.save}
             onPress={() => void handlers.ON_SUBMIT()}
           >
             {t(props.voucherId ? 'common.save' : 'common.create')}
-          </KivButton>
+          </HeaderAction>
         }
       />
       {isLoaded ? (

@@ -4,7 +4,6 @@ import { Header } from '@/Components/Header';
 import { KivButton } from '@/Components/KivButton';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { TEXT_TYPE } from '@/Themes';
 
 type Props = { title: string; buttonText: string; isSending: boolean; onNext: () => void };
 
@@ -14,7 +13,6 @@ const ENTERING = ZoomInRotate.delay(200);
 export const FormHeader = withMemo(({ title, buttonText, isSending, onNext }: Props) => (
   <Header
     title={title}
-    titleType={TEXT_TYPE.HEADING_4}
     RightComponent={
       <Animated.View entering={ENTERING}>
         <KivButton type={BUTTON_TYPE.SOLID_SMALL} loading={isSending} onPress={onNext}>
