@@ -1,14 +1,12 @@
 const expo = require('jest-expo/jest-preset');
 
 const sources = { '^@/(.*)$': '<rootDir>/src/$1' };
-const testRunner = '<rootDir>/jest.runner.js';
 
 module.exports = {
   testTimeout: 30000,
   projects: [
     {
       displayName: 'logic',
-      testRunner,
       transform: expo.transform,
       // Plain Node is closest to a browser: the facilities' browser versions come first.
       moduleFileExtensions: ['web.ts', 'web.tsx', 'ts', 'tsx', 'js', 'json'],
@@ -20,7 +18,6 @@ module.exports = {
     },
     {
       displayName: 'ui',
-      testRunner,
       preset: 'jest-expo',
       moduleNameMapper: sources,
       testMatch: ['<rootDir>/src/**/*.test.tsx'],

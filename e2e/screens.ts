@@ -5,6 +5,7 @@ import { placeIds } from '../services/places/data';
 import type { World } from '../services/world';
 import type { en } from '../src/Locales/en';
 import type { RouteName } from '../src/Navigation/service/routeNames';
+import { getCenter, hold } from './finger';
 
 /** The texts of the chosen language. */
 export type Texts = (key: keyof typeof en) => string;
@@ -33,14 +34,8 @@ const must = <Row>(row: Row | undefined): Row => {
   return row;
 };
 
-const hold = async (page: Page, target: ReturnType<Page['getByText']>) => {
-  const { x, y, width, height } = must((await target.boundingBox()) ?? undefined);
-  const touch = await page.context().newCDPSession(page);
-  const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
-  await page.waitForTimeout(900);
-  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-};
+const holdLong = async (page: Page, target: ReturnType<Page['getByText']>) =>
+  hold(page, await getCenter(target), () => page.waitForTimeout(900));
 
 /** Every screen with the sample data that fills it, by area. */
 export const listScreens = (world: World): Record<string, Screen[]> => {
