@@ -76,12 +76,13 @@ export const findFaults = (textKeys: string[]) => {
     if (contrast < (size >= 24 ? 3 : 4.5))
       faults.add(`contrast ${contrast.toFixed(1)}: ${hex(color)} on ${hex(ground)} "${text.slice(0, 30)}"`);
   };
+  const shown: Parameters<typeof checkContrast>[] = [];
   for (const field of document.querySelectorAll<HTMLInputElement>(
     'input[placeholder], textarea[placeholder]',
   )) {
     const box = field.getBoundingClientRect();
     if (box.width && isInFront(field, box) && !field.value)
-      checkContrast(field, box, getComputedStyle(field, '::placeholder'), field.placeholder);
+      shown.push([field, box, getComputedStyle(field, '::placeholder'), field.placeholder]);
   }
 
   const scrollsSideways = (element: Element | null): boolean =>
@@ -96,7 +97,8 @@ export const findFaults = (textKeys: string[]) => {
     range.selectNodeContents(texts.currentNode);
     const box = range.getBoundingClientRect();
     if (!box.width || !isInFront(parent, parent.getBoundingClientRect())) continue;
-    checkContrast(parent, box, getComputedStyle(parent), text);
+    // Pictograms have characters of their own.
+    if (!/^\p{Co}+$/u.test(text)) shown.push([parent, box, getComputedStyle(parent), text]);
     if (keys.has(text) || /\b(undefined|NaN|\[object)\b/.test(text))
       faults.add(`raw text: "${text.slice(0, 60)}"`);
     if (
@@ -110,5 +112,10 @@ export const findFaults = (textKeys: string[]) => {
       parent.scrollWidth > parent.clientWidth + 1 && getComputedStyle(parent).overflowX === 'hidden';
     if (label && isCut) faults.add(`cut: "${text.slice(0, 60)}"`);
   }
+  // Else pictures that take no presses are not found under the texts on them.
+  const style = document.head.appendChild(document.createElement('style'));
+  style.textContent = '* { pointer-events: auto !important }';
+  for (const text of shown) checkContrast(...text);
+  style.remove();
   return [...faults];
 };

@@ -310,7 +310,12 @@ export const listScreens = (world: World): Record<string, Screen[]> => {
       { route: 'MESSAGE_DETAIL', params: pair },
       { route: 'MESSAGE_DETAIL', variant: 'group', params: inGroup },
       { route: 'MESSAGE_DETAIL', variant: 'failed', failed: true, params: pair },
-      { route: 'MESSAGE_REACTION', tab: TAB.message, variant: 'held', params: pair },
+      {
+        route: 'MESSAGE_DETAIL',
+        variant: 'held',
+        params: pair,
+        then: (page) => holdLong(page, page.getByText('Ok bạn hiền.')),
+      },
       {
         route: 'MESSAGE_REACTION_STATISTIC',
         params: { message: { ...reacted, id: reacted._id, reactions: [] } },
@@ -362,9 +367,9 @@ export const listScreens = (world: World): Record<string, Screen[]> => {
       { route: 'PROFILE_BOOKMARK', variant: 'failed', failed: true },
       { route: 'PROFILE_FOLLOW', params: { userId: main } },
       { route: 'PROFILE_FOLLOW', variant: 'empty', as: newcomer, params: { userId: newcomer } },
-      { route: 'FOLLOW_REQUEST_LIST' },
-      { route: 'FOLLOW_RECOMMEND_LIST' },
-      { route: 'FOLLOW_FOLLOWING_REQUEST_LIST' },
+      { route: 'FOLLOW_REQUEST_LIST', params: { userId: main } },
+      { route: 'FOLLOW_RECOMMEND_LIST', params: { userId: main } },
+      { route: 'FOLLOW_FOLLOWING_REQUEST_LIST', params: { userId: main } },
       { route: 'NOTIFICATION' },
       { route: 'NOTIFICATION', variant: 'empty', as: newcomer },
       { route: 'NOTIFICATION', variant: 'failed', failed: true },
@@ -376,4 +381,3 @@ export const listScreens = (world: World): Record<string, Screen[]> => {
     ],
   };
 };
-export { hold };

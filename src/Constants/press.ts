@@ -4,7 +4,7 @@ import type { ValueOf } from '@/Config/valueOf';
 export const NOOP = (): void => {};
 
 /** Touch margin of small pressable elements. */
-export const HIT_SLOP = { top: 10, bottom: 10, left: 10, right: 10 };
+export const HIT_SLOP = { top: 13, bottom: 13, left: 13, right: 13 };
 /** For pressables that must not reach beyond their bounds. */
 export const HIT_SLOP_DEFAULT = { top: 0, bottom: 0, left: 0, right: 0 };
 

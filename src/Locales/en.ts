@@ -944,6 +944,7 @@ export const en = {
   'profile.follow.follower.list': 'Follower list',
   'profile.follow.following.list': 'Following list',
   'profile.follow.has.number.follow.request': 'Has {{number}} follow request',
+  'profile.follow.has.number.follow.requests': 'Has {{number}} follow requests',
   'profile.follow.recommend.list': 'Recommend',
   'profile.follow.remove.follow.failed': 'Follower remove failed',
   'profile.follow.remove.follow.successful': 'Follower removed successfully',

@@ -944,6 +944,7 @@ export const vi: Record<keyof typeof en, string> = {
   'profile.follow.follower.list': 'Danh sách người theo dõi',
   'profile.follow.following.list': 'Danh sách đang theo dõi',
   'profile.follow.has.number.follow.request': 'Có {{number}} yêu cầu theo dõi',
+  'profile.follow.has.number.follow.requests': 'Có {{number}} yêu cầu theo dõi',
   'profile.follow.recommend.list': 'Gợi ý cho bạn',
   'profile.follow.remove.follow.failed': 'Không xóa được người theo dõi',
   'profile.follow.remove.follow.successful': 'Đã xóa người theo dõi',

@@ -1,7 +1,7 @@
 /** One colour text for both schemes, or a pair: light, dark. */
 const palette = {
   alto: '#D9D9D9',
-  azureRadiance: ['#0070C9', '#FFFFFF'],
+  azureRadiance: ['#0068BC', '#FFFFFF'],
   azureRadiance005: ['rgba(0, 163, 245, 0.05)', 'rgba(0, 0, 0, 0.05)'],
   azureRadiance01: ['rgba(0, 163, 245, 0.1)', 'rgba(256, 256, 256, 0.1)'],
   azureRadiance02: ['rgba(0, 163, 245, 0.2)', 'rgba(256, 256, 256, 0.2)'],
@@ -16,7 +16,7 @@ const palette = {
   black2: '#222222',
   carnation: '#F26666',
   concrete: ['#F2F2F2', '#CCCCCC'],
-  crimson: '#E5163C',
+  crimson: '#D01236',
   deepSea: '#00864F',
   gallery: '#ECECEC',
   gray: ['#6E6E6E', '#B2B2B2'],
@@ -58,6 +58,11 @@ const scheme = (isDark: boolean) =>
 export const Colors = scheme(false);
 export const DarkColors = scheme(true);
 
+/** What is bright enough for pictograms is too bright for texts on white. */
+const lightTexts = new Map<string, string>([
+  [Colors.lima, '#587A00'],
+  [Colors.sunglow, '#8F6000'],
+]);
 /** Colours that carry white texts are too dark for texts of the dark scheme: those come in a lighter one. */
 const darkTexts = new Map<string, string>([
   [Colors.azureRadiance, Colors.malibu],
@@ -68,7 +73,7 @@ const darkTexts = new Map<string, string>([
   [Colors.vividRed, Colors.carnation],
 ]);
 export const getTextColor = <T>(color: T, isDark: boolean): T | string =>
-  (isDark && typeof color === 'string' && darkTexts.get(color)) || color;
+  (typeof color === 'string' && (isDark ? darkTexts : lightTexts).get(color)) || color;
 
 const getLightColorKey = (color: string) => color.replace(/\s/g, '');
 const darkByLight = new Map(entries.map(([name]) => [getLightColorKey(Colors[name]), DarkColors[name]]));

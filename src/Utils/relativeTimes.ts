@@ -28,6 +28,8 @@ export const getFromNowWithFormatLanguage = (date: DateInput, capitalise = true)
   if (!read.isValid()) return String(date ?? '');
   const elapsed = dayjs().diff(read, 'second', true);
   const unit = UNITS.find(({ seconds }) => elapsed >= seconds);
-  const text = unit ? isPlural(Math.trunc(elapsed / unit.seconds), t(unit.name)) : t('common.a.few.seconds');
+  const text = unit
+    ? isPlural(Math.trunc(elapsed / unit.seconds), t(unit.name).toLowerCase())
+    : t('common.a.few.seconds');
   return capitalise ? getUpCaseFirstChar(text) : text;
 };

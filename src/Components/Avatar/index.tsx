@@ -47,7 +47,7 @@ export const Avatar = withMemo((props: AvatarProps) => {
       disabled={disabled}
       // A button that is off would take the presses that are meant for the row around it.
       accessibilityRole={disabled ? 'none' : undefined}
-      accessibilityLabel={props.accessibilityLabel ?? t('common.view.profile')}
+      accessibilityLabel={disabled ? undefined : (props.accessibilityLabel ?? t('common.view.profile'))}
     >
       <KivImage
         source={avatar ?? Images.avatarDefault}

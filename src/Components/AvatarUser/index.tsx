@@ -1,6 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { KivImage } from '@/Components/KivImage';
+import { KivImage, type PictureInput } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { SelectTypePost, type SelectTypePostProps } from '@/Components/SelectTypePost';
 import { getStylesHook } from '@/HOOK/getStylesHook';
@@ -18,17 +18,18 @@ type AvatarUserProps = {
   name?: string | null;
   /** Without it the second line is left out, the chooser too. */
   date?: string;
-  urlAvatar?: string | null;
+  /** Without a picture the app's own stands there. */
+  urlAvatar?: PictureInput;
   containerStyle?: StyleProp<ViewStyle>;
   accessType?: SelectTypePostProps['accessType'];
   /** With an `accessType` this lets the user change who may see the post. */
   onSubmitAccessType?: SelectTypePostProps['onSubmit'];
 };
 
-/** Who is writing, and for whom. */
+/** Who is writing, when, and for whom. */
 export const AvatarUser = withMemo((props: AvatarUserProps) => {
   const { name, date, urlAvatar, containerStyle, accessType, onSubmitAccessType } = props;
-  const { styles } = useStyles();
+  const { styles, dynamicColors } = useStyles();
   return (
     <View style={[styles.row, containerStyle]}>
       <KivImage source={urlAvatar || Images.logoTav} fallback={Images.logoTav} style={styles.avatar} />
@@ -38,7 +39,9 @@ export const AvatarUser = withMemo((props: AvatarUserProps) => {
         </KivText>
         {!!date && (
           <View style={styles.second}>
-            <KivText type={TEXT_TYPE.TIPS_2}>{date}</KivText>
+            <KivText type={TEXT_TYPE.TIPS_2} color={dynamicColors.gray}>
+              {date}
+            </KivText>
             {!!accessType && onSubmitAccessType && (
               <SelectTypePost accessType={accessType} onSubmit={onSubmitAccessType} />
             )}

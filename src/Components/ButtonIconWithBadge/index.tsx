@@ -3,7 +3,6 @@ import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-nati
 import { KivButton } from '@/Components/KivButton';
 import { NumberBadge } from '@/Components/NumberBadge';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
-import { HIT_SLOP_DEFAULT } from '@/Constants/press';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 import { useStyles } from './styles';
@@ -34,7 +33,7 @@ export const ButtonIconWithBadge = withMemo((props: ButtonIconWithBadgeProps) =>
         icon={props.iconName}
         type={typeButton}
         disabled={disable}
-        hitSlop={HIT_SLOP_DEFAULT}
+        hitSlop={5}
         // A browser gives presses inside a disabled button to nobody, also not to a pressable around it.
         iconStyle={[styles.icon, props.iconStyle, disable && { pointerEvents: 'none' }]}
         style={[styles.button, props.buttonStyle]}

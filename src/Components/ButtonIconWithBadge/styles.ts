@@ -4,10 +4,10 @@ import { Colors } from '@/Themes';
 
 export const useStyles = getStylesHook({
   icon: { color: Colors.azureRadiance, fontSize: 24 },
-  // Takes up 25 by 25 and can be pressed on 45 by 45.
+  // Takes up 24 by 24 and can be pressed on 44 by 44.
   button: {
-    width: 45,
-    height: 45,
+    width: 44,
+    height: 44,
     margin: -10,
     backgroundColor: Colors.transparent,
     borderWidth: 0,

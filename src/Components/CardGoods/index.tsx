@@ -8,6 +8,7 @@ import { TouchableScale } from '@/Components/TouchableScale';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Colors, TEXT_TYPE } from '@/Themes';
+import { getEnteringDelay } from '@/Utils/enteringDelay';
 import { verifyAspectRatio } from '@/Utils/images';
 import { getPriceText } from '@/Utils/prices';
 
@@ -31,7 +32,6 @@ type CardGoodsProps<Item extends Goods> = {
   children?: ReactNode;
 };
 
-const STEP = 100;
 const useStyles = getStylesHook({
   card: {
     borderRadius: 12,
@@ -47,7 +47,7 @@ const useStyles = getStylesHook({
 export const CardGoods = withMemo(<Item extends Goods>(props: CardGoodsProps<Item>) => {
   const { item, onPress, OverlayImageComponent: Overlay } = props;
   const { styles } = useStyles();
-  const [entering] = useState(() => FadeIn.delay(STEP * (item.indexAnimation ?? 0)));
+  const [entering] = useState(() => FadeIn.delay(getEnteringDelay(item.indexAnimation)));
   return (
     <TouchableScale
       entering={entering}

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { isValidElement, useState, type ComponentType, type ReactElement, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { FadeInDown } from 'react-native-reanimated';
+import Animated, { FadeInDown } from 'react-native-reanimated';
 
 import { KivIcon } from '@/Components/KivIcon';
 import { KivImage } from '@/Components/KivImage';
@@ -13,6 +13,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { push, ROUTE_NAME } from '@/Navigation/service';
 import { getIconLocation } from '@/State/Location';
 import { Colors, Size, TEXT_TYPE } from '@/Themes';
+import { getEnteringDelay } from '@/Utils/enteringDelay';
 import { verifyAspectRatio } from '@/Utils/images';
 import { getPriceText } from '@/Utils/prices';
 
@@ -40,14 +41,13 @@ type CardLocationProps = {
   children?: ReactNode;
 };
 
-const STEP = 100;
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.05)', 'rgba(0, 0, 0, 0.4)'] as const;
 
 /** A place in a grid of many. */
 export const CardLocation = withMemo((props: CardLocationProps) => {
   const { item, onPress, callbackPress, OverlayImageComponent: Overlay } = props;
   const { styles } = useStyles();
-  const [entering] = useState(() => FadeInDown.delay(STEP * (props.indexAnimation ?? 0)));
+  const [entering] = useState(() => FadeInDown.delay(getEnteringDelay(props.indexAnimation)));
   if (!item) return null;
 
   const open = () => {
@@ -58,43 +58,38 @@ export const CardLocation = withMemo((props: CardLocationProps) => {
   const { name: icon, color } = getIconLocation(item.locationType);
   const { minPrice, maxPrice, currencyId, isFree } = item;
   return (
-    <TouchableScale
-      entering={entering}
-      // Not `disabled`: what lies on the card would take no presses either.
-      accessibilityRole={props.disabled ? 'none' : undefined}
-      minScale={props.disabled ? 1 : undefined}
-      accessibilityLabel={item.name ?? undefined}
-      style={props.containerStyle}
-      onPress={props.disabled ? undefined : open}
-    >
-      <View
-        style={[
-          styles.pictureBox,
-          { aspectRatio: verifyAspectRatio(props.imageAspectRatio ?? item.aspectRatio) },
-        ]}
-      >
-        <KivImage source={item.picture} pictureBlur={item.pictureBlur} style={styles.picture} />
-        <LinearGradient colors={SHADE} style={styles.shade} />
-        <ReviewPoint
-          averagePoint={item.averagePoint}
-          totalReview={item.totalReview}
-          textReviewColor={Colors.white}
-          containerStyle={styles.rating}
-        />
-        {isValidElement(Overlay) ? Overlay : Overlay && <Overlay />}
-      </View>
-      <KivText type={TEXT_TYPE.TAG} numberOfLines={2} style={styles.name}>
-        <KivIcon
-          name={icon}
-          color={color}
-          size={item.locationType === LOCATION_TYPE.WHERE ? Size.width16 : Size.width18}
-        />
-        {` ${item.name ?? ''}`}
-      </KivText>
-      <KivText type={TEXT_TYPE.BODY_2} numberOfLines={2} style={styles.price}>
-        {getPriceText({ minPrice: minPrice ?? 0, maxPrice: maxPrice ?? 0, currencyId, isFree })}
-      </KivText>
+    // The buttons of a card stand beside what opens it: within it no screen reader would find them.
+    <Animated.View entering={entering} style={props.containerStyle}>
+      <TouchableScale disabled={props.disabled} accessibilityLabel={item.name ?? undefined} onPress={open}>
+        <View
+          style={[
+            styles.pictureBox,
+            { aspectRatio: verifyAspectRatio(props.imageAspectRatio ?? item.aspectRatio) },
+          ]}
+        >
+          <KivImage source={item.picture} pictureBlur={item.pictureBlur} style={styles.picture} />
+          <LinearGradient colors={SHADE} style={styles.shade} />
+          <ReviewPoint
+            averagePoint={item.averagePoint}
+            totalReview={item.totalReview}
+            textReviewColor={Colors.white}
+            containerStyle={styles.rating}
+          />
+          {isValidElement(Overlay) ? Overlay : Overlay && <Overlay />}
+        </View>
+        <KivText type={TEXT_TYPE.TAG} numberOfLines={2} style={styles.name}>
+          <KivIcon
+            name={icon}
+            color={color}
+            size={item.locationType === LOCATION_TYPE.WHERE ? Size.width16 : Size.width18}
+          />
+          {` ${item.name ?? ''}`}
+        </KivText>
+        <KivText type={TEXT_TYPE.BODY_2} numberOfLines={2} style={styles.price}>
+          {getPriceText({ minPrice: minPrice ?? 0, maxPrice: maxPrice ?? 0, currencyId, isFree })}
+        </KivText>
+      </TouchableScale>
       {props.children}
-    </TouchableScale>
+    </Animated.View>
   );
 });

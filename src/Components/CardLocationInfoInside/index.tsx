@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { useStoredCard, type StoredCardProps } from '@/Components/CardLocationLandscape';
@@ -35,28 +36,29 @@ export const CardLocationInfoInside = withMemo((props: CardLocationInfoInsidePro
   const { location, entering, open } = useStoredCard(props);
   const { minPrice, maxPrice, currencyId } = location;
   return (
-    <ButtonPreventDoubleClick
-      ignoreHitSlop
-      entering={entering}
-      accessibilityLabel={location.name}
-      style={[styles.card, props.containerStyle]}
-      onPress={open}
-    >
-      <KivImage source={location.picture} pictureBlur={location.pictureBlur} style={styles.picture} />
-      <LinearGradient colors={SHADE} style={styles.shade}>
-        <ReviewPoint
-          averagePoint={location.averagePoint}
-          totalReview={location.totalReview}
-          textReviewColor={Colors.white}
-        />
-        <KivText type={TEXT_TYPE.BUTTON_1} color={Colors.white} numberOfLines={1} style={styles.name}>
-          {location.name}
-        </KivText>
-        <KivText color={Colors.white}>
-          {t('location.detail.price', { price: getPriceText({ minPrice, maxPrice, currencyId }) })}
-        </KivText>
-      </LinearGradient>
+    <Animated.View entering={entering} style={[styles.card, props.containerStyle]}>
+      <ButtonPreventDoubleClick
+        ignoreHitSlop
+        accessibilityLabel={location.name}
+        style={styles.picture}
+        onPress={open}
+      >
+        <KivImage source={location.picture} pictureBlur={location.pictureBlur} style={styles.picture} />
+        <LinearGradient colors={SHADE} style={styles.shade}>
+          <ReviewPoint
+            averagePoint={location.averagePoint}
+            totalReview={location.totalReview}
+            textReviewColor={Colors.white}
+          />
+          <KivText type={TEXT_TYPE.BUTTON_1} color={Colors.white} numberOfLines={1} style={styles.name}>
+            {location.name}
+          </KivText>
+          <KivText color={Colors.white}>
+            {t('location.detail.price', { price: getPriceText({ minPrice, maxPrice, currencyId }) })}
+          </KivText>
+        </LinearGradient>
+      </ButtonPreventDoubleClick>
       {props.children}
-    </ButtonPreventDoubleClick>
+    </Animated.View>
   );
 });

@@ -15,6 +15,7 @@ import { push, ROUTE_NAME } from '@/Navigation/service';
 import { getPlaceKey, type PlaceIds } from '@/State/Location';
 import { LocationStoreSelectors } from '@/State/LocationStore';
 import { Colors, Styles, TEXT_TYPE } from '@/Themes';
+import { getEnteringDelay } from '@/Utils/enteringDelay';
 
 export type StoredCardProps = {
   /** Names a place that the store holds. */
@@ -26,7 +27,6 @@ export type StoredCardProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const STEP = 100;
 const useStyles = getStylesHook({
   row: { flexDirection: 'row', padding: 12, columnGap: 12, backgroundColor: Colors.white },
   picture: { ...Styles.square(76), borderRadius: 12 },
@@ -38,7 +38,7 @@ const useStyles = getStylesHook({
 /** What both cards of stored places have in common. */
 export const useStoredCard = ({ item, onPress, callbackPress }: StoredCardProps) => {
   const location = useAppSelector(LocationStoreSelectors.selectLocationFromStore(item));
-  const [entering] = useState(() => FadeInDown.delay(STEP * (item.indexAnimation ?? 0)));
+  const [entering] = useState(() => FadeInDown.delay(getEnteringDelay(item.indexAnimation)));
   const open = () => {
     callbackPress?.(location);
     const { id, keyId } = getPlaceKey(item);

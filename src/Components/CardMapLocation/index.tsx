@@ -3,6 +3,7 @@ import { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 
 import { BookmarkButton } from '@/Components/BookmarkButton';
 import type { PlaceRecord } from '@/Components/CardLocation/types';
+import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { ContentNotAvailable } from '@/Components/ContentNotAvailable';
 import { KivButton } from '@/Components/KivButton';
 import { KivIcon } from '@/Components/KivIcon';
@@ -63,9 +64,14 @@ export const CardMapLocation = withMemo((props: CardMapLocationProps) => {
         )}
       </View>
       <View style={styles.texts}>
-        <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={2}>
+        <ButtonPreventDoubleClick
+          componentType="text"
+          type={TEXT_TYPE.TITLE_1}
+          numberOfLines={2}
+          onPress={open}
+        >
           {data.name}
-        </KivText>
+        </ButtonPreventDoubleClick>
         {data.locationType === LOCATION_TYPE.PERSONAL_LOCATION ? (
           <KivText type={TEXT_TYPE.BODY_2} numberOfLines={2}>
             {data.address}
@@ -94,7 +100,8 @@ export const CardMapLocation = withMemo((props: CardMapLocationProps) => {
       minScale={0.98}
       activeOpacity={0.8}
       disabled={isBlocked}
-      accessibilityLabel={data.name ?? undefined}
+      // Its buttons would be out of reach for screen readers: they open the place by its name.
+      accessibilityRole="none"
       style={[styles.card, style]}
       onPress={open}
     >

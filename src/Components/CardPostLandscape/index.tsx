@@ -15,13 +15,12 @@ import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { PostSelectors, type PostRecord } from '@/State/Post';
 import { Colors, TEXT_TYPE } from '@/Themes';
 import { formatDate } from '@/Utils/dates';
+import { getEnteringDelay } from '@/Utils/enteringDelay';
 import { formatMentionContent } from '@/Utils/textPatterns';
 
 import { CardButtons } from './CardButtons';
 import { Picture } from './Picture';
 import { useStyles } from './styles';
-
-const STEP = 100;
 
 export type CardPostLandscapeProps = {
   /** `indexAnimation` is its position in the page that brought it. */
@@ -42,7 +41,7 @@ export const CardPostLandscape = withMemo((props: CardPostLandscapeProps) => {
   const { item, onPress, callbackPress, onPressDelete, onPressMore, containerStyle } = props;
   const { styles } = useStyles();
   const post = useAppSelector(PostSelectors.selectPostById(item.id));
-  const [entering] = useState(() => FadeIn.delay(STEP * (item.indexAnimation ?? 0)));
+  const [entering] = useState(() => FadeIn.delay(getEnteringDelay(item.indexAnimation)));
 
   const open = (shown: PostRecord) => {
     callbackPress?.(shown);

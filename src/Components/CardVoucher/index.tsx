@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { FadeInDown } from 'react-native-reanimated';
+import Animated, { FadeInDown } from 'react-native-reanimated';
 
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
@@ -12,6 +12,7 @@ import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { VoucherDetailRecord } from '@/State/Voucher';
 import { Colors, TEXT_TYPE } from '@/Themes';
 import { formatDate } from '@/Utils/dates';
+import { getEnteringDelay } from '@/Utils/enteringDelay';
 
 const useStyles = getStylesHook({
   card: {
@@ -24,8 +25,6 @@ const useStyles = getStylesHook({
   picture: { width: '100%', height: 90 },
   texts: { padding: 8, rowGap: 4 },
 });
-
-const STEP = 100;
 
 /** From when until when a voucher counts. */
 export const getVoucherPeriod = ({
@@ -51,7 +50,7 @@ type CardVoucherProps = {
 export const CardVoucher = withMemo((props: CardVoucherProps) => {
   const { item, onPress, callbackPress, indexAnimation = 0, containerStyle, children } = props;
   const { styles, dynamicColors } = useStyles();
-  const [entering] = useState(() => FadeInDown.delay(STEP * indexAnimation));
+  const [entering] = useState(() => FadeInDown.delay(getEnteringDelay(indexAnimation)));
   if (!item) return null;
 
   const open = () => {
@@ -60,25 +59,22 @@ export const CardVoucher = withMemo((props: CardVoucherProps) => {
     callbackPress?.(item);
   };
   return (
-    <TouchableScale
-      entering={entering}
-      accessibilityLabel={item.name ?? undefined}
-      style={[styles.card, containerStyle]}
-      onPress={open}
-    >
-      <KivImage source={item.picture} pictureBlur={item.pictureBlur} style={styles.picture} />
-      <View style={styles.texts}>
-        <KivText type={TEXT_TYPE.TAG} numberOfLines={2}>
-          {item.name}
-        </KivText>
-        <KivText type={TEXT_TYPE.TIPS_2} color={dynamicColors.gray} numberOfLines={1}>
-          {item.creatorName}
-        </KivText>
-        <KivText type={TEXT_TYPE.TIPS_2} numberOfLines={2}>
-          {getVoucherPeriod(item)}
-        </KivText>
-      </View>
+    <Animated.View entering={entering} style={[styles.card, containerStyle]}>
+      <TouchableScale accessibilityLabel={item.name ?? undefined} onPress={open}>
+        <KivImage source={item.picture} pictureBlur={item.pictureBlur} style={styles.picture} />
+        <View style={styles.texts}>
+          <KivText type={TEXT_TYPE.TAG} numberOfLines={2}>
+            {item.name}
+          </KivText>
+          <KivText type={TEXT_TYPE.TIPS_2} color={dynamicColors.gray} numberOfLines={1}>
+            {item.creatorName}
+          </KivText>
+          <KivText type={TEXT_TYPE.TIPS_2} numberOfLines={2}>
+            {getVoucherPeriod(item)}
+          </KivText>
+        </View>
+      </TouchableScale>
       {children}
-    </TouchableScale>
+    </Animated.View>
   );
 });

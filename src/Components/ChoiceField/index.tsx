@@ -46,6 +46,7 @@ export function ChoiceField({
         activeOpacity={0.9}
         disabled={disabled}
         accessibilityRole="combobox"
+        aria-expanded={false}
         accessibilityLabel={[label?.name, shownText].filter(Boolean).join(', ')}
         aria-disabled={disabled}
         onPress={onPress}

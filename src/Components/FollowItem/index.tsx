@@ -14,6 +14,7 @@ import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { ProfileSelectors } from '@/State/Profile';
+import { getEnteringDelay } from '@/Utils/enteringDelay';
 
 import { useStyles } from './styles';
 
@@ -23,27 +24,27 @@ export type FollowItemProps = {
   typeList?: FOLLOW_LIST_TYPE;
   isProfileOwnerList?: boolean;
   /** Position in its page, for the delay with which it appears. */
-  indexEntering?: number;
+  indexAnimation?: number;
   /** How the user has reacted. */
   emoticonType?: EMOTICON_TYPE;
 };
 
 const FROM_BELOW: CSSAnimationKeyframes = { from: { opacity: 0, transform: [{ translateY: 25 }] } };
-const getEntering = (index: number) => ({
+const getEntering = (indexAnimation?: number) => ({
   animationName: FROM_BELOW,
   animationDuration: 300,
-  animationDelay: index * 100,
+  animationDelay: getEnteringDelay(indexAnimation),
   animationFillMode: 'backwards' as const,
 });
 
 /** A user in a list of people, with the way to follow them. */
 export const FollowItem = withMemo((props: FollowItemProps) => {
-  const { userId, typeList = FOLLOW_LIST_TYPE.FOLLOWING, isProfileOwnerList, indexEntering = 0 } = props;
+  const { userId, typeList = FOLLOW_LIST_TYPE.FOLLOWING, isProfileOwnerList } = props;
   const { styles } = useStyles();
   const user = useAppSelector(ProfileSelectors.selectUserById(userId));
   const picture = useAppSelector(ProfileSelectors.selectUserPictureById(userId));
   const ownerId = useAppSelector(ProfileSelectors.selectCurrentUserId);
-  const [entering] = useState(() => getEntering(indexEntering));
+  const [entering] = useState(() => getEntering(props.indexAnimation));
   const reaction = REACTION_JSON[props.emoticonType ?? ''];
 
   const buttons =

@@ -72,7 +72,7 @@ export const Header = withMemo((props: HeaderProps) => {
     if (props.onGoBack) props.onGoBack();
     else goBack();
   };
-  const titleText = (
+  const titleText = !!title && (
     <KivText
       type={TEXT_TYPE.HEADING_4}
       numberOfLines={numberOfLines}

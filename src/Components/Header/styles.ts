@@ -13,7 +13,7 @@ export const useStyles = getStylesHook(() => ({
   },
   wrapper: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   wrapperCenter: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, justifyContent: 'center' },
-  titleButton: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  titleButton: { flexDirection: 'row', alignItems: 'center', minHeight: 44, maxWidth: '100%' },
   titleIcon: { marginStart: 6 },
   title: {
     flexShrink: 1,
@@ -22,6 +22,6 @@ export const useStyles = getStylesHook(() => ({
     color: Colors.black,
     ...(IS_ANDROID && { marginBottom: 4 }),
   },
-  leftIcon: { fontSize: 15, ...(IS_ANDROID && { marginTop: 2 }) },
+  leftIcon: { fontSize: 18, ...(IS_ANDROID && { marginTop: 2 }) },
   btnBack: { backgroundColor: Colors.white },
 }));

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import type { AnimatedViewStyle, ViewAnimations } from '@/Components/KivText';
 import { useColors } from '@/HOOK/useColors';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
 
 import { styles } from './styles';
 
@@ -23,7 +24,12 @@ export const Loading = withMemo((props: LoadingProps) => {
   if (!isLoading && !keepViewHeight) return null;
   return (
     <Animated.View {...animations} style={[styles.cover, style]}>
-      <ActivityIndicator animating={isLoading} size={size} color={color ?? azureRadiance} />
+      <ActivityIndicator
+        accessibilityLabel={t('common.loading')}
+        animating={isLoading}
+        size={size}
+        color={color ?? azureRadiance}
+      />
     </Animated.View>
   );
 });

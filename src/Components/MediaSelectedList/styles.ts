@@ -4,7 +4,7 @@ import { Colors, Metrics, Size } from '@/Themes';
 const SIDE = (Metrics.screenWidth - Size.width32) / 3;
 
 export const useStyles = getStylesHook({
-  container: { flexDirection: 'row', flexWrap: 'wrap', paddingStart: 12, marginTop: 8 },
+  container: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 8 },
   tile: {
     _width: SIDE,
     // Narrower places than the whole screen hold three in a row too.
@@ -21,10 +21,10 @@ export const useStyles = getStylesHook({
     position: 'absolute',
     top: 4,
     right: 4,
-    width: 24,
-    height: 24,
+    width: 26,
+    height: 26,
     borderWidth: 0,
-    borderRadius: 12,
+    borderRadius: 13,
     _backgroundColor: Colors.white,
   },
 });

@@ -12,7 +12,8 @@ import { styles } from './styles';
 function State({ pages, LoadingView }: PagesPartProps) {
   const { gray } = useColors();
   if (pages.rows.length === 0) return null;
-  if (pages.hasFailed) return <PagesFailure isOffline={pages.isOffline} onRetry={pages.ON_RETRY} />;
+  if (pages.hasFailed)
+    return <PagesFailure isOffline={pages.isOffline} onRetry={pages.ON_RETRY} isBelowRows />;
   if (pages.isLoadingMore) return LoadingView ?? <Loading isLoading style={styles.loading} />;
   if (!pages.isAtEnd) return null;
   return (

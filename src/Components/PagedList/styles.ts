@@ -16,7 +16,7 @@ export const styles = KivStyleSheet.create({
     borderRadius: 20,
     backgroundColor: Colors.white,
   },
-  failure: { alignItems: 'center', gap: 12, padding: 24 },
-  text: { textAlign: 'center' },
+  failure: { rowGap: 12, padding: 24 },
+  failurePicture: { width: 90, height: (90 * 507) / 301 },
   end: { padding: 20, textAlign: 'center' },
 });

@@ -1,4 +1,4 @@
-import BottomSheet from '@gorhom/bottom-sheet';
+import BottomSheet, { type BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import { useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
@@ -13,7 +13,13 @@ import { useStyles } from './styles';
 import type { PlaceSheetProps } from './types';
 import { useSwipeGuide } from './useSwipeGuide';
 
-const HANDLE_HEIGHT = Size.sizeWidth(40);
+const HANDLE_HEIGHT = Size.sizeWidth(44);
+
+/** The library's own says of itself that it can be adjusted. */
+const Background = ({ style }: BottomSheetBackgroundProps) => {
+  const { styles } = useStyles();
+  return <View style={[style, styles.background]} pointerEvents="none" />;
+};
 
 /** A map with a sheet over it that is either raised or lowered to its handle. */
 export const PlaceSheet = withMemo((props: PlaceSheetProps) => {
@@ -63,6 +69,10 @@ export const PlaceSheet = withMemo((props: PlaceSheetProps) => {
         <BottomSheet
           ref={sheet}
           index={isLoweredAtFirst ? 0 : 1}
+          // As one element, which it is by itself, it would hide all that stands in it from screen readers.
+          accessible={false}
+          accessibilityRole="none"
+          accessibilityLabel=""
           snapPoints={snapPoints}
           topInset={topGap}
           enableDynamicSizing={false}
@@ -72,7 +82,7 @@ export const PlaceSheet = withMemo((props: PlaceSheetProps) => {
           activeOffsetY={[-5, 5]}
           failOffsetX={[-15, 15]}
           handleComponent={props.HandleComponent ?? Handle}
-          backgroundStyle={styles.background}
+          backgroundComponent={Background}
           style={[styles.sheet, !props.isFlush && styles.lifted]}
           onChange={settle}
         >

@@ -9,7 +9,7 @@ export const useStyles = getStylesHook({
   background: { backgroundColor: Colors.white, borderTopLeftRadius: 15, borderTopRightRadius: 15 },
   content: { flex: 1 },
   blocker: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, zIndex: 1 },
-  handle: { height: 40, alignItems: 'center', justifyContent: 'center' },
+  handle: { height: 44, alignItems: 'center', justifyContent: 'center' },
   chevron: { flexDirection: 'row' },
   bar: { width: 14, height: 4, borderRadius: 2, backgroundColor: Colors.gray },
   leftBar: { marginRight: -3 },

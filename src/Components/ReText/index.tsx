@@ -27,6 +27,7 @@ export const ReText = withMemo(({ text, style }: ReTextProps) => {
       animatedProps={animatedProps}
       editable={false}
       focusable={false}
+      aria-hidden
       pointerEvents="none"
       underlineColorAndroid="transparent"
       allowFontScaling={false}

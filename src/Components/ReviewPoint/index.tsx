@@ -35,7 +35,7 @@ export const ReviewPoint = withMemo((props: ReviewPointProps) => {
   return (
     <View style={[styles.row, containerStyle]}>
       <KivIcon name="star" size={Size.font18} color={Colors.sunglow} style={styles.star} aria-hidden />
-      <KivText type={TEXT_TYPE.BUTTON_1} color={Colors.sunglow}>
+      <KivText type={TEXT_TYPE.BUTTON_1} color={color}>
         {Math.round((averagePoint ?? 0) * 10) / 10}
       </KivText>
       {isShort ? (

@@ -49,7 +49,6 @@ export const RoundButton = withMemo((props: RoundButtonProps) => {
       accessibilityLabel={label}
       // Not `disabled`, which would grey it out.
       aria-disabled={isActive}
-      aria-selected={isActive}
       onPress={isActive ? undefined : onPress}
     />
   );

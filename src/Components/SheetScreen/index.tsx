@@ -44,7 +44,12 @@ export const SheetScreen = withMemo((props: SheetScreenProps) => {
           accessibilityLabel={t('common.close')}
         />
       </Animated.View>
-      <Animated.View style={[styles.sheet, { height }, sheetStyle]} role="dialog" aria-modal>
+      <Animated.View
+        style={[styles.sheet, { height }, sheetStyle]}
+        role="dialog"
+        aria-modal
+        aria-label={title}
+      >
         <GestureDetector gesture={panGesture}>
           <View collapsable={false} hitSlop={HIT_SLOP} style={styles.strip}>
             <View style={styles.handle} />

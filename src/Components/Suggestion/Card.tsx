@@ -30,13 +30,14 @@ const SHIFTS: Partial<Record<LOCATION_TYPE, number>> = {
 
 /** A place that can be chosen. */
 export const Card = withMemo(<Place extends ShownPlace>(props: CardProps<Place>) => {
-  const { item, icon, iconColor, onPress, isSelected = false } = props;
+  const { item, icon, iconColor, onPress, isSelected } = props;
   const { styles, dynamicColors } = useStyles();
   return (
     <ButtonPreventDoubleClick
       ignoreHitSlop
       style={styles.row}
-      aria-selected={isSelected}
+      accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
+      aria-checked={isSelected}
       accessibilityLabel={[item.name, item.address].filter(Boolean).join(', ')}
       onPress={() => onPress?.(item)}
     >

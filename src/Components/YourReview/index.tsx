@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { AvatarBeta } from '@/Components/AvatarBeta';
+import { AvatarUser } from '@/Components/AvatarUser';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { FORMAT_DATE_TO_SHOW_LONG } from '@/Constants/dateFormats';
@@ -28,21 +28,14 @@ const Guest = () => {
 };
 
 const Writer = () => {
-  const { styles, dynamicColors } = useStyles();
   const user = useAppSelector(ProfileSelectors.selectCurrentUser);
   const picture = useAppSelector(ProfileSelectors.selectCurrentUserAvatar);
   return (
-    <View style={styles.writer}>
-      <AvatarBeta source={picture ?? undefined} />
-      <View style={styles.writerTexts}>
-        <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={1}>
-          {user?.name}
-        </KivText>
-        <KivText type={TEXT_TYPE.TIPS_2} color={dynamicColors.gray}>
-          {dayjs().format(FORMAT_DATE_TO_SHOW_LONG())}
-        </KivText>
-      </View>
-    </View>
+    <AvatarUser
+      name={user?.name}
+      urlAvatar={picture || Images.avatarDefault}
+      date={dayjs().format(FORMAT_DATE_TO_SHOW_LONG())}
+    />
   );
 };
 

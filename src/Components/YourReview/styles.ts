@@ -7,8 +7,6 @@ export const useStyles = getStylesHook({
   guest: { alignItems: 'center', rowGap: 12 },
   badge: { ...Styles.circle(52), ...Styles.contentCenter, backgroundColor: Colors.concrete },
   badgePicture: { width: 30, height: 30 },
-  writer: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
-  writerTexts: { flex: 1, minHeight: 36, justifyContent: 'space-between' },
   rating: { _backgroundColor: Colors.transparent },
   text: {
     height: 'auto',
@@ -20,6 +18,6 @@ export const useStyles = getStylesHook({
     textAlignVertical: 'top',
   },
   gallery: { position: 'absolute', right: 0, bottom: 0, ...Styles.square(44), ...Styles.contentCenter },
-  medias: { paddingStart: 0, marginTop: 0 },
+  medias: { marginTop: 0 },
   send: { width: 160, alignSelf: 'center' },
 });

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { ArrowStrip } from '@/Components/ArrowStrip';
-import { AvatarBeta } from '@/Components/AvatarBeta';
 import { AvatarUser } from '@/Components/AvatarUser';
 import { ButtonFollow } from '@/Components/ButtonFollow';
 import { ColorList } from '@/Components/ColorList';
@@ -105,7 +104,6 @@ function People() {
       <FollowItem userId={3} />
       <FollowItem userId={2} typeList={FOLLOW_LIST_TYPE.FOLLOWER} />
       <FollowItem userId={3} typeList={FOLLOW_LIST_TYPE.FOLLOWER} />
-      <AvatarBeta />
     </>
   );
 }

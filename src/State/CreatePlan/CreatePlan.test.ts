@@ -60,7 +60,7 @@ test(
       endDate: dayjs('2030-03-03').toISOString(),
     });
     expect(phone.read(PlanSelectors.selectListPlanByUserId(LINH))).toEqual([
-      { id: planId, animationIndex: 0 },
+      { id: planId, indexAnimation: 0 },
     ]);
 
     dispatch(A.resetStore(FORM));

@@ -1,7 +1,4 @@
-import {
-  getCurrencyCodeSetting,
-  getCurrencySymbol,
-} from '@/Utils/currencies';
+import { getCurrencyCodeSetting, getCurrencySymbol } from '@/Utils/currencies';
 
 import type { Area } from './formatters';
 import type { GeneralInformationState } from './slice';

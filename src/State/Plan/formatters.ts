@@ -5,6 +5,7 @@ import { getImageFromMediaContent } from '@/Utils/images';
 import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 import { mapV2 } from '@/Utils/lists';
 
+import type { ListEntry } from '../keyedList';
 import { formatTasks, getTaskImage, sortTaskFromServer } from './tasks';
 
 /** How many tasks of a shared plan its post shows. */
@@ -29,7 +30,7 @@ const formatCover = (plan: ServerPlan | SuggestedPlan) => {
   };
 };
 
-export const formatPlan = (plan: ServerPlan, enteringIndex = 0) => ({
+export const formatPlan = (plan: ServerPlan) => ({
   ...formatCover(plan),
   userId: plan.userId,
   content: plan.note,
@@ -38,18 +39,14 @@ export const formatPlan = (plan: ServerPlan, enteringIndex = 0) => ({
   status: plan.status,
   image: getTaskImage(plan.tasks?.[0]),
   tasks: formatTasks(plan),
-  enteringIndex,
 });
 export type PlanRecord = ReturnType<typeof formatPlan>;
 type PlanPreviewRecord = Omit<PlanRecord, 'endDate'>;
 
 /** The plan as a post shows it: the first tasks, and no more days than they take. */
-export const formatPlanPost = (
-  plan?: ServerPlan | null,
-  enteringIndex = 0,
-): PlanPreviewRecord | undefined => {
+export const formatPlanPost = (plan?: ServerPlan | null): PlanPreviewRecord | undefined => {
   if (!plan || isNilOrEmpty(plan)) return undefined;
-  const { endDate, ...record } = formatPlan(plan, enteringIndex);
+  const { endDate, ...record } = formatPlan(plan);
   const tasks = sortTaskFromServer(plan.tasks).slice(0, PREVIEW_TASKS);
   const lastDay = Number.parseInt(tasks[PREVIEW_TASKS - 1]?.taskDate ?? '', 10);
   const isWithin = lastDay >= 0 && lastDay < (plan.totalDay ?? MAX_PLAN_DAY);
@@ -57,13 +54,11 @@ export const formatPlanPost = (
   return { ...record, content: '', tasks: formatTasks({ tasks, totalDay, startDate: plan.startDate }) };
 };
 
-export type PlanListEntry = { id: number; animationIndex: number };
-
 /** The plans by id, and what a list keeps of them. */
 const toPlanList =
   <Given extends { id: number }, Plan>(format: (plan: Given) => Plan) =>
   (plans?: Given[] | null) => ({
-    planList: mapV2(plans, ({ id }, animationIndex): PlanListEntry => ({ id, animationIndex })),
+    planList: mapV2(plans, ({ id }, indexAnimation): ListEntry => ({ id, indexAnimation })),
     planJson: Object.fromEntries(mapV2(plans, (plan) => [plan.id, format(plan)])) as Record<number, Plan>,
   });
 

@@ -4,11 +4,11 @@ import { Images } from '@/Themes/images';
 
 import { CreatePlanActions } from '../CreatePlan/actions';
 import { HomeMapRegionActions } from '../HomeMapRegion/actions';
-import { keyedList, noEntries } from '../keyedList';
+import { keyedList, noEntries, type ListEntry } from '../keyedList';
 import { addLoadingFlags } from '../loadingFlags';
 import { mergeRecords } from '../mergeRecords';
 import { PlanActions as A } from './actions';
-import type { PlanListEntry, PlanRecord } from './formatters';
+import type { PlanRecord } from './formatters';
 
 const initialState = {
   /** Of some plans only the suggestion is known, which tells less. */
@@ -17,7 +17,7 @@ const initialState = {
   loadingPlan: {} as Record<number, boolean>,
   refreshingPlan: {} as Record<number, boolean>,
   /* By user. */
-  planListJson: {} as Record<number, PlanListEntry[]>,
+  planListJson: {} as Record<number, ListEntry[]>,
   loadingListPlan: {} as Record<number, boolean>,
   refreshingListPlan: {} as Record<number, boolean>,
   planListTotal: {} as Record<number, number>,
@@ -27,7 +27,7 @@ const initialState = {
 };
 type PlanState = typeof initialState;
 
-const lists = keyedList<PlanState, PlanListEntry>({
+const lists = keyedList<PlanState, ListEntry>({
   list: 'planListJson',
   loading: 'loadingListPlan',
   refreshing: 'refreshingListPlan',
@@ -79,7 +79,7 @@ export const PlanReducer = createReducer(initialState, (builder) => {
     .addCase(CreatePlanActions.createPlanSuccess, (state, { payload: { plan } }) => {
       state.planJson[plan.id] = plan;
       state.planListTotal[plan.userId] ??= 0;
-      lists.add(state, plan.userId, { id: plan.id, animationIndex: 0 });
+      lists.add(state, plan.userId, { id: plan.id, indexAnimation: 0 });
     })
     .addCase(HomeMapRegionActions.getRegionDataByAdCodeSuccess, (state, { payload }) =>
       keepPlans(state, payload.data.planJson),
@@ -94,7 +94,7 @@ const noPlan: Partial<PlanRecord> = {};
 export const PlanSelectors = {
   selectListPlanByUserId:
     (userId: number) =>
-    ({ plan }: Store): readonly PlanListEntry[] =>
+    ({ plan }: Store): readonly ListEntry[] =>
       plan.planListJson[userId] ?? noEntries,
   selectCountListPlanByUserId:
     (userId: number) =>

@@ -57,7 +57,8 @@ export const SimpleMarker = withMemo((props: Props) => {
         <Image
           source={NamedImages[uri]}
           style={size}
-          alt={marker.name ?? ''}
+          accessibilityRole="image"
+          accessibilityLabel={marker.name ?? undefined}
           onLoad={() => setLoaded(look)}
         />
       </Frame>

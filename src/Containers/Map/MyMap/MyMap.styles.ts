@@ -5,7 +5,6 @@ import { Colors, Styles } from '@/Themes';
 export const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
   share: { minHeight: 44, paddingHorizontal: 8 },
-  shareText: { fontSize: 16, fontFamily: FONT_TEXT.BOLD },
   empty: {
     alignItems: 'center',
     rowGap: 16,

@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 
-import { ContentNotAvailable } from '@/Components/ContentNotAvailable';
+import { RecordGone } from '@/Components/RecordGone';
 import { Header } from '@/Components/Header';
 import { KivButton } from '@/Components/KivButton';
 import { KivImage } from '@/Components/KivImage';
@@ -29,9 +29,7 @@ export const PersonalLocationDetail = withMemo(({ personalLocation: place, onPre
   return (
     <View style={styles.screen}>
       <Header title={t('common.location.detail')} />
-      {!place && (
-        <ContentNotAvailable content={t('common.content.gone.description')} containerStyle={styles.gone} />
-      )}
+      {!place && <RecordGone />}
       {!!place && (
         <ScrollView contentContainerStyle={styles.page}>
           {place.mediaContents.length > 0 ? (

@@ -5,9 +5,9 @@ export const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
   create: { minHeight: 44, marginHorizontal: 12, marginBottom: 12 },
 
-  rows: { flexGrow: 1, paddingHorizontal: 4, _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width20 },
-  title: { marginHorizontal: 8, marginBottom: 12 },
-  card: { _width: (Metrics.screenWidth - Size.width24) / 2, marginHorizontal: 4, marginBottom: 16 },
+  rows: { flexGrow: 1, paddingHorizontal: 6, _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width20 },
+  title: { marginHorizontal: 6, marginBottom: 12 },
+  card: { _width: (Metrics.screenWidth - Size.width36) / 2, marginHorizontal: 6, marginBottom: 16 },
   pictureBox: {
     aspectRatio: 0.82,
     borderRadius: 10,

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Header } from '@/Components/Header';
 import { OwnerMenu } from '@/Components/OwnerMenu';
-import { PlaceGone } from '@/Components/PlaceGone';
+import { RecordGone } from '@/Components/RecordGone';
 import { PlacePage } from '@/Components/PlacePage';
 import { RecordPlace } from '@/Components/RecordPlace';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -21,7 +21,7 @@ export const LocationDetail = withMemo((props: Props) => {
   const isClosed = isGone || !!location.blocked;
 
   const draw = () => {
-    if (isClosed) return <PlaceGone />;
+    if (isClosed) return <RecordGone content={t('location.not.available.description')} />;
     if (!isKnown)
       return (
         <View style={styles.place}>

@@ -7,7 +7,7 @@ import { Header } from '@/Components/Header';
 import { HeaderAction } from '@/Components/Header/HeaderAction';
 import { KivText } from '@/Components/KivText';
 import { LocationInformation } from '@/Components/LocationInformation';
-import { PlaceGone } from '@/Components/PlaceGone';
+import { RecordGone } from '@/Components/RecordGone';
 import { Rating } from '@/Components/Rating';
 import { RecordPlace } from '@/Components/RecordPlace';
 import { ErrorCode } from '@/Config/errorCodes';
@@ -76,7 +76,7 @@ export const ReviewLocation = withMemo((props: Props) => {
         }
       />
       {isClosed ? (
-        <PlaceGone />
+        <RecordGone content={t('location.not.available.description')} />
       ) : (
         <ScrollView contentContainerStyle={styles.page}>
           <AvatarUser

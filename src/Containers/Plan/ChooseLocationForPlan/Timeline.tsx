@@ -42,7 +42,12 @@ export const Timeline = withMemo(() => {
   const totalDay = useAppSelector(CreatePlanSelectors.selectTotalDay);
   const days = useAppSelector(CreatePlanSelectors.selectLocationAddedTempJson);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.days}>
+    <ScrollView
+      horizontal
+      accessibilityRole="tablist"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.days}
+    >
       {Array.from({ length: totalDay }, (_, day) => {
         const isSelected = day === selectedDay;
         const count = days[day]?.length ?? 0;

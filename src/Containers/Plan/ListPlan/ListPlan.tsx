@@ -62,6 +62,7 @@ export const ListPlan = withMemo((props: Props) => {
         renderItem={({ item }) => (
           <PlanItem
             id={item.id}
+            indexAnimation={item.indexAnimation}
             isOwner={isOwner}
             onPressItem={isAllowCreateSharePlan ? choose : open}
             onMenu={planMenuHandlers.ON_TOGGLE_MODAL_SHARE_PLAN}

@@ -13,11 +13,10 @@ import { t } from '@/Locales';
 import { PlanSelectors, type PlanRecord } from '@/State/Plan';
 import { Colors, TEXT_TYPE } from '@/Themes';
 import { dayjs } from '@/Utils/dayjs';
+import { getEnteringDelay } from '@/Utils/enteringDelay';
 import { isPlural } from '@/Utils/textFormat';
 
 import { getDaysText, PlanAudience } from '../components/PlanLines';
-
-const STEP = 100;
 
 const useStyles = getStylesHook({
   card: {
@@ -54,14 +53,22 @@ const getTimeText = ({ startDate, endDate, totalDay }: Partial<PlanRecord>) => {
 };
 
 type Handle = (plan: Partial<PlanRecord>) => void;
-type Props = { id: number; isOwner: boolean; onPressItem: Handle; onMenu: Handle; onAudience: Handle };
+type Props = {
+  id: number;
+  indexAnimation: number;
+  isOwner: boolean;
+  onPressItem: Handle;
+  onMenu: Handle;
+  onAudience: Handle;
+};
 
 /** A plan as a list shows it. */
-export const PlanItem = withMemo(({ id, isOwner, onPressItem, onMenu, onAudience }: Props) => {
+export const PlanItem = withMemo((props: Props) => {
+  const { id, indexAnimation, isOwner, onPressItem, onMenu, onAudience } = props;
   const { styles, dynamicColors } = useStyles();
   const plan = useAppSelector(PlanSelectors.selectPlanById(id));
-  const { name, image, totalLocations = 0, enteringIndex = 0 } = plan;
-  const [entering] = useState(() => FadeInDown.delay(enteringIndex * STEP));
+  const { name, image, totalLocations = 0 } = plan;
+  const [entering] = useState(() => FadeInDown.delay(getEnteringDelay(indexAnimation)));
   return (
     <ButtonPreventDoubleClick
       ignoreHitSlop

@@ -24,7 +24,8 @@ const useStyles = getStylesHook({
 });
 
 /** "3 days" */
-export const getDaysText = (totalDay?: number | null) => isPlural(totalDay ?? 0, t('common.day'));
+export const getDaysText = (totalDay?: number | null) =>
+  isPlural(totalDay ?? 0, t('common.day').toLowerCase());
 
 type Props = {
   plan: Partial<Pick<PlanRecord, 'accessType' | 'status'>>;

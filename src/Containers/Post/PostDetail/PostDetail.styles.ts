@@ -12,5 +12,4 @@ export const useStyles = getStylesHook({
   empty: { paddingVertical: 24, textAlign: 'center', _color: Colors.gray },
   listEnd: { height: 16 },
   notice: { flex: 1, alignItems: 'center', justifyContent: 'center', rowGap: 12, padding: 24 },
-  noticeText: { textAlign: 'center' },
 });

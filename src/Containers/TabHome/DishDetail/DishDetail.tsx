@@ -21,6 +21,7 @@ const useStyles = getStylesHook(() => ({
   content: { _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
   texts: { padding: 12, paddingTop: 24, rowGap: 8 },
   description: { textAlign: 'justify' },
+  places: { marginTop: 12 },
   line: {
     height: 0.5,
     marginHorizontal: 12,
@@ -61,7 +62,7 @@ export const DishDetail = withMemo(({ route }: { route: { params: { id: number }
             <>
               <MediaLayout mediaList={dish.medias ?? []} />
               <View style={styles.texts}>
-                <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header">
+                <KivText type={TEXT_TYPE.HEADING_3} accessibilityRole="header">
                   {dish.name}
                 </KivText>
                 {!!dish.description && (
@@ -72,7 +73,7 @@ export const DishDetail = withMemo(({ route }: { route: { params: { id: number }
                   />
                 )}
                 {places.length > 0 && (
-                  <KivText type={TEXT_TYPE.HEADING_3} accessibilityRole="header">
+                  <KivText type={TEXT_TYPE.HEADING_3} accessibilityRole="header" style={styles.places}>
                     {t('dish.detail.enjoy.at')}
                   </KivText>
                 )}

@@ -3,14 +3,13 @@ import { useCallback, useRef, useState } from 'react';
 import { View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
-import { ContentNotAvailable } from '@/Components/ContentNotAvailable';
+import { RecordGone } from '@/Components/RecordGone';
 import { Map, PlaceSheet } from '@/Components/lazyOnes';
 import type { PlaceSheetRef } from '@/Components/PlaceSheet';
 import { SearchBox } from '@/Containers/TabHome/components/SearchBox';
 import { getSearchBoxHeight } from '@/Containers/TabHome/components/SearchBox/styles';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { t } from '@/Locales';
 import type { Point } from '@/Utils/coordinates';
 import { toId } from '@/Utils/toId';
 
@@ -112,11 +111,7 @@ export const HomeMapRegion = withMemo((props: Props) => {
   );
   return (
     <View style={styles.screen}>
-      {adId ? (
-        <RegionPage props={props} params={{ adId, provinceName, initRegion }} />
-      ) : (
-        <ContentNotAvailable content={t('common.content.gone.description')} containerStyle={styles.gone} />
-      )}
+      {adId ? <RegionPage props={props} params={{ adId, provinceName, initRegion }} /> : <RecordGone />}
       <View style={styles.search} pointerEvents="box-none">
         <SearchBox />
       </View>

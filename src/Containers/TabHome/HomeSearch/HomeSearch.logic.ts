@@ -60,8 +60,7 @@ export const useHomeSearchLogic = (props: Props) => {
       const isRegion = tableName === TYPE_RESULT_SEARCH.REGION;
       const typeSearch = isRegion ? HOME_TYPE_SEARCH.REGION : HOME_TYPE_SEARCH.LOCATION;
       data.current.setInitDataHomeMap({ textSearch: keyword, typeSearch, latitude, longitude });
-      if (!isRegion)
-        return replace(ROUTE_NAME.LOCATION_DETAIL, { data: { [`${tableName}Id`]: itemId } });
+      if (!isRegion) return replace(ROUTE_NAME.LOCATION_DETAIL, { data: { [`${tableName}Id`]: itemId } });
       const region = hit.adCode ? toRegionParams(hit) : undefined;
       if (region) replace(ROUTE_NAME.HOME_MAP_REGION, region);
     },

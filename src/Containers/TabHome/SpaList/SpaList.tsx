@@ -17,11 +17,12 @@ import { usePlaceChoice } from '../components/usePlaceChoice';
 import { useUnfilteredAfterwards } from '../useUnfilteredAfterwards';
 
 const PAUSE = 300;
-const HEAD_HEIGHT = Size.width100 + Size.width12;
+const HEAD_HEIGHT = Size.width68;
 
 const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
-  buttons: { alignItems: 'flex-end' },
+  head: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
+  field: { flex: 1 },
 });
 
 /** All places of a region where one can be massaged. */
@@ -49,10 +50,14 @@ export const SpaList = withMemo(({ route }: { route: { params: { adId: number } 
       <Header title={t('common.spa.massage')} />
       <HeadedCardGrid
         head={
-          <>
-            <View style={styles.buttons}>{renderButtons()}</View>
-            <KivInputSearch placeholder={t('common.enter.keyword')} onChangeText={search} />
-          </>
+          <View style={styles.head}>
+            <KivInputSearch
+              placeholder={t('common.enter.keyword')}
+              onChangeText={search}
+              containerStyle={styles.field}
+            />
+            {renderButtons()}
+          </View>
         }
         headHeight={HEAD_HEIGHT}
         pages={pages}

@@ -12,6 +12,7 @@ const styles = KivStyleSheet.create({
     paddingVertical: 3,
     borderRadius: 10,
     overflow: 'hidden',
+    pointerEvents: 'none',
     _backgroundColor: Colors.black04,
   },
 });

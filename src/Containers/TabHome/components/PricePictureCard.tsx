@@ -10,6 +10,7 @@ import { TouchableScale } from '@/Components/TouchableScale';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Colors, TEXT_TYPE } from '@/Themes';
+import { getEnteringDelay } from '@/Utils/enteringDelay';
 import { jsonParse } from '@/Utils/json';
 import { getPriceText } from '@/Utils/prices';
 
@@ -30,8 +31,6 @@ const useStyles = getStylesHook({
 });
 
 const SHADE = { colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.65)'], locations: [0, 0.8] } as const;
-const STEP = 100;
-
 /** A place or an offer, of which some things may not be known. */
 type PricedRecord = Omit<Parameters<typeof getPriceText>[0], 'measurementId'> & {
   name?: string | null;
@@ -55,7 +54,7 @@ type Props = {
 /** A tall picture with rating, name and price over its foot. */
 export const PricePictureCard = withMemo(({ item = {}, indexAnimation = 0, style, onPress }: Props) => {
   const { styles } = useStyles();
-  const [entering] = useState(() => FadeInDown.delay(indexAnimation * STEP));
+  const [entering] = useState(() => FadeInDown.delay(getEnteringDelay(indexAnimation)));
   const backgroundColor = jsonParse<{ color?: string } | null>(item.metadata)?.color;
   return (
     <TouchableScale

@@ -51,7 +51,7 @@ export const TransportTypes = withMemo((props: Props) => {
   const { transportType, onSelectTransportType, areaName, containerStyle } = props;
   const { styles, dynamicColors } = useStyles();
   return (
-    <View style={[styles.row, containerStyle]}>
+    <View style={[styles.row, containerStyle]} accessibilityRole="tablist">
       {TYPES.map(({ type, icon, title }) => {
         const isSelected = type === transportType;
         const color = isSelected ? dynamicColors.azureRadiance : dynamicColors.black;

@@ -117,7 +117,7 @@ export const FollowTab = withMemo(({ side, userId, isOwner }: Props) => {
           <View style={styles.row}>
             <FollowItem
               userId={item.id}
-              indexEntering={item.indexAnimation}
+              indexAnimation={item.indexAnimation}
               typeList={isFollowers && isOwner ? FOLLOW_LIST_TYPE.FOLLOWER : FOLLOW_LIST_TYPE.FOLLOWING}
               isProfileOwnerList={!isFollowers && isOwner}
             />

@@ -1,10 +1,8 @@
-import { KivText } from '@/Components/KivText';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { FollowActions, FollowSelectors } from '@/State/Follow';
-import { TEXT_TYPE } from '@/Themes';
 
 import { PeopleScreen, type PeopleRoute } from '../follow/PeopleScreen';
 import { PersonRow } from '../follow/PersonRow';
@@ -24,12 +22,8 @@ export const ListRecommend = withMemo(({ route }: PeopleRoute) => {
     <PeopleScreen
       route={route}
       pages={pages}
-      header={
-        <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header">
-          {t('profile.follow.recommend.list')}
-        </KivText>
-      }
-      renderPerson={({ id, indexAnimation }) => <PersonRow userId={id} indexEntering={indexAnimation} />}
+      heading={t('profile.follow.recommend.list')}
+      renderPerson={({ id, indexAnimation }) => <PersonRow userId={id} indexAnimation={indexAnimation} />}
     />
   );
 });

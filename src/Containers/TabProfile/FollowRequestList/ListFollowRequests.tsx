@@ -1,10 +1,8 @@
-import { KivText } from '@/Components/KivText';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { FollowActions, FollowSelectors } from '@/State/Follow';
-import { TEXT_TYPE } from '@/Themes';
 
 import { FollowRequestItem } from '../follow/FollowRequestItem';
 import { PeopleScreen, type PeopleRoute } from '../follow/PeopleScreen';
@@ -26,11 +24,14 @@ export const ListFollowRequests = withMemo(({ route }: PeopleRoute) => {
     <PeopleScreen
       route={route}
       pages={pages}
-      header={
-        <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header">
-          {t('profile.follow.has.number.follow.request', { number: total })}
-        </KivText>
-      }
+      heading={t(
+        total === 1
+          ? 'profile.follow.has.number.follow.request'
+          : 'profile.follow.has.number.follow.requests',
+        {
+          number: total,
+        },
+      )}
       renderPerson={(request) => <FollowRequestItem item={request} />}
     />
   );

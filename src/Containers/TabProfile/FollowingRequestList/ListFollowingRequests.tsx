@@ -1,10 +1,8 @@
-import { KivText } from '@/Components/KivText';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { FollowActions, FollowSelectors } from '@/State/Follow';
-import { TEXT_TYPE } from '@/Themes';
 
 import { PeopleScreen, type PeopleRoute } from '../follow/PeopleScreen';
 import { PersonRow } from '../follow/PersonRow';
@@ -23,13 +21,9 @@ export const ListFollowingRequests = withMemo(({ route }: PeopleRoute) => {
     <PeopleScreen
       route={route}
       pages={pages}
-      header={
-        <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header">
-          {t('profile.follow.follow.up.request')}
-        </KivText>
-      }
+      heading={t('profile.follow.follow.up.request')}
       renderPerson={({ following, indexAnimation }) => (
-        <PersonRow userId={following.id ?? 0} indexEntering={indexAnimation} />
+        <PersonRow userId={following.id ?? 0} indexAnimation={indexAnimation} />
       )}
     />
   );

@@ -13,6 +13,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t, type TextKey } from '@/Locales';
 import { getImageNotificationByType, type NotificationListItem } from '@/State/Notification';
 import { Colors, Images, Size, Styles, TEXT_TYPE } from '@/Themes';
+import { getEnteringDelay } from '@/Utils/enteringDelay';
 import { getFromNowWithFormatLanguage } from '@/Utils/relativeTimes';
 import { createRegex } from '@/Utils/wording';
 
@@ -33,8 +34,6 @@ const useStyles = getStylesHook({
   subject: { fontWeight: 'bold', _color: Colors.azureRadiance },
   delete: { ...Styles.contentCenter, width: 72, _backgroundColor: Colors.sunsetOrange },
 });
-
-const STEP = 100;
 
 /** The sentence of a notice; what it names stands out. */
 const getText = (item: NotificationListItem) => {
@@ -61,7 +60,7 @@ type Props = {
 export const NotificationItem = withMemo(({ item, onPress, onDelete }: Props) => {
   const { styles } = useStyles();
   const swipeable = useRef<SwipeableMethods>(null);
-  const [entering] = useState(() => FadeInDown.delay(STEP * item.indexAnimation));
+  const [entering] = useState(() => FadeInDown.delay(getEnteringDelay(item.indexAnimation)));
   const { isNotificationSystem, image, imageBlur, read } = item;
   const name = item.showName && !isNotificationSystem ? item.name || t('common.user.tavuro') : '';
   const { sentence, subject } = getText(item);

@@ -18,6 +18,7 @@ import type { Props } from '.';
 const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
   content: { paddingHorizontal: 16, _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
+  row: { paddingHorizontal: 0 },
   heading: { marginTop: 20, marginBottom: 4 },
   loading: { ...Styles.square(24), marginRight: 14 },
 }));
@@ -54,6 +55,7 @@ export const NotificationSetting = withMemo((props: Props) => {
             title={t('notification.setting.all.title')}
             textType={TEXT_TYPE.HEADING_4}
             active={areAllOn}
+            containerStyle={styles.row}
             onChangeValue={changeAll}
           />
           <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header" style={styles.heading}>
@@ -64,6 +66,7 @@ export const NotificationSetting = withMemo((props: Props) => {
               key={type}
               title={t(title)}
               active={notificationSetting[type]}
+              containerStyle={styles.row}
               onChangeValue={(value) => change({ [type]: value })}
             />
           ))}

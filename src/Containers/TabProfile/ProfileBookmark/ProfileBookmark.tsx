@@ -17,7 +17,7 @@ import { VoucherBookmark } from './VoucherBookmark';
 
 const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
-  field: { _width: Metrics.screenWidth - Size.width70, height: 38, marginRight: 12 },
+  field: { _width: Metrics.screenWidth - Size.width70, _height: 38, marginRight: 12 },
 });
 const SCENES = {
   [TAB_BOOKMARK.LOCATION]: LocationBookmark,

@@ -14,7 +14,6 @@ import { t } from '@/Locales';
 import { FollowActions, type FollowRequestEntry } from '@/State/Follow';
 import { Colors, TEXT_TYPE } from '@/Themes';
 import { getCurrentUserId } from '@/Utils/currentUser';
-import { dayjs } from '@/Utils/dayjs';
 import { getFromNowWithFormatLanguage } from '@/Utils/relativeTimes';
 import { tellFailure } from '@/Utils/tellFailure';
 
@@ -61,7 +60,7 @@ export const FollowRequestItem = withMemo(({ item }: { item: FollowRequestEntry 
             <KivText type={TEXT_TYPE.BODY_2}>{` ${t('profile.follow.request.description')}`}</KivText>
           </NameBadge>
           <KivText type={TEXT_TYPE.TIPS_3} color={Colors.gray}>
-            {getFromNowWithFormatLanguage(dayjs(item.createdAt).startOf('day').toISOString())}
+            {getFromNowWithFormatLanguage(item.createdAt)}
           </KivText>
         </View>
       </View>

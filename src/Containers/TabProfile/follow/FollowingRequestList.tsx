@@ -25,7 +25,7 @@ export const FollowingRequestList = withMemo(({ userId, pulls = 0 }: FollowSecti
       onSeeAll={total > SHOWN ? seeAll : undefined}
     >
       {requests.slice(0, SHOWN).map(({ id, following, indexAnimation }) => (
-        <PersonRow key={id} userId={following.id ?? 0} indexEntering={indexAnimation} />
+        <PersonRow key={id} userId={following.id ?? 0} indexAnimation={indexAnimation} />
       ))}
     </FollowSection>
   );

@@ -4,18 +4,20 @@ import { View } from 'react-native';
 import { EmptyState } from '@/Components/EmptyState';
 import { Header } from '@/Components/Header';
 import { KivList } from '@/Components/KivList';
+import { KivText } from '@/Components/KivText';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import type { Pages } from '@/HOOK/usePages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { ProfileSelectors } from '@/State/Profile';
-import { Colors, Images, Metrics, Size } from '@/Themes';
+import { Colors, Images, Metrics, Size, TEXT_TYPE } from '@/Themes';
 import { getLongName } from '@/Utils/textFormat';
 
 const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
   rows: { flexGrow: 1, paddingHorizontal: 16, _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
+  heading: { marginVertical: 8 },
   picture: { height: 130 },
 }));
 
@@ -23,13 +25,13 @@ export type PeopleRoute = { route: { params?: { userId?: number } } };
 
 type Props<Row extends object> = PeopleRoute & {
   pages: Pages<Row>;
-  header?: ReactElement;
+  heading: string;
   renderPerson: (row: Row) => ReactElement;
 };
 
 /** A whole list of people, under the name of the one whose list it is. */
 export const PeopleScreen = withMemo(<Row extends object>(props: Props<Row>) => {
-  const { route, pages, header, renderPerson } = props;
+  const { route, pages, heading, renderPerson } = props;
   const { styles } = useStyles();
   const name = useAppSelector(ProfileSelectors.selectUserNameById(route.params?.userId ?? 0));
   return (
@@ -37,7 +39,11 @@ export const PeopleScreen = withMemo(<Row extends object>(props: Props<Row>) => 
       <Header title={getLongName({ text: name })} />
       <KivList
         pages={pages}
-        ListHeaderComponent={header}
+        ListHeaderComponent={
+          <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header" style={styles.heading}>
+            {heading}
+          </KivText>
+        }
         renderItem={({ item }) => renderPerson(item)}
         ListEmptyComponent={
           <EmptyState image={Images.empty_data} imageStyle={styles.picture} text={t('common.no.data')} />

@@ -23,7 +23,7 @@ export const RecommendList = withMemo(({ userId, pulls = 0 }: FollowSectionProps
       onSeeAll={() => navigate(ROUTE_NAME.FOLLOW_RECOMMEND_LIST, { userId })}
     >
       {people.slice(0, SHOWN).map(({ id, indexAnimation }) => (
-        <PersonRow key={id} userId={id} indexEntering={indexAnimation} />
+        <PersonRow key={id} userId={id} indexAnimation={indexAnimation} />
       ))}
     </FollowSection>
   );

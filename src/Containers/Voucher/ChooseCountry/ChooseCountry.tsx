@@ -46,7 +46,8 @@ export const ChooseCountry = withMemo(({ navigation, route, countryList, getCoun
         renderItem={({ item }) => (
           <ButtonPreventDoubleClick
             style={[styles.row, item.adId === currentAddId && styles.current]}
-            aria-selected={item.adId === currentAddId}
+            accessibilityRole="radio"
+            aria-checked={item.adId === currentAddId}
             onPress={() => choose(item)}
           >
             <KivImage source={item.flagPicture} pictureBlur={item.flagPictureBlur} style={styles.flag} />

@@ -1,5 +1,7 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Colors, Styles } from '@/Themes';
+import { Colors, Size, Styles } from '@/Themes';
+
+export const FLAG_WIDTH = Size.width48;
 
 export const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
@@ -12,9 +14,23 @@ export const useStyles = getStylesHook({
     _backgroundColor: Colors.crimson,
   },
   field: { marginHorizontal: 12 },
-  flagButton: { justifyContent: 'center', paddingHorizontal: 10, height: '100%' },
+  /** The button that clears the text keeps its room at the end; the two change places. */
+  flagButton: {
+    ...Styles.contentCenter,
+    _width: FLAG_WIDTH,
+    height: '100%',
+    transform: [{ translateX: Size.width44 }],
+  },
   flag: { width: 28, height: 20, borderRadius: 3 },
-  head: { marginHorizontal: 6, marginBottom: 8 },
-  actions: { flexDirection: 'row', columnGap: 12, marginVertical: 8 },
-  create: { flex: 1 },
+  head: { marginHorizontal: -6, marginBottom: 4 },
+  area: { marginHorizontal: 12 },
+  actions: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 12,
+    marginHorizontal: 12,
+    marginVertical: 8,
+  },
+  create: { flex: 1, minHeight: 44 },
+  mine: Styles.circle(44),
 });

@@ -19,7 +19,7 @@ import { VoucherItem } from '../components/VoucherItem';
 import { VoucherKinds } from '../components/VoucherKinds';
 import { useModalFilterVoucher } from './ModalFilterVoucher';
 import { useVoucherLogic } from './Voucher.logic';
-import { useStyles } from './Voucher.styles';
+import { FLAG_WIDTH, useStyles } from './Voucher.styles';
 
 /** Offers of places, by kind, word, country, area and time. */
 export const Voucher = withMemo((props: Props) => {
@@ -40,6 +40,7 @@ export const Voucher = withMemo((props: Props) => {
         defaultCountry={country}
         defaultAreaList={areaList}
         onChangeAreaList={handlers.ON_CHANGE_AREA_LIST}
+        containerStyle={styles.area}
       />
       <View style={styles.actions}>
         <KivButton {...outline} icon="plus" style={styles.create} onPress={ON_CREATE_VOUCHER}>
@@ -50,6 +51,7 @@ export const Voucher = withMemo((props: Props) => {
           isOnlyIcon
           icon="ticker-star"
           accessibilityLabel={t('common.my.voucher')}
+          style={styles.mine}
           onPress={handlers.ON_MY_VOUCHER}
         />
       </View>
@@ -61,12 +63,7 @@ export const Voucher = withMemo((props: Props) => {
       <Header
         title={t('common.voucher')}
         RightComponent={
-          <TouchableScale
-            style={styles.filter}
-            accessibilityLabel={t('common.filter')}
-            aria-selected={isFiltered}
-            onPress={openFilter}
-          >
+          <TouchableScale style={styles.filter} accessibilityLabel={t('common.filter')} onPress={openFilter}>
             <KivIcon name="filter-outline" size={Size.width20} color={dynamicColors.black} />
             {isFiltered && <View style={styles.dot} />}
           </TouchableScale>
@@ -75,6 +72,7 @@ export const Voucher = withMemo((props: Props) => {
       <KivInputSearch
         placeholder={t('common.enter.keyword')}
         onChangeText={handlers.ON_CHANGE_TEXT_SEARCH}
+        clearAllDefaultTranslateX={-FLAG_WIDTH}
         containerStyle={styles.field}
       >
         <TouchableScale

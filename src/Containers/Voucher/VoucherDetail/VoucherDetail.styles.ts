@@ -22,6 +22,7 @@ export const useStyles = getStylesHook(() => ({
     backgroundColor: Colors.black005,
   },
   heading: { flexDirection: 'row', alignItems: 'center', columnGap: 8, marginTop: 12 },
+  places: { rowGap: 10 },
   place: { rowGap: 2, minHeight: 44, justifyContent: 'center' },
   creator: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', columnGap: 10 },
   avatar: Styles.circle(44),

@@ -20,7 +20,7 @@ const checkCanOpen = ({ type, verifyStatus }: VoucherLocationEntry) =>
 export const VoucherLocation = withMemo(({ places }: { places: readonly VoucherLocationEntry[] }) => {
   const { styles, dynamicColors } = useStyles();
   return (
-    <View>
+    <View style={styles.places}>
       <Heading icon="pin-outline">{t('voucher.place.application')}</Heading>
       {places
         .filter(({ locationName, locationAddress }) => locationName || locationAddress)

@@ -13,7 +13,7 @@ const useStyles = getStylesHook(() => ({
   list: { flex: 1 },
   content: {
     flexGrow: 1,
-    paddingHorizontal: 12,
+    paddingHorizontal: 6,
     _paddingBottom: Metrics.bottomTabBarHeight + Size.width20,
   },
   picture: { width: 150, height: 150 },

@@ -11,7 +11,7 @@ import { Metrics, Size } from '@/Themes';
 
 /** Two stand side by side. */
 export const useCardStyles = getStylesHook({
-  half: { _width: (Metrics.screenWidth - Size.width38) / 2, marginHorizontal: 6, marginBottom: 12 },
+  half: { _width: (Metrics.screenWidth - Size.width36) / 2, marginHorizontal: 6, marginBottom: 12 },
 });
 
 type Props = { item: ListEntry; containerStyle?: StyleProp<ViewStyle> };

@@ -25,7 +25,11 @@ export function Marker({
   const { latitude, longitude } = coordinate;
   const [element] = useState(() => document.createElement('div'));
   const [marker] = useState(() =>
-    L.marker([latitude, longitude], { icon: L.divIcon({ html: element, className: '', iconSize: [0, 0] }) }),
+    L.marker([latitude, longitude], {
+      interactive: !!onPress,
+      keyboard: !!onPress,
+      icon: L.divIcon({ html: element, className: '', iconSize: [0, 0] }),
+    }),
   );
   useEffect(() => {
     press.current = onPress;

@@ -33,7 +33,7 @@ type Props = {
 const useStyles = getStylesHook({
   row: { paddingHorizontal: 12, paddingVertical: 8, rowGap: 4 },
   /** In line with the texts. */
-  picture: { paddingStart: 0, marginTop: 4 },
+  picture: { marginTop: 4 },
 });
 
 /** The price that somebody has seen, with what they say about it. */

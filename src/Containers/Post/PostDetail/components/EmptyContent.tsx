@@ -1,12 +1,10 @@
 import { View } from 'react-native';
 
-import { KivIcon } from '@/Components/KivIcon';
-import { KivText } from '@/Components/KivText';
 import { LoadingPost } from '@/Components/LoadingPost';
 import { PagesFailure } from '@/Components/PagedList/PagesFailure';
+import { RecordGone } from '@/Components/RecordGone';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { Colors, Size, TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from '../PostDetail.styles';
 
@@ -22,15 +20,5 @@ export const EmptyContent = withMemo(({ isLoading, hasFailed, isOffline, onRetry
         <PagesFailure isOffline={isOffline} onRetry={onRetry} />
       </View>
     );
-  return (
-    <View style={styles.notice}>
-      <KivIcon name="lock" size={Size.width52} color={Colors.gray} />
-      <KivText type={TEXT_TYPE.HEADING_4} style={styles.noticeText}>
-        {t('post.content.not.show')}
-      </KivText>
-      <KivText type={TEXT_TYPE.BODY_2} color={Colors.gray} style={styles.noticeText}>
-        {t('post.content.not.show.description')}
-      </KivText>
-    </View>
-  );
+  return <RecordGone content={t('post.content.not.show.description')} />;
 });

@@ -32,7 +32,7 @@ export const Banner = withMemo(({ userId, isNotAvailable, isGoBack, isOwner, onP
   const isUpdating = useAppSelector(ProfileSelectors.selectLoadingUpdateCover) && isOwner;
   const countNew = useAppSelector(NotificationSelectors.selectCountNew);
   const openMenu = RequireLoginService.handle(() => navigate(ROUTE_NAME.PROFILE_MENU, { userId }));
-  const icon = { iconStyle: styles.icon, buttonStyle: styles.roundButton };
+  const icon = { iconStyle: styles.icon, buttonStyle: styles.roundButton, badgeStyle: styles.badge };
 
   return (
     <View style={[styles.banner, !cover && styles.ground, isNotAvailable && styles.bannerClosed]}>

@@ -50,7 +50,9 @@ export const Description = withMemo((props: ProfileInfoProps & { isOwner: boolea
       {isNotAvailable && (
         <View style={styles.closed}>
           <KivIcon name="lock" size={Size.width40} color={Colors.gray} />
-          <KivText type={TEXT_TYPE.HEADING_4}>{t('post.content.not.show')}</KivText>
+          <KivText type={TEXT_TYPE.HEADING_4} style={styles.centred}>
+            {t('post.content.not.show')}
+          </KivText>
           <KivText color={Colors.gray} style={styles.centred}>
             {t('user.content.not.show.description')}
           </KivText>

@@ -23,6 +23,7 @@ export const useStyles = getStylesHook(() => ({
     _backgroundColor: Colors.black04,
   },
   icon: { fontSize: 18, _color: Colors.white },
+  badge: { top: -4, right: -4 },
 
   card: {
     alignItems: 'center',

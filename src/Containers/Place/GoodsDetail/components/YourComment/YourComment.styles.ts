@@ -26,7 +26,7 @@ export const useStyles = getStylesHook({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  picture: { paddingStart: 0, marginTop: 0 },
+  picture: { marginTop: 0 },
   buttons: { flexDirection: 'row', justifyContent: 'center', columnGap: 16 },
   button: { minWidth: 110, minHeight: 44 },
 });

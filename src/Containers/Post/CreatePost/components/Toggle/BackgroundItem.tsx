@@ -21,7 +21,8 @@ export const BackgroundItem = withMemo((props: BackgroundItemProps) => {
       ignoreHitSlop
       style={styles.item}
       accessibilityLabel={accessibilityLabel}
-      aria-selected={isSelected}
+      accessibilityRole="radio"
+      aria-checked={isSelected}
       onPress={onPressItem}
     >
       <KivImage

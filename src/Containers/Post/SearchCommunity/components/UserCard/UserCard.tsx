@@ -11,18 +11,17 @@ import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, TEXT_TYPE } from '@/Themes';
+import { getEnteringDelay } from '@/Utils/enteringDelay';
 
 import type { Props } from '.';
 import { useStyles } from './styles';
 import { useUserCardLogic } from './UserCard.logic';
 
-const STEP = 100;
-
 export const UserCard = withMemo((props: Props) => {
   const { user, isOwner } = props;
   const { styles } = useStyles();
   const { state, handlers } = useUserCardLogic(props);
-  const [entering] = useState(() => FadeInRight.delay(STEP * user.indexAnimation));
+  const [entering] = useState(() => FadeInRight.delay(getEnteringDelay(user.indexAnimation)));
   const followers = `${user.totalFollower} ${t('common.follower')}`;
   const posts = `${user.totalPost} ${t('common.posts')}`;
   return (

@@ -12,8 +12,10 @@ const useStyles = getStylesHook({
   center: { textAlign: 'center' },
 });
 
-/** Stands for a place that has been blocked or deleted. */
-export const PlaceGone = withMemo(() => {
+type Props = { /** Why it may be so. */ content?: string };
+
+/** Fills a screen whose record has been blocked or deleted. */
+export const RecordGone = withMemo(({ content = t('common.content.gone.description') }: Props) => {
   const { styles, dynamicColors } = useStyles();
   return (
     <View style={styles.place}>
@@ -22,7 +24,7 @@ export const PlaceGone = withMemo(() => {
         {t('post.content.not.show')}
       </KivText>
       <KivText type={TEXT_TYPE.BODY_2} color={dynamicColors.gray} style={styles.center}>
-        {t('location.not.available.description')}
+        {content}
       </KivText>
     </View>
   );
