@@ -218,13 +218,17 @@ export const listScreens = (world: World): Record<string, Screen[]> => {
       { route: 'CONTRIBUTE', tab: TAB.contribute },
       { route: 'CONTRIBUTE', variant: 'guest', as: null, tab: TAB.contribute },
       { route: 'CONTRIBUTE', variant: 'empty', as: newcomer, tab: TAB.contribute },
-      { route: 'CONTRIBUTE_BY_TYPE', tab: TAB.contribute, params: { label: 'common.where', type: 'WHERE' } },
+      {
+        route: 'CONTRIBUTE_BY_TYPE',
+        tab: TAB.contribute,
+        params: { label: 'location.type.tourist.destination', type: 'WHERE' },
+      },
       {
         route: 'CONTRIBUTE_BY_TYPE',
         variant: 'empty',
         as: newcomer,
         tab: TAB.contribute,
-        params: { label: 'common.where', type: 'WHERE' },
+        params: { label: 'location.type.tourist.destination', type: 'WHERE' },
       },
     ],
     plan: [

@@ -5,7 +5,7 @@ import { formatNumberCurrency } from './numbers';
 /** "1 Picture", "1,200 Pictures"; Vietnamese has no plural ending. */
 export const isPlural = (given?: number | null, unit = '', pluralUnit = '') => {
   const count = given ?? 0;
-  if (count <= 1) return `${count} ${unit}`;
+  if (count === 1) return `${count} ${unit}`;
   const ending = getLocale() === 'vi' ? '' : 's';
   return `${formatNumberCurrency(count)} ${pluralUnit || unit + ending}`;
 };

@@ -33,6 +33,7 @@ test('a search looks at one field and survives records without it', () => {
 
 test.each([
   ['en', 1, undefined, '1 Picture'],
+  ['en', 0, undefined, '0 Pictures'],
   ['en', 1200, undefined, '1,200 Pictures'],
   ['vi', 1200, undefined, '1.200 Picture'],
   ['vi', 2, 'Photos', '2 Photos'],

@@ -13,8 +13,6 @@ export const useStyles = getStylesHook(() => ({
     paddingTop: 12,
     _paddingBottom: Metrics.bottomTabBarHeight + Size.width20,
   },
-  submit: { minHeight: 44, paddingHorizontal: 8 },
-  submitText: { fontSize: 18 },
   step: { rowGap: 8 },
   label: { _lineHeight: Size.width22 },
   map: { height: 116, borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.azureRadiance005 },

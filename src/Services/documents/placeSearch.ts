@@ -188,9 +188,6 @@ export const locationSearchQuery = {
 };
 
 type HitOf<Document> = ResultOf<Document> extends { searchPlaces: { data: (infer Item)[] } } ? Item : never;
-/** A hit that carries its place. */
-export type ServerPlaceHit = HitOf<typeof SEARCH_PLACES_QUERY>;
-export type ServerSuggestedHit = HitOf<typeof GET_SUGGESTION_LOCATION_QUERY>;
 /** A hit as the choice of a place lists it. */
 export type ServerListedHit = HitOf<typeof GET_LOCATION_SEARCH_LIST_QUERY>;
 export type ServerMapLocation = HitOf<typeof GET_MAP_LOCATIONS_QUERY>;

@@ -9,7 +9,7 @@ import { BackgroundDefaultActions as A } from './slice';
 
 export const getListBackgroundDefault = routine(
   A.getListBackgroundDefaultRequest,
-  () => A.getListBackgroundDefaultFailure(),
+  undefined,
   function* (client) {
     const { getBackgroundPostDefault } = yield* wait(query(backgroundDefault, {}, client));
     yield put(A.getListBackgroundDefaultSuccess(formatBackgroundPost(getBackgroundPostDefault.data)));

@@ -2,22 +2,16 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { PostBackgroundRecord } from './formatters';
 
-const initialState = { loading: false, listBackgroundDefault: [] as PostBackgroundRecord[] };
+const initialState = { listBackgroundDefault: [] as PostBackgroundRecord[] };
 type Store = { backgroundDefault: typeof initialState };
 
 const slice = createSlice({
   name: 'backgroundDefault',
   initialState,
   reducers: {
-    getListBackgroundDefaultRequest(state) {
-      state.loading = true;
-    },
+    getListBackgroundDefaultRequest() {},
     getListBackgroundDefaultSuccess(state, { payload }: PayloadAction<PostBackgroundRecord[]>) {
-      state.loading = false;
       state.listBackgroundDefault = payload;
-    },
-    getListBackgroundDefaultFailure(state) {
-      state.loading = false;
     },
   },
 });

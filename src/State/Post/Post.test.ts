@@ -290,7 +290,6 @@ test('the tagged users of another post never join those of the open one', async 
   first.resolve({ count: 1, data: [user(1)] });
   await settle();
   expect(S.selectListTaggedUser(store.getState()).map(({ id }) => id)).toEqual([2]);
-  expect(S.selectLoadingTaggedUser(store.getState())).toBe(false);
 });
 
 test('the kinds of media in a list stay the same object while other things change in the posts', () => {

@@ -93,5 +93,4 @@ export const PostActions = {
     'getTaggedUserPostRequest',
   ),
   getTaggedUserPostSuccess: on<TaggedUserPage>('getTaggedUserPostSuccess'),
-  getTaggedUserPostFailed: on('getTaggedUserPostFailed'),
 };

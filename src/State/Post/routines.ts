@@ -86,7 +86,7 @@ export const updatePost = routine(
 
 export const getTaggedUserPost = routine(
   A.getTaggedUserPostRequest,
-  () => A.getTaggedUserPostFailed(),
+  undefined,
   function* (client, { postId, input }) {
     const { getTaggedUserByPostId: page } = yield* wait(
       query(GET_TAGGED_USER_POST_QUERY, { postId, input }, client),

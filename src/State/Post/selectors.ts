@@ -46,7 +46,6 @@ export const PostSelectors = {
   selectListPostWithResourceTypeMediaFirst: (entries?: Entries | null) =>
     selectMediaTypes(entries ?? noEntries),
   selectListTaggedUser: ({ post }: Store) => post.listTaggedUser,
-  selectLoadingTaggedUser: ({ post }: Store) => post.getTaggedUserLoading,
   selectTotalTaggedUser: ({ post }: Store) => post.totalTaggedUser,
   selectLoadingPost: ({ post }: Store) => post.loadingPost,
   selectHasPostFailed: (id?: number | null) => (store: Store) => !!store.post.unansweredPosts[id ?? 0],

@@ -72,7 +72,6 @@ const addCacheCases = (builder: Builder) =>
 
 const taggedUsers = pagedList<PostState, TaggedUser>({
   list: 'listTaggedUser',
-  loading: 'getTaggedUserLoading',
   total: 'totalTaggedUser',
   filter: 'taggedPostId',
 });
@@ -88,10 +87,7 @@ const addTaggedUserCases = (builder: Builder) =>
         data: payload.listTaggedUser,
         total: payload.count,
       }),
-    )
-    .addCase(A.getTaggedUserPostFailed, (state) => {
-      state.getTaggedUserLoading = false;
-    });
+    );
 
 export const PostReducer = persistSlice(
   POST_PERSIST_KEY,
@@ -103,7 +99,6 @@ export const PostReducer = persistSlice(
     addOtherDomainCases(builder);
     addLoadingFlags(builder, {
       loadingPost: A.getPostById,
-      deletingPost: A.deletePostRequest,
       updatingPost: A.updatePostRequest,
     });
   }),

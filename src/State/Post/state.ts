@@ -18,7 +18,6 @@ export const initialState = {
   loadingPost: false,
   /** By post: nobody knows whether it is still there, as the last request for it got no answer. */
   unansweredPosts: {} as Record<number, true>,
-  deletingPost: false,
   /** By post: nobody can use one whose deletion is on its way. */
   deletingPosts: {} as Record<number, true>,
   updatingPost: false,
@@ -29,7 +28,6 @@ export const initialState = {
   taggedPostId: undefined as number | undefined,
   listTaggedUser: [] as TaggedUser[],
   totalTaggedUser: 0,
-  getTaggedUserLoading: false,
 
   /** The first posts of each feed, which the next launch opens with. */
   feedTops: {} as Record<string, number[]>,

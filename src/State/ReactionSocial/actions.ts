@@ -30,7 +30,6 @@ export const ReactionSocialActions = {
 
   getReactionsRequest: on<{ filter: ReactionFilter } & Callback>('getReactionsRequest'),
   getReactionsSuccess: on<{ filter: ReactionFilter; listUser: ServerReaction[] }>('getReactionsSuccess'),
-  getReactionsFailed: on('getReactionsFailed'),
   clearDataReaction: on('clearDataReaction'),
 
   getSharesRequest: on<{ postId: number; filter: { limit: number; offset: number } } & Callback>(
@@ -39,6 +38,5 @@ export const ReactionSocialActions = {
   getSharesSuccess: on<{ postId: number; listUser: ServerShare[]; count: number; offset: number }>(
     'getSharesSuccess',
   ),
-  getSharesFailed: on('getSharesFailed'),
   clearDataSharesStatistic: on('clearDataSharesStatistic'),
 };

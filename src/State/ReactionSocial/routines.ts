@@ -25,7 +25,7 @@ export const reactionSocial = routine(A.reactionSocialRequest, undefined, functi
 
 export const getUserReaction = routine(
   A.getReactionsRequest,
-  A.getReactionsFailed,
+  undefined,
   function* (client, { filter }) {
     const answer = yield* unlessClosed(() => query(GET_REACTIONS, { filter }, client), A.clearDataReaction);
     if (!answer) return;
@@ -34,19 +34,15 @@ export const getUserReaction = routine(
   ({ filter }) => filter.where.emoticonType,
 );
 
-export const getUserShare = routine(
-  A.getSharesRequest,
-  A.getSharesFailed,
-  function* (client, { postId, filter }) {
-    const answer = yield* unlessClosed(
-      () => query(GET_SHARES, { postId, filter }, client),
-      A.clearDataSharesStatistic,
-    );
-    if (!answer) return;
-    const { data, count } = answer.getUserIdShareByPostId;
-    yield put(A.getSharesSuccess({ postId, listUser: data, count, offset: filter.offset }));
-  },
-);
+export const getUserShare = routine(A.getSharesRequest, undefined, function* (client, { postId, filter }) {
+  const answer = yield* unlessClosed(
+    () => query(GET_SHARES, { postId, filter }, client),
+    A.clearDataSharesStatistic,
+  );
+  if (!answer) return;
+  const { data, count } = answer.getUserIdShareByPostId;
+  yield put(A.getSharesSuccess({ postId, listUser: data, count, offset: filter.offset }));
+});
 
 export const reads = [getUserReaction, getUserShare];
 export const writes = [reactionSocial];

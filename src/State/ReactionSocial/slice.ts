@@ -1,7 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { addEarlyFollows, type EarlyFollows } from '../Follow/earlyFollows';
-import { addLoadingFlags } from '../loadingFlags';
 import { addPage, pagedList } from '../pagedList';
 import { ReactionSocialActions as A, type ReactionFilter } from './actions';
 import {
@@ -16,9 +15,7 @@ const initialState = {
   listUserReactions: {} as Partial<Record<ReactionKey, ReactionUserRecord[]>>,
   /** What these lists are about. */
   reactionSubject: '',
-  loadingReactions: false,
   listUserShares: [] as ReactionUserRecord[],
-  loadingShares: false,
   countListUserShares: 0,
   sharedPostId: null as number | null,
   earlyFollows: {} as EarlyFollows,
@@ -28,7 +25,6 @@ type Store = { reactionSocial: Slice };
 
 const shares = pagedList<Slice, ReactionUserRecord>({
   list: 'listUserShares',
-  loading: 'loadingShares',
   total: 'countListUserShares',
   filter: 'sharedPostId',
 });
@@ -64,11 +60,7 @@ export const ReactionSocialReducer = createReducer(initialState, (builder) => {
         total: count,
       }),
     )
-    .addCase(A.getSharesFailed, (state) => {
-      state.loadingShares = false;
-    })
     .addCase(A.clearDataSharesStatistic, (state) => {
-      state.loadingShares = false;
       state.listUserShares = [];
       state.countListUserShares = 0;
     });
@@ -79,7 +71,6 @@ export const ReactionSocialReducer = createReducer(initialState, (builder) => {
       user.followStatus = status;
     },
   });
-  addLoadingFlags(builder, { loadingReactions: A.getReactionsRequest });
 });
 
 export const ReactionSocialSelectors = {

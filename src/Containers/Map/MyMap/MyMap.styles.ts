@@ -1,4 +1,3 @@
-import { FONT_TEXT } from '@/Config/fonts';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Styles } from '@/Themes';
 

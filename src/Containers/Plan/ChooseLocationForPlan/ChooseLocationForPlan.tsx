@@ -25,7 +25,8 @@ const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
   done: { paddingHorizontal: 12 },
   tabs: { flexDirection: 'row', alignItems: 'center' },
-  kinds: { flex: 1 },
+  /** The row of chips brings the margin of the screen along. */
+  kinds: { flex: 1, marginLeft: -12 },
   saved: { width: 44, height: 44, paddingHorizontal: 0, paddingVertical: 0 },
   savedIcon: { _fontSize: Size.font20 },
 });

@@ -11,7 +11,9 @@ import { Colors, Styles, TEXT_TYPE } from '@/Themes';
 
 const useStyles = getStylesHook({
   stop: { flexDirection: 'row', alignItems: 'center' },
-  days: { alignItems: 'center', paddingTop: 6 },
+  days: { alignItems: 'center' },
+  /** Higher than what is seen of it. */
+  touch: { minHeight: 44, justifyContent: 'center' },
   day: {
     paddingHorizontal: 14,
     paddingVertical: 6,
@@ -59,19 +61,21 @@ export const Timeline = withMemo(() => {
               hitSlop={0}
               accessibilityRole="tab"
               aria-selected={isSelected}
-              style={[styles.day, isSelected && styles.selected]}
+              style={styles.touch}
               onPress={() => !isSelected && dispatch(CreatePlanActions.setSelectedDay(day))}
             >
-              <KivText type={TEXT_TYPE.BUTTON_2} color={isSelected ? '#FFFFFF' : dynamicColors.black}>
-                {t('common.day.num', { counter: day + 1 })}
-              </KivText>
-              {count > 0 && (
-                <View style={styles.badge}>
-                  <KivText type={TEXT_TYPE.TAG} color="#000000">
-                    {count}
-                  </KivText>
-                </View>
-              )}
+              <View style={[styles.day, isSelected && styles.selected]}>
+                <KivText type={TEXT_TYPE.BUTTON_2} color={isSelected ? '#FFFFFF' : dynamicColors.black}>
+                  {t('common.day.num', { counter: day + 1 })}
+                </KivText>
+                {count > 0 && (
+                  <View style={styles.badge}>
+                    <KivText type={TEXT_TYPE.TAG} color="#000000">
+                      {count}
+                    </KivText>
+                  </View>
+                )}
+              </View>
             </TouchableScale>
           </View>
         );

@@ -48,8 +48,10 @@ export const SuggestionPlanDetail = withMemo(({ planId, dataPlan, getPlanDetail 
             {!!content && <KivText style={styles.description}>{content}</KivText>}
             {price != null && (
               <KivText>
-                <KivText type={TEXT_TYPE.BUTTON_1}>{`${t('common.estimated.costs')}: `}</KivText>
-                {getPriceText({ minPrice: price, maxPrice: price, currencyId })}
+                {`${t('common.estimated.costs')}: `}
+                <KivText type={TEXT_TYPE.BUTTON_1}>
+                  {getPriceText({ minPrice: price, maxPrice: price, currencyId })}
+                </KivText>
               </KivText>
             )}
           </View>

@@ -23,6 +23,8 @@ const useStyles = getStylesHook({
   },
 });
 
+const BESIDE = { top: 10, bottom: 10 };
+
 /** "3 days" */
 export const getDaysText = (totalDay?: number | null) =>
   isPlural(totalDay ?? 0, t('common.day').toLowerCase());
@@ -47,7 +49,7 @@ export const PlanAudience = withMemo(({ plan, isOwner, onPress }: Props) => {
   const look = { size: Size.font14, color: Colors.azureRadiance, 'aria-hidden': true };
   return (
     <ButtonPreventDoubleClick
-      ignoreHitSlop
+      hitSlop={BESIDE}
       accessibilityLabel={t('common.change.privacy.setting')}
       style={styles.audience}
       onPress={onPress}

@@ -26,7 +26,7 @@ export const useStyles = getStylesHook(() => ({
     flexDirection: 'row',
     alignItems: 'center',
     columnGap: 12,
-    marginHorizontal: 16,
+    marginHorizontal: 12,
     borderColor: Colors.concrete,
     dark: { borderColor: Colors.tundora },
   },

@@ -15,5 +15,4 @@ export const useStyles = getStylesHook(() => ({
     backgroundColor: Colors.white,
   },
   filters: { _paddingTop: getSearchBoxHeight() },
-  gone: { _marginTop: getSearchBoxHeight() + Size.width30 },
 }));

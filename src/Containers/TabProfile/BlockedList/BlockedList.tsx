@@ -21,7 +21,7 @@ import { BlockedUserRow } from './BlockedUserRow';
 
 const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
-  field: { marginHorizontal: 16, marginVertical: 8 },
+  field: { marginHorizontal: 12, marginVertical: 8 },
   rows: { flexGrow: 1, _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
 }));
 

@@ -16,7 +16,7 @@ const useStyles = getStylesHook({
     flexDirection: 'row',
     alignItems: 'center',
     columnGap: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: 12,
     paddingVertical: 10,
   },
   selected: { backgroundColor: Colors.concrete, dark: { backgroundColor: Colors.mineShaft } },

@@ -22,11 +22,9 @@ import { RequestFollowList } from '../follow/RequestFollowList';
 
 const useStyles = getStylesHook(() => ({
   tab: { flex: 1 },
-  field: { marginHorizontal: 16, marginVertical: 8 },
+  field: { marginHorizontal: 12, marginVertical: 8 },
   rows: { flexGrow: 1, _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
-  // With the margin that the rows bring along they stand in line with the headings.
-  row: { paddingHorizontal: 4 },
-  title: { marginHorizontal: 16, marginVertical: 8 },
+  title: { marginHorizontal: 12, marginVertical: 8 },
   picture: { height: 130 },
 }));
 
@@ -114,14 +112,12 @@ export const FollowTab = withMemo(({ side, userId, isOwner }: Props) => {
         pages={pages}
         ListHeaderComponent={header || undefined}
         renderItem={({ item }) => (
-          <View style={styles.row}>
-            <FollowItem
-              userId={item.id}
-              indexAnimation={item.indexAnimation}
-              typeList={isFollowers && isOwner ? FOLLOW_LIST_TYPE.FOLLOWER : FOLLOW_LIST_TYPE.FOLLOWING}
-              isProfileOwnerList={!isFollowers && isOwner}
-            />
-          </View>
+          <FollowItem
+            userId={item.id}
+            indexAnimation={item.indexAnimation}
+            typeList={isFollowers && isOwner ? FOLLOW_LIST_TYPE.FOLLOWER : FOLLOW_LIST_TYPE.FOLLOWING}
+            isProfileOwnerList={!isFollowers && isOwner}
+          />
         )}
         ListEmptyComponent={
           <EmptyState

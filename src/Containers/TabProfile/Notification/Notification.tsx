@@ -29,7 +29,7 @@ const useStyles = getStylesHook(() => ({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 44,
-    paddingHorizontal: 16,
+    paddingHorizontal: 12,
   },
 }));
 

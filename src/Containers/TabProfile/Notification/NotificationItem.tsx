@@ -23,7 +23,7 @@ const useStyles = getStylesHook({
     alignItems: 'center',
     columnGap: 12,
     minHeight: 72,
-    paddingHorizontal: 16,
+    paddingHorizontal: 12,
     paddingVertical: 10,
     backgroundColor: Colors.white,
   },

@@ -17,7 +17,7 @@ import type { Props } from '.';
 
 const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingHorizontal: 16, _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
+  content: { paddingHorizontal: 12, _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
   row: { paddingHorizontal: 0 },
   heading: { marginTop: 20, marginBottom: 4 },
   loading: { ...Styles.square(24), marginRight: 14 },

@@ -23,7 +23,7 @@ const useStyles = getStylesHook(() => ({
   loading: { flex: 1 },
   makers: {
     textAlign: 'center',
-    paddingHorizontal: 16,
+    paddingHorizontal: 12,
     paddingTop: 6,
     _paddingBottom: Device.BOTTOM_BAR_HEIGHT + 6,
   },

@@ -3,7 +3,7 @@ import { Colors, Metrics, Size } from '@/Themes';
 
 export const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingHorizontal: 16, _paddingBottom: Metrics.bottomTabBarHeight + Size.width30 },
+  content: { paddingHorizontal: 12, _paddingBottom: Metrics.bottomTabBarHeight + Size.width30 },
   head: { alignItems: 'center', rowGap: 12, paddingVertical: 16 },
   name: { maxWidth: '100%', textAlign: 'center' },
   edit: { _width: Metrics.screenWidth / 2, height: 44 },

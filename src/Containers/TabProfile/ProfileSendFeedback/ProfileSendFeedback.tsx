@@ -20,7 +20,7 @@ import { useFeedbackForm } from '../components/useFeedbackForm';
 
 const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
-  content: { rowGap: 14, padding: 16, _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
+  content: { rowGap: 14, padding: 12, _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
   text: { minHeight: 120, paddingVertical: 12 },
 }));
 
@@ -55,10 +55,8 @@ export const ProfileSendFeedback = withMemo(() => {
           style={styles.text}
         />
         <KivButton
-          type={BUTTON_TYPE.SOLID_SMALL}
-          icon="gallery"
-          color={Colors.azureRadiance}
-          textColor={Colors.white}
+          type={BUTTON_TYPE.OUTLINE_SMALL}
+          icon="plus"
           disabled={isSending}
           onPress={handlers.ON_SELECT_IMAGE}
         >

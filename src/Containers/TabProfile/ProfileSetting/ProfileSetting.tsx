@@ -19,7 +19,7 @@ import { SettingButtonRow, SettingChoiceRow, SettingSectionTitle } from './rows'
 
 const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingHorizontal: 16, _paddingBottom: Metrics.bottomTabBarHeight + Size.width30 },
+  content: { paddingHorizontal: 12, _paddingBottom: Metrics.bottomTabBarHeight + Size.width30 },
   loading: {
     position: 'absolute',
     top: 0,

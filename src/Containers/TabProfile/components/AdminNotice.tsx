@@ -16,13 +16,13 @@ import { SenderRow } from './SenderRow';
 const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
   scroll: { flex: 1 },
-  texts: { rowGap: 12, padding: 16 },
+  texts: { rowGap: 12, padding: 12 },
   item: {
     pointerEvents: 'none',
     backgroundColor: Colors.concrete,
     dark: { backgroundColor: Colors.mineShaft },
   },
-  button: { marginHorizontal: 16, marginTop: 8, _marginBottom: Device.BOTTOM_BAR_HEIGHT + Size.width16 },
+  button: { marginHorizontal: 12, marginTop: 8, _marginBottom: Device.BOTTOM_BAR_HEIGHT + Size.width16 },
 }));
 
 type Props = {
@@ -48,8 +48,6 @@ export const AdminNotice = withMemo(({ content, children }: Props) => {
       </ScrollView>
       <KivButton
         type={BUTTON_TYPE.SOLID}
-        color={Colors.azureRadiance}
-        textColor={Colors.white}
         style={styles.button}
         onPress={() => navigate(ROUTE_NAME.PROFILE_SEND_FEEDBACK)}
       >

@@ -9,7 +9,7 @@ import { t } from '@/Locales';
 import { TEXT_TYPE } from '@/Themes';
 
 const useStyles = getStylesHook({
-  section: { paddingHorizontal: 16, paddingBottom: 8 },
+  section: { paddingHorizontal: 12, paddingBottom: 8 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
 });
 

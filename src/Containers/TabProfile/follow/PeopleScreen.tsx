@@ -16,7 +16,7 @@ import { getLongName } from '@/Utils/textFormat';
 
 const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
-  rows: { flexGrow: 1, paddingHorizontal: 16, _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
+  rows: { flexGrow: 1, paddingHorizontal: 12, _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
   heading: { marginVertical: 8 },
   picture: { height: 130 },
 }));

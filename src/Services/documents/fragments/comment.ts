@@ -43,7 +43,6 @@ export const COMMENT_FIELDS = graphql(`
     totalReply
   }
 `);
-export type ServerComment = ResultOf<typeof COMMENT_FIELDS>;
 
 export const CHILD_COMMENT_FIELDS = graphql(`
   fragment ChildCommentFields on ChildCommentWithRelationsGraphql {

@@ -1,4 +1,4 @@
-import { graphql, type ResultOf } from '../graphql';
+import { graphql } from '../graphql';
 
 export const FEEDBACK_FIELDS = graphql(`
   fragment FeedbackFields on FeedbackWithRelationsGraphql {
@@ -17,4 +17,3 @@ export const FEEDBACK_FIELDS = graphql(`
     }
   }
 `);
-export type ServerFeedback = ResultOf<typeof FEEDBACK_FIELDS>;

@@ -40,7 +40,7 @@ export const CORE_WHERE_FIELDS = graphql(`
     ${PLACE}
   }
 `);
-export type ServerWhere = ResultOf<typeof CORE_WHERE_FIELDS>;
+type ServerWhere = ResultOf<typeof CORE_WHERE_FIELDS>;
 
 export const CORE_STAY_FIELDS = graphql(`
   fragment CoreStayFields on StayWithRelationsGraphql {
@@ -48,7 +48,7 @@ export const CORE_STAY_FIELDS = graphql(`
     priceListURL
   }
 `);
-export type ServerStay = ResultOf<typeof CORE_STAY_FIELDS>;
+type ServerStay = ResultOf<typeof CORE_STAY_FIELDS>;
 
 export const CORE_FOOD_FIELDS = graphql(`
   fragment CoreFoodFields on FoodWithRelationsGraphql {
@@ -56,7 +56,7 @@ export const CORE_FOOD_FIELDS = graphql(`
     menuURL
   }
 `);
-export type ServerFood = ResultOf<typeof CORE_FOOD_FIELDS>;
+type ServerFood = ResultOf<typeof CORE_FOOD_FIELDS>;
 
 export const CORE_DRINK_FIELDS = graphql(`
   fragment CoreDrinkFields on DrinkWithRelationsGraphql {
@@ -64,7 +64,7 @@ export const CORE_DRINK_FIELDS = graphql(`
     menuURL
   }
 `);
-export type ServerDrink = ResultOf<typeof CORE_DRINK_FIELDS>;
+type ServerDrink = ResultOf<typeof CORE_DRINK_FIELDS>;
 
 export const CORE_SPA_FIELDS = graphql(`
   fragment CoreSpaFields on SpaWithRelationsGraphql {
@@ -72,7 +72,7 @@ export const CORE_SPA_FIELDS = graphql(`
     priceListURL
   }
 `);
-export type ServerSpa = ResultOf<typeof CORE_SPA_FIELDS>;
+type ServerSpa = ResultOf<typeof CORE_SPA_FIELDS>;
 
 /** A place as lists and posts carry one. */
 export type ServerPlace = ServerWhere | ServerStay | ServerFood | ServerDrink | ServerSpa;

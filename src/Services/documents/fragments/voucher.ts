@@ -13,7 +13,7 @@ const VOUCHER_PLACE = `
   }
 `;
 
-export const VOUCHER_LOCATION_FULL_FIELDS = graphql(`
+const VOUCHER_LOCATION_FULL_FIELDS = graphql(`
   fragment VoucherLocationFullFields on VoucherLocationWithRelationsGraphql {
     id
     type

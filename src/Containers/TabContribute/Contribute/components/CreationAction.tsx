@@ -22,24 +22,19 @@ export const CreationAction = withMemo(() => {
     },
     {
       icon: 'pen-edit',
-      label: `${t('common.write')}\n${t('common.rating.lowercase')}`,
+      label: `${t('common.write')} ${t('common.rating.lowercase')}`,
       onPress: CheckOnlyCreateOnePostAtOneTime(() => navigate(ROUTE_NAME.CHOOSE_LOCATION)),
     },
     {
       icon: 'price',
-      label: `${t('common.price')}\n${t('common.items')}`,
+      label: t('contribute.item.price'),
       onPress: () => navigate(ROUTE_NAME.CONTRIBUTE_CREATE_GOODS),
     },
   ];
   return (
     <View style={styles.shortcuts}>
       {shortcuts.map(({ icon, label, onPress }) => (
-        <TouchableScale
-          key={icon}
-          accessibilityLabel={label.replace('\n', ' ')}
-          style={styles.shortcut}
-          onPress={onPress}
-        >
+        <TouchableScale key={icon} accessibilityLabel={label} style={styles.shortcut} onPress={onPress}>
           <View style={styles.shortcutIcon}>
             <KivIcon name={icon} size={Size.font20} color={Colors.azureRadiance} />
           </View>

@@ -5,6 +5,7 @@ import { CONTRIBUTE_TYPE } from '@/Config/community';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors } from '@/Themes';
+import { isPlural } from '@/Utils/textFormat';
 
 import type { Props as ScreenProps } from '..';
 import { useStyles } from '../ContributeByType.styles';
@@ -18,7 +19,9 @@ export const Summary = withMemo(({ type, total, totalAccept, totalNotAccepted }:
   return (
     <View style={styles.summary}>
       <KivText color={dynamicColors.gray}>
-        {`${total} ${t(type === CONTRIBUTE_TYPE.GOODS ? 'common.items' : 'common.location')}`}
+        {type === CONTRIBUTE_TYPE.GOODS
+          ? `${total} ${t('common.items')}`
+          : isPlural(total, t('common.location').toLowerCase())}
       </KivText>
       <KivText color={Colors.deepSea}>{`${t('common.approved')}: ${totalAccept}`}</KivText>
       <KivText color={Colors.sunsetOrange}>{`${t('common.not.approved.yet')}: ${totalNotAccepted}`}</KivText>
