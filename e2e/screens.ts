@@ -153,6 +153,7 @@ export const listScreens = (world: World): Record<string, Screen[]> => {
       { route: 'HOME_MAP_TRANSPORT_LIST', params: { adId } },
       { route: 'HOME_MAP_SPA_LIST_MORE', params: { adId } },
       { route: 'HOME_MAP_GOODS_LIST_MORE', params: { adId } },
+      { route: 'HOME_MAP_WEATHER', params: { adId } },
       { route: 'LOCATION_FILTER' },
       { route: 'LOCATION_AROUND_LIST', params: { coordinates: daNang } },
       { route: 'LOCATION_AROUND_BY_TYPE_LIST', params: { coordinates: daNang, locationType: 'FOOD' } },
@@ -185,10 +186,23 @@ export const listScreens = (world: World): Record<string, Screen[]> => {
         params: {
           userId: partner,
           dataApi: { where: best.placeIds },
-          dataMap: { countAll: best.placeIds.length, countWhere: best.placeIds.length },
+          dataMap: {
+            all: best.placeIds.map((id) => ({
+              whereId: id,
+              locationType: 'WHERE',
+              ...world.places.WHERE.need(id).location,
+            })),
+            countAll: best.placeIds.length,
+            countWhere: best.placeIds.length,
+            countDrink: 0,
+            countFood: 0,
+            countStay: 0,
+            countSpa: 0,
+            countCountry: 1,
+          },
         },
       },
-      { route: 'SELECT_LOCATION_ON_MAP', params: { location: daNang } },
+      { route: 'SELECT_LOCATION_ON_MAP' },
     ],
     voucher: [
       { route: 'VOUCHER' },

@@ -72,6 +72,7 @@ export const CardLocation = withMemo((props: CardLocationProps) => {
           <ReviewPoint
             averagePoint={item.averagePoint}
             totalReview={item.totalReview}
+            reviewTextType={TEXT_TYPE.TIPS_2}
             textReviewColor={Colors.white}
             containerStyle={styles.rating}
           />

@@ -11,6 +11,7 @@ export const tabHomeScreens = {
   [ROUTE_NAME.HOME_MAP_TOP_MORE]: lazyScreen(() => import('./TopMore')),
   [ROUTE_NAME.HOME_MAP_TOP_DETAIL]: lazyScreen(() => import('./TopDetail')),
   [ROUTE_NAME.HOME_MAP_GOODS_LIST_MORE]: lazyScreen(() => import('./GoodsListMore')),
+  [ROUTE_NAME.HOME_MAP_WEATHER]: lazyScreen(() => import('./WeatherDetail')),
   [ROUTE_NAME.HOME_MAP_LIST_MORE]: lazyScreen(() => import('./ListMore')),
   [ROUTE_NAME.HOME_MAP_SPA_LIST_MORE]: lazyScreen(() => import('./SpaList')),
   [ROUTE_NAME.HOME_MAP_TRANSPORT_LIST]: lazyScreen(() => import('./TransportList')),

@@ -23,18 +23,13 @@ export const useStyles = getStylesHook(() => ({
   /** The tip lies 24 below the middle of the picture. */
   pin: { width: 60, height: 60, marginBottom: 48 },
   myLocation: {
-    ...Styles.circle(60),
+    ...Styles.square(44),
     position: 'absolute',
-    right: 20,
-    bottom: 50,
+    right: 12,
+    bottom: 35,
     paddingHorizontal: 0,
     paddingVertical: 0,
     borderWidth: 0,
-    _shadowColor: Colors.mineShaft,
-    shadowOffset: { width: 0, height: 2 },
-    shadowOpacity: 0.2,
-    shadowRadius: 3.84,
-    elevation: 3,
   },
   myLocationIcon: { _fontSize: Size.font26 },
   address: {

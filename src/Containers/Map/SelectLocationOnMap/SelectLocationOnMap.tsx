@@ -9,6 +9,7 @@ import { Map } from '@/Device/map';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { goBack } from '@/Navigation/service';
+import { Colors } from '@/Themes';
 
 import type { Props } from '.';
 import { CurrentMarker } from './components/CurrentMarker';
@@ -19,7 +20,7 @@ import { useStyles } from './SelectLocationOnMap.styles';
 
 /** Lets the user choose a point: the map moves under a pin that stands still. */
 export const SelectLocationOnMap = withMemo((props: Props) => {
-  const { styles, isDarkMode, dynamicColors } = useStyles();
+  const { styles, isDarkMode } = useStyles();
   const logic = useSelectLocationOnMapLogic(props);
   const { state, isLocating, handlers, renderPermissionQuestion, initialRegion, assignMap } = logic;
   return (
@@ -63,8 +64,8 @@ export const SelectLocationOnMap = withMemo((props: Props) => {
           isOnlyIcon
           icon="my-location"
           iconStyle={styles.myLocationIcon}
-          color={dynamicColors.white}
-          textColor={dynamicColors.gray}
+          color={Colors.white}
+          textColor={Colors.azureRadiance}
           loading={isLocating}
           accessibilityLabel={t('common.my.location')}
           style={styles.myLocation}

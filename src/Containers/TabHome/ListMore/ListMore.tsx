@@ -11,7 +11,7 @@ import { usePages } from '@/HOOK/usePages';
 import { useSearchText } from '@/HOOK/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t, type TextKey } from '@/Locales';
-import { Colors } from '@/Themes';
+import { Colors, TEXT_TYPE } from '@/Themes';
 import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 
 import { CardSimpleWrapper } from '../components/CardSimpleWrapper';
@@ -40,7 +40,12 @@ const ListMoreItem = withMemo(({ id, type, adId }: ItemProps) => {
       cardSimpleProps={{
         aspectRatio: 1,
         titleInImage: isReviewed ? (
-          <ReviewPoint averagePoint={averagePoint} totalReview={totalReview} textReviewColor={Colors.white} />
+          <ReviewPoint
+            averagePoint={averagePoint}
+            totalReview={totalReview}
+            reviewTextType={TEXT_TYPE.TIPS_2}
+            textReviewColor={Colors.white}
+          />
         ) : undefined,
         onPress: () => openSuggestion({ id, type, adId }),
       }}

@@ -70,6 +70,7 @@ export const PricePictureCard = withMemo(({ item = {}, indexAnimation = 0, style
         <ReviewPoint
           averagePoint={item.averagePoint}
           totalReview={item.totalReview}
+          reviewTextType={TEXT_TYPE.TIPS_2}
           textReviewColor={Colors.white}
         />
         <KivText type={TEXT_TYPE.BUTTON_1} color={Colors.white} numberOfLines={2}>

@@ -1,0 +1,1 @@
+export { WeatherDetail as default } from './WeatherDetail';
