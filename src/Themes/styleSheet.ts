@@ -6,8 +6,10 @@ import { Size } from './size';
 type AnyStyle = ViewStyle & TextStyle & ImageStyle;
 type Offset = { width?: number; height?: number; _width?: number; _height?: number };
 
-type Values = Omit<AnyStyle, 'shadowOffset'> & { shadowOffset?: Offset };
-type KeptValues = { [Key in keyof AnyStyle as `_${Key}`]?: AnyStyle[Key] };
+/** Each font family is one face: beside a weight or a slant phones take a font of their own in its place. */
+type Faces = 'fontWeight' | 'fontStyle';
+type Values = Omit<AnyStyle, 'shadowOffset' | Faces> & { shadowOffset?: Offset };
+type KeptValues = { [Key in Exclude<keyof AnyStyle, Faces> as `_${Key}`]?: AnyStyle[Key] };
 
 /**
  * A style in lengths of the design. A key that begins with "_" gives its value as it is: a length

@@ -13,7 +13,7 @@ export const useStyles = getStylesHook({
   picture: { width: '100%' },
   none: { flex: 1, alignItems: 'center', justifyContent: 'center', opacity: 0.6 },
   shade: { ...foot, right: 0, height: '35%' },
-  caption: { ...foot, maxWidth: '90%', marginBottom: 12, paddingLeft: 12 },
+  caption: { ...foot, maxWidth: '100%', marginBottom: 12, paddingLeft: 12, paddingRight: 6 },
   captionText: { _color: Colors.white },
   nameRow: { marginTop: 8, columnGap: 6 },
   icon: { width: 18, height: 18, marginTop: 3 },

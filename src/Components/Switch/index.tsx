@@ -22,7 +22,7 @@ type SwitchProps = {
 };
 
 /** The switch itself is low: together they are as high as a fingertip. */
-const TOUCH_MARGIN = { ...HIT_SLOP, top: 12, bottom: 12 };
+const TOUCH_MARGIN = { ...HIT_SLOP, top: 13, bottom: 13 };
 
 /** The animated layout of the screen leaves these alone, and a browser has none. */
 const GLIDE: CSSTransitionProperties = {

@@ -3,7 +3,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { KivText } from '@/Components/KivText';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { Colors, Metrics, TEXT_TYPE } from '@/Themes';
+import { Colors, DarkColors, Metrics, TEXT_TYPE } from '@/Themes';
 
 const useStyles = getStylesHook({
   row: { flexDirection: 'row', backgroundColor: Colors.white },
@@ -11,7 +11,7 @@ const useStyles = getStylesHook({
   label: { height: 50, alignItems: 'center', justifyContent: 'center' },
   labelFocused: { borderBottomWidth: 1, borderColor: Colors.azureRadiance },
   // The longest title needs room at both sides of its quarter.
-  title: { fontSize: 13, color: Colors.black, dark: { color: Colors.gray } },
+  title: { fontSize: 13, color: Colors.black, dark: { color: DarkColors.gray } },
   titleFocused: { color: Colors.azureRadiance },
 });
 

@@ -56,9 +56,10 @@ export const library: Library = {
   async save(uri, albumTitle) {
     try {
       const { accessLevel } = toPermission(await MediaLibrary.getPermissionsAsync(false, KINDS));
-      // Albums are open only to those who may read everything.
+      // Albums are open only to those who may read everything. Who may only add cannot look up what was added,
+      // which iOS would take for a failure.
       if (accessLevel === 'all') await saveInto(albumTitle, uri);
-      else await MediaLibrary.createAssetAsync(uri);
+      else await MediaLibrary.saveToLibraryAsync(uri);
       return true;
     } catch (error) {
       return orElse(false)(error);

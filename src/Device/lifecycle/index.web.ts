@@ -8,8 +8,12 @@ const pressBack = () => backListeners.toReversed().some((pressed) => pressed());
 
 /** Presses the "back" of an Android phone; answers whether the app has handled it. */
 dev.addControls({ back: pressBack });
-// The nearest key that a keyboard has.
-globalThis.document?.addEventListener('keydown', ({ key }) => key === 'Escape' && pressBack());
+// The nearest key that a keyboard has. Heard before text fields, which keep their keys to themselves.
+globalThis.document?.addEventListener(
+  'keydown',
+  ({ key, isComposing }) => key === 'Escape' && !isComposing && pressBack(),
+  true,
+);
 
 const state = (): AppState => (globalThis.document?.visibilityState === 'hidden' ? 'background' : 'active');
 

@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 import MapView, { Marker as NativeMarker, PROVIDER_GOOGLE } from 'react-native-maps';
 import { canDrawMaps, MapPlaceholder } from './MapPlaceholder';
+import { takeSnapshot } from './takeSnapshot';
 import type { MapProps, MarkerProps } from './types';
 import { useMover } from './useMover';
 
@@ -42,7 +43,7 @@ function NativeMap({
         return { center, heading, pitch, zoom, altitude };
       },
       getBoundaries: async () => ready().getMapBoundaries(),
-      takeSnapshot: async (options) => ready().takeSnapshot({ ...options, format: 'jpg', result: 'file' }),
+      takeSnapshot: async (options) => takeSnapshot(ready(), options),
     };
   }, [mover]);
   return (

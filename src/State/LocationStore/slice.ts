@@ -2,6 +2,7 @@ import { createReducer, current } from '@reduxjs/toolkit';
 
 import { TAB_BOOKMARK } from '@/Config/bookmarks';
 import { MAIN_LOCATION_TYPE } from '@/Config/places';
+import { POST_TYPE } from '@/Config/posts';
 import { LOCATION_STORE_PERSIST_KEY } from '@/Config/storageKeys';
 import { LOCATION_VERIFY_STATUS } from '@/Config/verifyStatus';
 import { getImageFromMediaContent } from '@/Utils/images';
@@ -12,11 +13,13 @@ import { ContributeActions } from '../Contribute/actions';
 import { HomeActions } from '../Home/actions';
 import { HomeMapRegionActions } from '../HomeMapRegion/actions';
 import { LocationActions } from '../Location/actions';
-import { getPlaceKey } from '../Location/kinds';
+import { getKeyLocationType, getPlaceKey } from '../Location/kinds';
 import type { LocationRecord, LocationTable } from '../Location/records';
 import { mergeRecords } from '../mergeRecords';
 import { MyLocationActions } from '../MyLocation/actions';
 import { persistSlice } from '../persistence';
+import { PostActions } from '../Post/actions';
+import type { ServerPost } from '../Post/formatters';
 import { SpaActions } from '../Spa/actions';
 import { LocationStoreActions as A } from './actions';
 
@@ -47,6 +50,14 @@ type Place = { locationType: string; id?: number | null };
 const mark = (state: LocationStoreState, { locationType, id }: Place, marks: LocationRecord) => {
   const place = state.locationJson[locationType as MAIN_LOCATION_TYPE]?.[id ?? 0];
   if (place) Object.assign(place, marks);
+};
+
+/** A review that is new or has been changed comes with what all reviews now give the place. */
+const learnFromReview = (state: LocationStoreState, post?: ServerPost | null) => {
+  const place = post?.postType === POST_TYPE.REVIEW && post[getKeyLocationType(post).key];
+  if (!place) return;
+  const { totalReview, averagePoint } = place;
+  mark(state, getPlaceKey(post), { totalReview: totalReview ?? 0, averagePoint: averagePoint ?? 0 });
 };
 
 const PERSONAL_MARKS = { isSaved: false, isVisited: false, myRankingPoint: 0 };
@@ -117,6 +128,9 @@ const places = createReducer(initialState, (builder) =>
       const { targetType: locationType, locationId: id } = payload;
       mark(state, { locationType, id }, { isVisited: false });
     })
+
+    .addCase(PostActions.createPostSuccess, (state, { payload }) => learnFromReview(state, payload.post))
+    .addCase(PostActions.importItemPostJson, (state, { payload }) => learnFromReview(state, payload.data))
 
     .addCase(ContributeActions.deleteLocationSuccess, (state, { payload }) => {
       const { id, locationType, adminProfile } = payload;

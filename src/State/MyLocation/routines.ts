@@ -52,7 +52,10 @@ export const deleteMyVisitedLocation = routine(
   () => A.deleteMyVisitedLocationFailure(),
   function* (client, { callback, ...visit }) {
     yield* wait(mutate(DELETE_MY_LOCATION_BY_ID_MUTATION, { id: visit.visitedLocationId }, client));
-    yield put(A.deleteMyVisitedLocationSuccess({ ...visit, userId: getCurrentUserId()! }));
+    const userId = getCurrentUserId()!;
+    yield put(A.deleteMyVisitedLocationSuccess({ ...visit, userId }));
+    // It may have been the only one in its country.
+    yield put(A.getMyVisitedLocationCounterRequest({ userId }));
   },
 );
 
@@ -69,6 +72,7 @@ export const createMyLocation = routine(
     };
     yield* wait(mutate(CREATE_MY_LOCATION_MUTATION, { input }, client));
     yield put(A.createMyLocationSuccess({ targetPlaceId, targetType }));
+    yield put(A.getMyVisitedLocationsRequest({ userId: getCurrentUserId()! }));
   },
 );
 

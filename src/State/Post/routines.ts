@@ -12,6 +12,8 @@ import { mutate, query } from '@/Services/graphql/requests';
 import { getCurrentUserId } from '@/Utils/currentUser';
 import { showErrorCreatePost, showErrorMessage, showSuccessMessage } from '@/Utils/flashMessage';
 
+import { LocationActions } from '../Location/actions';
+import { getPlaceKey } from '../Location/kinds';
 import { ProfileActions } from '../Profile/actions';
 import { routine, wait } from '../routine';
 import { getMediaContentIds } from '../uploadFiles';
@@ -46,6 +48,11 @@ export const deletePost = routine(
     const location = postType === POST_TYPE.REVIEW ? post?.location : undefined;
     yield put(A.deletePostSuccess({ postId, postType, ...(location && { location }) }));
     showSuccessMessage({ message: t('delete.post.success') });
+    // The other reviews alone now tell what the place is worth.
+    if (location?.id) {
+      const { keyId, id } = getPlaceKey(location);
+      yield put(LocationActions.getLocationByIdWithTypeRequest({ [keyId]: id }));
+    }
   },
   ({ postId }) => postId,
 );

@@ -3,7 +3,6 @@ import { Colors, Styles } from '@/Themes';
 
 export const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
-  share: { minHeight: 44, paddingHorizontal: 8 },
   empty: {
     alignItems: 'center',
     rowGap: 16,

@@ -49,7 +49,7 @@ export const useStyles = getStylesHook(() => ({
     flexDirection: 'row',
     alignItems: 'center',
     columnGap: 12,
-    paddingHorizontal: 20,
+    paddingHorizontal: 12,
     paddingVertical: 15,
   },
   rowTexts: { flex: 1, rowGap: 2 },

@@ -11,8 +11,6 @@ const centered = { alignItems: 'center', justifyContent: 'center' } as const;
 
 export const useStyles = getStylesHook(() => ({
   container: { flex: 1, backgroundColor: Colors.white },
-  done: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
-  disabled: { opacity: 0.4 },
   grid: { _paddingStart: MEDIA_ITEM_MARGIN, paddingTop: 20 },
   aboveSystemBar: { _paddingBottom: Size.width20 + Device.BOTTOM_BAR_HEIGHT },
 

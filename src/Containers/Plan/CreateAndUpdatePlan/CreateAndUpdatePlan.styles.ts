@@ -5,7 +5,6 @@ const BESIDE_TIME = 12;
 
 export const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
-  save: { paddingHorizontal: 12, minWidth: 44 },
   list: { flex: 1 },
   content: { _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width40 },
 

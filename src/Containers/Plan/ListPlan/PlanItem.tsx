@@ -43,13 +43,13 @@ const useStyles = getStylesHook({
   },
 });
 
-/** "01 Mar, 2030 - 03 Mar, 2030 (3 days)", or the days alone. */
+/** "01 Mar, 2030 - 03 Mar, 2030 (3 days)", "01 Mar, 2030 (1 day)", or the days alone. */
 const getTimeText = ({ startDate, endDate, totalDay }: Partial<PlanRecord>) => {
   // Its parts stay on one line.
   const days = getDaysText(totalDay).replace(' ', '\u00A0');
   const dates = [startDate, endDate].map((date) => dayjs(date ?? '')).filter((date) => date.isValid());
   if (!startDate || dates.length === 0) return days;
-  return `${dates.map((date) => date.format('DD MMM, YYYY')).join(' - ')} (${days})`;
+  return `${[...new Set(dates.map((date) => date.format('DD MMM, YYYY')))].join(' - ')} (${days})`;
 };
 
 type Handle = (plan: Partial<PlanRecord>) => void;

@@ -14,7 +14,7 @@ export const useStyles = getStylesHook(() => ({
     _backgroundColor: Colors.azureRadiance01,
   },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  map: { flexDirection: 'row', alignItems: 'center', columnGap: 8, minHeight: 44 },
+  map: { flexDirection: 'row', alignItems: 'center', columnGap: 8, minHeight: 44, marginVertical: -8 },
   mapPicture: { width: 20, height: 20 },
   empty: { marginTop: 40, textAlign: 'center' },
 }));

@@ -3,8 +3,6 @@ import { Colors } from '@/Themes';
 
 export const useStyles = getStylesHook({
   container: { flex: 1, backgroundColor: Colors.white },
-  done: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
-  disabled: { opacity: 0.4 },
   options: { paddingHorizontal: 12 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   icon: { alignSelf: 'flex-start', fontSize: 20, lineHeight: 22, color: Colors.black },

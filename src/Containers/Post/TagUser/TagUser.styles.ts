@@ -5,7 +5,6 @@ const centered = { alignItems: 'center', justifyContent: 'center' } as const;
 
 export const useStyles = getStylesHook(() => ({
   container: { flex: 1, backgroundColor: Colors.white },
-  finish: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
   field: { marginHorizontal: 12 },
 
   strip: { height: 90, marginTop: 12, flexGrow: 0, flexShrink: 0 },

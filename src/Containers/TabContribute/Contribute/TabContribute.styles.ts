@@ -6,8 +6,8 @@ export const useStyles = getStylesHook(() => ({
   scroll: { flex: 1 },
   content: { _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
 
-  shortcuts: { flexDirection: 'row', justifyContent: 'space-evenly', paddingTop: 12, paddingBottom: 24 },
-  shortcut: { width: 90, alignItems: 'center', rowGap: 8 },
+  shortcuts: { flexDirection: 'row', paddingHorizontal: 12, paddingTop: 12, paddingBottom: 24 },
+  shortcut: { flex: 1, alignItems: 'center', rowGap: 8, paddingHorizontal: 6 },
   shortcutIcon: {
     width: 44,
     height: 44,

@@ -3,7 +3,7 @@ import { Easing, useAnimatedStyle, withTiming, type SharedValue } from 'react-na
 import { IS_IOS } from '@/Constants/platform';
 import { Device } from '@/Themes';
 
-import { getHeaderHeight, REPLY_CONTAINER_HEIGHT } from './sizes';
+import { getHeaderHeight, MESSAGE_STICKER_CONTAINER_HEIGHT, REPLY_CONTAINER_HEIGHT } from './sizes';
 
 type Options = {
   /** 0, or minus the height of the keyboard or of the panel of stickers. */
@@ -23,10 +23,11 @@ export const useContentLayout = (options: Options) => {
   const bar = Device.BOTTOM_BAR_HEIGHT;
   const headerHeight = isDarkMode ? getHeaderHeight() : 0;
   const inputHeight = isDarkMode && !isSystem ? containerInputHeight : 0;
+  const below = inputHeight + (isSystem ? 0 : MESSAGE_STICKER_CONTAINER_HEIGHT);
 
   return useAnimatedStyle(() => {
     const lift = Math.max(-sharedTranslateY.get(), bar);
-    const paddingBottom = (isReplyingSharedValue.get() ? REPLY_CONTAINER_HEIGHT : 0) + inputHeight;
+    const paddingBottom = (isReplyingSharedValue.get() ? REPLY_CONTAINER_HEIGHT : 0) + below;
     const timing = { duration: 500, easing: Easing.bezier(0.38, 0.7, 0.125, 1) };
     return {
       // It follows the keyboard itself, which is on its way already.
@@ -34,5 +35,5 @@ export const useContentLayout = (options: Options) => {
       paddingTop: lift + headerHeight,
       paddingBottom: IS_IOS ? withTiming(paddingBottom, timing) : paddingBottom,
     };
-  }, [bar, headerHeight, inputHeight]);
+  }, [bar, headerHeight, below]);
 };

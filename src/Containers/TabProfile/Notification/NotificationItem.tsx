@@ -8,6 +8,7 @@ import { KivIcon } from '@/Components/KivIcon';
 import { KivImage } from '@/Components/KivImage';
 import { KivSwipeable } from '@/Components/KivSwipeable';
 import { KivText } from '@/Components/KivText';
+import { FONT_TEXT } from '@/Config/fonts';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t, type TextKey } from '@/Locales';
@@ -31,7 +32,7 @@ const useStyles = getStylesHook({
   avatar: { ...Styles.circle(44), backgroundColor: Colors.silver },
   kind: { ...Styles.square(18), position: 'absolute', right: -2, bottom: -2 },
   texts: { flex: 1, rowGap: 4 },
-  subject: { fontWeight: 'bold', _color: Colors.azureRadiance },
+  subject: { fontFamily: FONT_TEXT.BOLD, _color: Colors.azureRadiance },
   delete: { ...Styles.contentCenter, width: 72, _backgroundColor: Colors.sunsetOrange },
 });
 

@@ -18,7 +18,6 @@ export const useStyles = getStylesHook(() => ({
   label: { minWidth: 115 },
   value: { flexShrink: 1, minWidth: 0, lineHeight: 22 },
 
-  save: { minHeight: 44 },
   field: { marginBottom: 20 },
   long: { height: 110, paddingVertical: 12, textAlignVertical: 'top' },
   readOnly: { color: Colors.gray },

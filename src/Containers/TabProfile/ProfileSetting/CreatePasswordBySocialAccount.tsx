@@ -4,6 +4,7 @@ import { KivText } from '@/Components/KivText';
 import { Modal } from '@/Components/Modal';
 import { DialogButtons } from '@/Components/modalKit/DialogButtons';
 import { dialogBox } from '@/Components/modalKit/dialogBox';
+import { FONT_TEXT } from '@/Config/fonts';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -11,7 +12,7 @@ import { t } from '@/Locales';
 const useStyles = getStylesHook({
   card: { ...dialogBox, rowGap: 20 },
   text: { textAlign: 'center' },
-  name: { fontWeight: 'bold' },
+  name: { fontFamily: FONT_TEXT.BOLD },
 });
 
 const NAMES = /Tavuro |Google| Apple/i;

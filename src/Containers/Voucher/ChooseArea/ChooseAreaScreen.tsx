@@ -16,7 +16,7 @@ import { useChooseAreaLogic } from './ChooseArea.logic';
 
 const useStyles = getStylesHook({
   line: { flexDirection: 'row', alignItems: 'center' },
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 12, minHeight: 48, paddingLeft: 16 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 12, minHeight: 48, paddingLeft: 12 },
   name: { flex: 1 },
   other: { ...Styles.square(48), ...Styles.contentCenter },
 });

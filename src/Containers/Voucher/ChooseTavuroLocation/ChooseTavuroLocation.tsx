@@ -21,7 +21,7 @@ const useStyles = getStylesHook({
     alignItems: 'center',
     columnGap: 12,
     minHeight: 56,
-    marginHorizontal: 16,
+    marginHorizontal: 12,
     borderBottomWidth: 1,
     borderColor: Colors.black005,
   },

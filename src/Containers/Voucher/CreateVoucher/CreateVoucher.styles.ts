@@ -9,7 +9,6 @@ export const useStyles = getStylesHook(() => ({
     paddingTop: 8,
     _paddingBottom: Metrics.bottomTabBarHeight + Size.width20,
   },
-  save: { marginRight: 4 },
   step: { rowGap: 8, marginBottom: 24 },
   long: { minHeight: 104, paddingVertical: 12 },
   days: { flexDirection: 'row', columnGap: 12 },

@@ -5,11 +5,11 @@ export const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
   scroll: { flex: 1 },
   content: { _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width30 },
-  bookmark: { ...Styles.circle(44), top: -22, right: 16 },
+  bookmark: { ...Styles.circle(44), top: -22, right: 12 },
   // Without pictures there is no edge to lie on.
   bookmarkAlone: { top: 8 },
   bookmarkIcon: { _fontSize: Size.font18 },
-  texts: { paddingHorizontal: 16, rowGap: 10 },
+  texts: { paddingHorizontal: 12, rowGap: 10 },
   name: { marginTop: 16, marginRight: 60 },
   badge: {
     flexDirection: 'row',
@@ -26,7 +26,7 @@ export const useStyles = getStylesHook(() => ({
   place: { rowGap: 2, minHeight: 44, justifyContent: 'center' },
   creator: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', columnGap: 10 },
   avatar: Styles.circle(44),
-  similar: { paddingHorizontal: 10, paddingTop: 10 },
-  similarTitle: { marginHorizontal: 16, marginTop: 24 },
+  similar: { paddingHorizontal: 6, paddingTop: 10 },
+  similarTitle: { marginHorizontal: 12, marginTop: 24 },
   spinner: { height: 120 },
 }));

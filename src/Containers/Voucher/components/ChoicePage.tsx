@@ -16,6 +16,8 @@ const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
   field: { marginHorizontal: 12 },
   list: { flex: 1 },
+  // Above the keyboard.
+  empty: { marginTop: 60 },
   submit: { marginHorizontal: 12, marginTop: 8, _marginBottom: Device.BOTTOM_BAR_HEIGHT + Size.width20 },
 }));
 
@@ -44,7 +46,10 @@ export const ChoicePage = withMemo(<Item extends object>(props: Props<Item>) => 
       />
       <KivList<Item>
         ListEmptyComponent={
-          <EmptyState type={isSearch ? EMPTY_STATE_TYPE.NOT_FOUND : EMPTY_STATE_TYPE.DATA_EMPTY} />
+          <EmptyState
+            type={isSearch ? EMPTY_STATE_TYPE.NOT_FOUND : EMPTY_STATE_TYPE.DATA_EMPTY}
+            style={styles.empty}
+          />
         }
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"

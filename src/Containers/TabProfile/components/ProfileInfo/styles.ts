@@ -1,3 +1,4 @@
+import { FONT_TEXT } from '@/Config/fonts';
 import { COVER_RATIO } from '@/Config/mediaRatios';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Metrics, Styles } from '@/Themes';
@@ -54,7 +55,7 @@ export const useStyles = getStylesHook(() => ({
   closed: { alignItems: 'center', rowGap: 12, paddingHorizontal: 20, paddingVertical: 32 },
   centred: { textAlign: 'center' },
   bio: { maxWidth: '100%', minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 },
-  bioText: { fontStyle: 'italic' },
+  bioText: { fontFamily: FONT_TEXT.MEDIUM_ITALIC },
   buttons: { flexDirection: 'row', justifyContent: 'center', columnGap: 12, marginTop: 12 },
   button: { width: 'auto', minWidth: 132, height: 40 },
   counters: { flexDirection: 'row', alignSelf: 'stretch', marginTop: 16 },

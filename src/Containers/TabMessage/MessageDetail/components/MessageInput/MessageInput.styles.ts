@@ -11,7 +11,7 @@ const CLEAR = { backgroundColor: Colors.transparent };
 
 export const useStyles = getStylesHook({
   /** The stickers at its foot are out of sight until the content is lifted. */
-  container: { position: 'absolute', left: 0, right: 0, _bottom: -MESSAGE_STICKER_CONTAINER_HEIGHT },
+  container: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   /** As high as the button in it, which could not be pressed beyond its parent. */
   above: { minHeight: 56, justifyContent: 'flex-end' },
   bar: { overflow: 'hidden' },
