@@ -155,6 +155,7 @@ const look = async (browser: Browser, setting: Setting, screens: Named[]) => {
           );
       // Back again: what lies below would only slow down the next one.
       if (!isOpen) await page.evaluate(() => history.back());
+      await page.waitForTimeout(100);
     } catch (error) {
       note(`not shown: ${String(error).slice(0, 300)}`);
     }

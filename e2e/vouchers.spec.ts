@@ -56,7 +56,7 @@ test('a voucher is made, although its pictures are refused once; it is found, ch
   await button(page, 'My voucher').tap();
   await page.getByRole('searchbox').last().fill('Phở for');
   const card = page.getByRole('button', { name: 'Phở for two' }).last();
-  await card.getByRole('button', { name: 'Menu' }).tap();
+  await card.locator('..').getByRole('button', { name: 'Menu' }).tap();
   await button(page, 'Edit').tap();
   await field(page, /End date/).fill(inDays(5));
   // The answer comes while the user is elsewhere: the form is gone when they are back.

@@ -34,7 +34,6 @@ const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)'] as const;
 /** A place as a tall picture with its name on it. */
 export const CardLocationInfoInside = withMemo((props: CardLocationInfoInsideProps) => {
   const { location, entering, open } = useStoredCard(props);
-  const { minPrice, maxPrice, currencyId } = location;
   return (
     <Animated.View entering={entering} style={[styles.card, props.containerStyle]}>
       <ButtonPreventDoubleClick
@@ -54,7 +53,7 @@ export const CardLocationInfoInside = withMemo((props: CardLocationInfoInsidePro
             {location.name}
           </KivText>
           <KivText color={Colors.white}>
-            {t('location.detail.price', { price: getPriceText({ minPrice, maxPrice, currencyId }) })}
+            {t('location.detail.price', { price: getPriceText(location) })}
           </KivText>
         </LinearGradient>
       </ButtonPreventDoubleClick>

@@ -39,11 +39,11 @@ export const FlashMessage = withMemo(({ message, onClick }: Props) => {
     >
       <KivIcon name={icon} size={Size.width24} color={color} style={styles.icon} />
       <View style={styles.texts} role="alert" accessibilityLiveRegion="polite" accessible>
-        <KivText type={TEXT_TYPE.TITLE_1} color={color}>
+        <KivText type={TEXT_TYPE.TITLE_1} style={{ color }}>
           {message.message}
         </KivText>
         {!!message.description && (
-          <KivText type={TEXT_TYPE.TIPS_1} color={color} style={styles.description}>
+          <KivText type={TEXT_TYPE.TIPS_1} style={[styles.description, { color }]}>
             {message.description}
           </KivText>
         )}

@@ -96,9 +96,10 @@ export const KivButton = withMemo((props: KivButtonProps) => {
       />
       {!isOnlyIcon && (
         <KivText
-          color={labelColor}
           lineHeight={20}
-          style={[textButtonStyles[type], { textAlign: 'center' }, textStyle]}
+          // As it is given: what can be read depends on the fill, not on the scheme.
+          color={isTextOnly ? labelColor : undefined}
+          style={[textButtonStyles[type], styles.label, !isTextOnly && { color: labelColor }, textStyle]}
         >
           {children}
         </KivText>

@@ -14,7 +14,8 @@ const raised = {
 };
 
 /** The container of each look; the one of `DEFAULT` lies under all others. */
-const containers: Record<BUTTON_TYPE, DesignStyle> = {
+const containers: Record<BUTTON_TYPE | 'label', DesignStyle> = {
+  label: { textAlign: 'center' },
   [BUTTON_TYPE.DEFAULT]: {
     alignItems: 'center',
     justifyContent: 'center',

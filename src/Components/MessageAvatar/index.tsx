@@ -6,6 +6,7 @@ import type { AnimatedViewStyle, ViewAnimations } from '@/Components/KivText';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
 import { Colors, Images, Styles } from '@/Themes';
 
 import { validSource } from './validSource';
@@ -51,7 +52,7 @@ export const MessageAvatar = withMemo((props: Props) => {
     </>
   );
   return onPress ? (
-    <TouchableScale {...box} onPress={onPress}>
+    <TouchableScale {...box} accessibilityLabel={t('common.view.profile')} onPress={onPress}>
       {content}
     </TouchableScale>
   ) : (

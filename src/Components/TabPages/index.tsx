@@ -1,7 +1,9 @@
+import { StyleSheet } from 'react-native';
 import { TabView, type TabViewProps } from 'react-native-tab-view';
 
 import { TabRow } from '@/Components/TabRow';
 import { IS_ANDROID } from '@/Constants/platform';
+import { CoverableView } from '@/Device/coverable';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Metrics } from '@/Themes';
 
@@ -15,6 +17,7 @@ type Props<Route extends Tab> = Pick<TabViewProps<Route>, 'renderScene'> & {
   lazy?: boolean;
 };
 
+const styles = StyleSheet.create({ page: { flex: 1 } });
 const initialLayout = { width: Metrics.screenWidth };
 
 /** A few pages of equal rank side by side, under the row of their titles. */
@@ -25,7 +28,12 @@ export const TabPages = withMemo(<Route extends Tab>(props: Props<Route>) => {
       lazy={lazy}
       navigationState={{ index, routes }}
       onIndexChange={onChangeIndex}
-      renderScene={renderScene}
+      renderScene={(scene) => (
+        // Else keys and screen readers reach what stands beside the screen.
+        <CoverableView style={styles.page} isCovered={scene.route.key !== routes[index]?.key}>
+          {renderScene(scene)}
+        </CoverableView>
+      )}
       renderTabBar={() => <TabRow routes={routes} index={index} onPress={onChangeIndex} />}
       initialLayout={initialLayout}
       keyboardDismissMode={IS_ANDROID ? 'none' : 'on-drag'}

@@ -4,6 +4,7 @@ import Animated, { ZoomIn } from 'react-native-reanimated';
 
 import { Marker } from '@/Device/map';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
 import { getLocationMarker } from '@/State/Location';
 import { NamedImages } from '@/Themes';
 import { LatLng } from '@/Utils/coordinates';
@@ -58,7 +59,7 @@ export const SimpleMarker = withMemo((props: Props) => {
           source={NamedImages[uri]}
           style={size}
           accessibilityRole="image"
-          accessibilityLabel={marker.name ?? undefined}
+          accessibilityLabel={marker.name ?? t('common.location')}
           onLoad={() => setLoaded(look)}
         />
       </Frame>

@@ -20,7 +20,7 @@ export const SignUpSuccess = withMemo((props: Props) => {
   return (
     <View style={styles.screen}>
       <StatusBar barStyle="light-content" />
-      <Image source={Images.background} blurRadius={10} style={styles.picture} />
+      <Image source={Images.background} alt="" accessibilityLabel="" blurRadius={10} style={styles.picture} />
       <View style={styles.veil} />
       <View style={styles.column}>
         <KivText {...heading} accessibilityRole="header">

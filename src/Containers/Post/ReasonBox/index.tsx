@@ -7,7 +7,7 @@ import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { goBack } from '@/Navigation/service';
-import { Colors, KivStyleSheet, Size, TEXT_TYPE } from '@/Themes';
+import { Colors, getTextColor, KivStyleSheet, Size, TEXT_TYPE } from '@/Themes';
 import { createRegex } from '@/Utils/wording';
 
 import { useStyles } from './styles';
@@ -25,20 +25,20 @@ type Props = {
 };
 
 const { reasonStyle } = KivStyleSheet.create({ reasonStyle: textStyle[TEXT_TYPE.BUTTON_2] });
-// The accent colour of the dark scheme is that of its texts.
-const nameStyle = { color: Colors.azureRadiance };
 const close = () => goBack();
 
 /** Tells why something of the user's was refused or blocked. */
 const ShareStatistic = withMemo(({ route: { params } }: Props) => {
-  const { styles, dynamicColors } = useStyles();
+  const { styles, dynamicColors, isDarkMode } = useStyles();
   const { content, name, reason } = params;
 
   const highlights = useMemo(() => {
     if (!name) return [];
+    // The accent colour of the dark scheme is that of its texts.
+    const nameStyle = { color: getTextColor(Colors.azureRadiance, isDarkMode) };
     const found = [{ pattern: createRegex(name), style: nameStyle }];
     return reason ? [...found, { pattern: createRegex(reason), style: reasonStyle }] : found;
-  }, [name, reason]);
+  }, [name, reason, isDarkMode]);
 
   return (
     <View style={styles.screen}>

@@ -21,24 +21,26 @@ export const PersonalLocationCard = withMemo(({ place, onPress, onShowOptions }:
   const { styles } = useStyles();
   const { id, name, address, picture, pictureBlur } = place;
   return (
-    <TouchableScale accessibilityLabel={name ?? undefined} style={styles.card} onPress={() => onPress(id)}>
-      <View style={styles.pictureBox}>
-        <KivImage
-          source={picture || Images.large_task_image_default}
-          pictureBlur={pictureBlur}
-          style={styles.picture}
-        />
-        {!!address && (
-          <View style={styles.address}>
-            <KivText type={TEXT_TYPE.TIPS_2} color={Colors.white} numberOfLines={2}>
-              {address}
-            </KivText>
-          </View>
-        )}
-      </View>
-      <KivText type={TEXT_TYPE.TAG} numberOfLines={2} style={styles.name}>
-        {name}
-      </KivText>
+    <View style={styles.card}>
+      <TouchableScale accessibilityLabel={name ?? undefined} onPress={() => onPress(id)}>
+        <View style={styles.pictureBox}>
+          <KivImage
+            source={picture || Images.large_task_image_default}
+            pictureBlur={pictureBlur}
+            style={styles.picture}
+          />
+          {!!address && (
+            <View style={styles.address}>
+              <KivText type={TEXT_TYPE.TIPS_2} color={Colors.white} numberOfLines={2}>
+                {address}
+              </KivText>
+            </View>
+          )}
+        </View>
+        <KivText type={TEXT_TYPE.TAG} numberOfLines={2} style={styles.name}>
+          {name}
+        </KivText>
+      </TouchableScale>
       <RoundButton
         icon="option-1"
         label={t('common.menu')}
@@ -46,6 +48,6 @@ export const PersonalLocationCard = withMemo(({ place, onPress, onShowOptions }:
         textColor={Colors.white}
         onPress={() => onShowOptions(place)}
       />
-    </TouchableScale>
+    </View>
   );
 });

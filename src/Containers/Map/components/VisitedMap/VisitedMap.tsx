@@ -12,7 +12,7 @@ import { t } from '@/Locales';
 import { Colors, TEXT_TYPE } from '@/Themes';
 import { isPlural } from '@/Utils/textFormat';
 
-import { useStyles } from './styles';
+import { CHIPS_HEIGHT, useStyles } from './styles';
 import { getTabs, selectTab, type VisitCounts } from './tabs';
 import { VisitedList, type VisitedListProps } from './VisitedList';
 
@@ -23,8 +23,6 @@ type Props<Place extends object> = VisitedListProps<Place> & {
   /** For pins that know little more than where they stand. */
   needGetLocationDetail?: boolean;
 };
-
-const CHIPS_HEIGHT = 60;
 
 /** Where somebody has been: on a map, in a list over it, and in numbers. */
 export const VisitedMap = withMemo(<Place extends object>(props: Props<Place>) => {

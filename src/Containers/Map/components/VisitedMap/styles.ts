@@ -1,10 +1,13 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Device, Metrics, Size } from '@/Themes';
 
+/** Of the row above the map; the raised sheet begins below it. */
+export const CHIPS_HEIGHT = Size.width60;
+
 export const useStyles = getStylesHook(() => ({
   countries: {
     position: 'absolute',
-    top: 58,
+    _top: CHIPS_HEIGHT + 2,
     left: 15,
     height: 30,
     justifyContent: 'center',

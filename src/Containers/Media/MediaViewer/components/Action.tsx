@@ -48,7 +48,10 @@ export const Action = withMemo(({ index, count, downloading, onDownload, onGoBac
           focusable
           accessibilityRole="adjustable"
           accessibilityLabel={t('common.picture')}
-          accessibilityValue={{ min: 1, max: count, now: index + 1, text: place }}
+          aria-valuemin={1}
+          aria-valuemax={count}
+          aria-valuenow={index + 1}
+          aria-valuetext={place}
           accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
           onAccessibilityAction={({ nativeEvent }) => onStep(STEPS[nativeEvent.actionName])}
           {...keys}

@@ -71,6 +71,7 @@ export const Task = withMemo(({ item, drag, onPressNote, onPressHour }: Props) =
         </View>
         <View
           accessible
+          accessibilityRole="button"
           accessibilityLabel={`${t('create.plan.drag.handle')}, ${name}`}
           style={[styles.handle, UNSCROLLED]}
           // A pressable would also start with a key, and then never end.

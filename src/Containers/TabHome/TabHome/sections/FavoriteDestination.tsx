@@ -46,28 +46,30 @@ const FavoriteCard = withMemo(({ item, index }: { item: PlaceIds; index: number 
     logEventAnalytics({ event: `${LOG_EVENT_ANALYTICS.FAVOURITE_DESTINATION_}${index}` });
   };
   return (
-    <ButtonPreventDoubleClick
-      ignoreHitSlop
-      accessibilityLabel={place.name}
-      style={styles.card}
-      onPress={open}
-    >
-      <KivImage source={place.picture} pictureBlur={place.pictureBlur} style={styles.picture} />
-      <View style={styles.texts}>
-        <KivText type={TEXT_TYPE.TITLE_1} color={Colors.white} numberOfLines={1}>
-          {place.name}
-        </KivText>
-        <ReviewPoint
-          averagePoint={place.averagePoint}
-          totalReview={place.totalReview}
-          textReviewColor={Colors.white}
-        />
-        <KivText type={TEXT_TYPE.TIPS_1} color={Colors.white} numberOfLines={1}>
-          {place.description}
-        </KivText>
-      </View>
+    <View style={styles.card}>
+      <ButtonPreventDoubleClick
+        ignoreHitSlop
+        accessibilityLabel={place.name}
+        style={styles.picture}
+        onPress={open}
+      >
+        <KivImage source={place.picture} pictureBlur={place.pictureBlur} style={styles.picture} />
+        <View style={styles.texts}>
+          <KivText type={TEXT_TYPE.TITLE_1} color={Colors.white} numberOfLines={1}>
+            {place.name}
+          </KivText>
+          <ReviewPoint
+            averagePoint={place.averagePoint}
+            totalReview={place.totalReview}
+            textReviewColor={Colors.white}
+          />
+          <KivText type={TEXT_TYPE.TIPS_1} color={Colors.white} numberOfLines={1}>
+            {place.description}
+          </KivText>
+        </View>
+      </ButtonPreventDoubleClick>
       <PlaceMarks place={{ ...place, ...item }} />
-    </ButtonPreventDoubleClick>
+    </View>
   );
 });
 

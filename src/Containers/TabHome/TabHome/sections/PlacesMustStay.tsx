@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { LinearGradient } from 'expo-linear-gradient';
 
 import { KivImage } from '@/Components/KivImage';
@@ -22,25 +23,27 @@ const StayCard = withMemo(({ item }: { item: PlaceIds }) => {
   const { styles } = useWideCardStyles();
   const place = useAppSelector(LocationStoreSelectors.selectLocationFromStore(item));
   return (
-    <TouchableScale
-      hitSlop={0}
-      accessibilityLabel={place.name}
-      style={styles.card}
-      onPress={() => push(ROUTE_NAME.LOCATION_DETAIL, { data: item })}
-    >
-      <KivImage source={place.picture} pictureBlur={place.pictureBlur} style={styles.picture} />
-      <LinearGradient colors={SHADE} locations={SHADE_PLACES} style={styles.shade}>
-        <KivText type={TEXT_TYPE.TITLE_1} color={Colors.white} numberOfLines={1}>
-          {place.name}
-        </KivText>
-        <ReviewPoint
-          averagePoint={place.averagePoint}
-          totalReview={place.totalReview}
-          textReviewColor={Colors.white}
-        />
-      </LinearGradient>
+    <View style={styles.card}>
+      <TouchableScale
+        hitSlop={0}
+        accessibilityLabel={place.name}
+        style={styles.picture}
+        onPress={() => push(ROUTE_NAME.LOCATION_DETAIL, { data: item })}
+      >
+        <KivImage source={place.picture} pictureBlur={place.pictureBlur} style={styles.picture} />
+        <LinearGradient colors={SHADE} locations={SHADE_PLACES} style={styles.shade}>
+          <KivText type={TEXT_TYPE.TITLE_1} color={Colors.white} numberOfLines={1}>
+            {place.name}
+          </KivText>
+          <ReviewPoint
+            averagePoint={place.averagePoint}
+            totalReview={place.totalReview}
+            textReviewColor={Colors.white}
+          />
+        </LinearGradient>
+      </TouchableScale>
       <PlaceMarks place={{ ...place, ...item }} />
-    </TouchableScale>
+    </View>
   );
 });
 
