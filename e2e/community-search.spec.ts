@@ -25,7 +25,7 @@ test('one word finds people, posts and places; a post opens, and somebody found 
   // Who comes to search can type at once.
   await expect(page.getByRole('searchbox')).toBeFocused();
   await page.keyboard.type('an', { delay: 30 });
-  const person = page.getByRole('button', { name: /^Ngô Quang Tuấn, \d+ Follower/ });
+  const person = page.getByRole('button', { name: /^Ngô Quang Tuấn, \d+ followers?/ });
   await expect(person).toBeVisible();
   await tab('Location').tap();
   await expect(page.getByRole('button', { name: /At: .*An/ }).first()).toBeVisible();

@@ -65,7 +65,7 @@ test('a post with mentions, pictures, a friend and a place comes on top of the f
   await page.keyboard.type('!');
   // A press on the chosen place takes it away.
   await button(page, 'Tag Location').tap();
-  await button(page, /^Bà Nà Hills/).tap();
+  await page.getByRole('checkbox', { name: /^Bà Nà Hills/ }).tap();
   await button(page, 'Finish').tap();
   await expect(page.getByText('Chào Nguyễn Đức Minh ở Cầu Rồng!')).toBeInViewport();
   await expect(page.getByText('Bà Nà Hills')).toBeHidden();

@@ -70,7 +70,7 @@ export const listScreens = (world: World): Record<string, Screen[]> => {
   const review = postOf('REVIEW', ({ creatorId }) => creatorId === main);
   const medias = photos.mediaIds.map((id) => {
     const { file, width, height } = world.media.need(id);
-    const url = `/media-store/${file}`;
+    const url = `${world.address}/media-store/${file}`;
     return {
       id,
       uri: url,
@@ -276,7 +276,12 @@ export const listScreens = (world: World): Record<string, Screen[]> => {
       { route: 'COMMUNITY', variant: 'guest', as: null, tab: TAB.community },
       { route: 'COMMUNITY', variant: 'failed', failed: true, tab: TAB.community },
       { route: 'SEARCH_COMMUNITY' },
-      { route: 'SEARCH_COMMUNITY', variant: 'found', params: { textSearch: 'biển' } },
+      {
+        route: 'SEARCH_COMMUNITY',
+        variant: 'found',
+        params: { textSearch: 'biển' },
+        then: async (page, t) => page.getByRole('tab', { name: t('community.search.post') }).tap(),
+      },
       { route: 'POST_DETAIL', params: { id: photos.id } },
       { route: 'POST_DETAIL', variant: 'plan', params: { id: postOf('SHARE_PLAN').id } },
       { route: 'POST_DETAIL', variant: 'map', params: { id: postOf('MY_MAP').id } },

@@ -10,6 +10,13 @@ export { expect };
 
 type Services = Awaited<ReturnType<typeof startServices>>;
 
+/** `SLOW=4 npm run e2e` shows what a machine four times slower would run into. */
+export const slowDown = async (page: Page) => {
+  const rate = Number(process.env.SLOW ?? 1);
+  if (rate > 1)
+    await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate });
+};
+
 /** Each journey has services and sample data of its own; the app comes from them too. */
 export const test = base.extend<{ services: Services }>({
   services: async ({}, use) => {
@@ -18,11 +25,8 @@ export const test = base.extend<{ services: Services }>({
     await services.close();
   },
   baseURL: ({ services }, use) => use(services.address),
-  /** `SLOW=4 npm run e2e` shows what a machine four times slower would run into. */
   page: async ({ page }, use) => {
-    const rate = Number(process.env.SLOW ?? 1);
-    if (rate > 1)
-      await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate });
+    await slowDown(page);
     await use(page);
   },
 });

@@ -1,8 +1,6 @@
 import type { ValueOf } from './valueOf';
 
-// Tokens of the date library; "L" and "LL" follow the language.
-export const FORMAT_DATE_TO_SHOW = 'LL';
-export const FORMAT_DATE_TIME_NUMBER = 'L';
+// Tokens of the date library. Those that differ by language stand in `Constants/dateFormats`.
 export const CALENDAR_FORMAT_DATE = 'YYYY-MM-DD';
 export const FORMAT_TIME = 'HH:mm';
 export const FORMAT_ONLY_MONTH_YEAR = 'MMMM, YYYY';

@@ -10,7 +10,7 @@ export type ACCESS_TYPE = ValueOf<typeof ACCESS_TYPE>;
 
 export const ACCESS_TYPES = [
   { id: ACCESS_TYPE.PUBLIC, name: 'common.public', description: 'access.type.public.description' },
-  { id: ACCESS_TYPE.FOLLOW, name: 'common.follower', description: 'access.type.follow.description' },
+  { id: ACCESS_TYPE.FOLLOW, name: 'common.followers', description: 'access.type.follow.description' },
   { id: ACCESS_TYPE.PRIVATE, name: 'common.only.me', description: 'access.type.only.me.description' },
 ] as const;
 

@@ -23,7 +23,7 @@ export const setLocale = (language: LANGUAGE): void => {
 // Some texts close a placeholder with one brace only: "{{username} left the conversation".
 const PLACEHOLDER = /\{\{(\w+)\}\}?/g;
 /** What English texts count: of one thing they speak in the singular. */
-const COUNTED = /(\{\{(number|count)\}\} (?:other )?(?:comment|location|review|user))s\b/;
+const COUNTED = /(\{\{(number|count)\}\} (?:other )?(?:comment|like|location|review|user))s\b/;
 
 /**
  * The text of a key in the current language, with the named values put in. Where a key is made of parts that

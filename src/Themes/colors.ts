@@ -60,7 +60,7 @@ export const DarkColors = scheme(true);
 
 /** What is bright enough for pictograms is too bright for texts on white. */
 const lightTexts = new Map<string, string>([
-  [Colors.lima, '#587A00'],
+  [Colors.lima, '#557600'],
   [Colors.sunglow, '#8F6000'],
 ]);
 /** Colours that carry white texts are too dark for texts of the dark scheme: those come in a lighter one. */

@@ -43,21 +43,21 @@ test.each([
   [new Date(2026, 4, 14, 0, 5), '00 : 05'],
   [new Date(2026, 4, 13, 23, 59), 'Yesterday'],
   [new Date(2026, 4, 11, 8, 0), 'Monday'],
-  [new Date(2026, 3, 2, 8, 0), '04/02/2026'],
+  [new Date(2026, 3, 2, 8, 0), '02/04/2026'],
   [null, ''],
 ])('a conversation of %s shows %s', (date, text) => expect(formatConversationTimeList(date)).toBe(text));
 
 test('dates keep their day, missing and unreadable ones are empty', () => {
   expect(formatDate('31-12-2026', 'YYYY-MM-DD', 'DD-MM-YYYY')).toBe('2026-12-31');
   expect([formatDate(null), formatDate(''), formatDate('no date')]).toEqual(['', '', '']);
-  expect(formatDateActivity(new Date(2026, 4, 1, 8), new Date(2026, 4, 1, 20))).toBe('05/01/2026');
-  expect(formatDateActivity(new Date(2026, 4, 1), new Date(2026, 4, 3))).toBe('05/01/2026 - 05/03/2026');
+  expect(formatDateActivity(new Date(2026, 4, 1, 8), new Date(2026, 4, 1, 20))).toBe('01/05/2026');
+  expect(formatDateActivity(new Date(2026, 4, 1), new Date(2026, 4, 3))).toBe('01/05/2026 - 03/05/2026');
 });
 
 test.each([undefined, null, ''])('a missing date (%p) is not today', (date) => {
   expect([isToday(date), isInThisWeek(date), checkOutdated(NOW, date)]).toEqual([false, false, false]);
   expect(formatDateActivity(date, date)).toBe('');
-  expect(formatDateActivity(date, new Date(2026, 4, 1))).toBe('05/01/2026');
+  expect(formatDateActivity(date, new Date(2026, 4, 1))).toBe('01/05/2026');
 });
 
 test('the local day is sent as if its clock showed UTC', () => {

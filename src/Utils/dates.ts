@@ -1,4 +1,6 @@
-import { FORMAT_DATE_TIME_NUMBER, FORMAT_ONLY_MONTH_YEAR } from '@/Config/dates';
+import { FORMAT_ONLY_MONTH_YEAR } from '@/Config/dates';
+import { t } from '@/Locales';
+
 import { dayjs, type DateInput } from './dayjs';
 
 /** Empty for a missing date and for a text that is none. */
@@ -9,7 +11,7 @@ export const formatDate = (date: DateInput, pattern = FORMAT_ONLY_MONTH_YEAR, in
 
 /** The dates of an activity: one date when it starts and ends on the same day, or when only one is known. */
 export const formatDateActivity = (start: DateInput, end: DateInput) => {
-  const days = [start, end].map((date) => formatDate(date, FORMAT_DATE_TIME_NUMBER));
+  const days = [start, end].map((date) => formatDate(date, t('format.date.long')));
   return [...new Set(days)].filter(Boolean).join(' - ');
 };
 

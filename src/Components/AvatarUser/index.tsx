@@ -10,7 +10,7 @@ import { Images, Styles, TEXT_TYPE } from '@/Themes';
 const useStyles = getStylesHook({
   row: { flexDirection: 'row', alignItems: 'center' },
   avatar: Styles.circle(44),
-  texts: { flex: 1, minHeight: 44, marginLeft: 15, justifyContent: 'space-evenly' },
+  texts: { flex: 1, minHeight: 44, marginLeft: 8, justifyContent: 'space-evenly' },
   second: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
 });
 

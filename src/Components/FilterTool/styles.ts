@@ -3,7 +3,7 @@ import { Colors } from '@/Themes';
 
 export const useStyles = getStylesHook({
   bar: { flexDirection: 'row' },
-  chips: { columnGap: 8 },
+  chips: { columnGap: 8, paddingHorizontal: 12 },
   chip: {
     height: 34,
     flexDirection: 'row',

@@ -18,9 +18,7 @@ export const useStyles = getStylesHook(() => ({
   title: {
     flexShrink: 1,
     lineHeight: 30,
-    marginTop: 3,
     color: Colors.black,
-    ...(IS_ANDROID && { marginBottom: 4 }),
   },
   leftIcon: { fontSize: 18, ...(IS_ANDROID && { marginTop: 2 }) },
   btnBack: { backgroundColor: Colors.white },

@@ -54,7 +54,12 @@ export const InputContent = withMemo((props: InputContentProps) => {
           <KivImage source={url} style={styles.picture} />
         </Animated.View>
       )}
-      <TextCopy content={value} style={textStyle} inset={Size.width16} onTextLayout={onTextLayout} />
+      <TextCopy
+        content={value}
+        style={textStyle}
+        inset={isLong ? Size.width12 : Size.width16}
+        onTextLayout={onTextLayout}
+      />
       {onTextDefaultLayout && (
         <TextCopy
           content={value}

@@ -9,7 +9,7 @@ export const useStyles = getStylesHook({
   square: { aspectRatio: 1 },
   picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   area: { flexGrow: 1, paddingHorizontal: 16 },
-  plain: { paddingBottom: 12 },
+  plain: { paddingHorizontal: 12, paddingBottom: 12 },
   centred: { justifyContent: 'center' },
   // As the card of the post shows it.
   short: {

@@ -71,7 +71,11 @@ export const KivInput = withMemo((props: KivInputProps) => {
         // Screen readers and the tab key must reach the text field inside.
         accessibilityRole={hasSuggestions ? 'combobox' : 'none'}
         focusable={hasSuggestions}
-        accessibilityLabel={hasSuggestions ? [label?.name, chosenText].filter(Boolean).join(', ') : undefined}
+        accessibilityLabel={
+          hasSuggestions
+            ? [label?.name, chosenText || rest.placeholder].filter(Boolean).join(', ')
+            : undefined
+        }
         aria-expanded={hasSuggestions ? state.showSuggestion : undefined}
         aria-disabled={hasSuggestions ? !editable : undefined}
         onPress={handlers.ON_OPEN_SUGGESTIONS}

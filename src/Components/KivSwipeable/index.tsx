@@ -1,9 +1,11 @@
 import { useImperativeHandle, useLayoutEffect, useRef, type Ref, type RefObject } from 'react';
 import ReanimatedSwipeable, {
+  SwipeDirection,
   type SwipeableMethods,
   type SwipeableProps,
 } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
+import { useDataToRef } from '@/HOOK/useDataToRef';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 type KivSwipeableProps = Omit<SwipeableProps, 'ref'> & {
@@ -26,11 +28,16 @@ export const KivSwipeable = withMemo((props: KivSwipeableProps) => {
     reset: () => row.current?.reset(),
   }));
 
+  const latest = useDataToRef(props);
   const shown = useRef(index);
   useLayoutEffect(() => {
-    if (shown.current !== index) row.current?.reset();
+    if (shown.current === index) return;
     shown.current = index;
-  }, [index]);
+    row.current?.reset();
+    if (lastOpened !== row) return;
+    lastOpened = undefined;
+    latest.current.onSwipeableClose?.(SwipeDirection.LEFT);
+  }, [index, latest]);
 
   return (
     <ReanimatedSwipeable

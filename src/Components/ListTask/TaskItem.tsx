@@ -46,7 +46,7 @@ export const TaskItem = withMemo(({ task, isLast }: TaskItemProps) => {
           <KivImage source={picture} pictureBlur={pictureBlur} showError style={styles.picture} />
         )}
         <View style={styles.texts}>
-          <KivText type={TEXT_TYPE.TAG} numberOfLines={blocked ? 2 : 1}>
+          <KivText type={TEXT_TYPE.TAG} numberOfLines={note && !blocked ? 1 : 2}>
             {name}
           </KivText>
           {!!note && (

@@ -68,7 +68,7 @@ export const NetworkNotice = withMemo(() => {
           onPress={() => setIsSentAway(true)}
         >
           <KivIcon name="bansvg" color={Colors.crimson} />
-          <KivText type={TEXT_TYPE.BODY_1} color={Colors.crimson} style={styles.text}>
+          <KivText type={TEXT_TYPE.BODY_1} style={[styles.text, { color: Colors.crimson }]}>
             {text}
           </KivText>
         </TouchableScale>

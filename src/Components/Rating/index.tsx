@@ -13,7 +13,7 @@ import { ReText } from '@/Components/ReText';
 import { Slider, type SliderRef } from '@/Components/Slider';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { Colors, Images, Metrics, Size } from '@/Themes';
+import { Colors, getTextColor, Images, Metrics, Size } from '@/Themes';
 import { getIndexRate, getTextRate } from '@/Utils/ratings';
 
 import { LevelPicture } from './LevelPicture';
@@ -50,7 +50,7 @@ type RatingProps = {
 /** The control with which a place is scored. */
 export const Rating = withMemo((props: RatingProps) => {
   const { values, onValuesChange, hideIconList = false } = props;
-  const { styles } = useStyles();
+  const { styles, isDarkMode } = useStyles();
   const slider = useRef<SliderRef>(null);
   const first = values?.[0] ?? 0;
   const translateY = useSharedValue(0);
@@ -79,8 +79,9 @@ export const Rating = withMemo((props: RatingProps) => {
       slider.current?.setValues([0]);
     },
   }));
+  const colors = SCORE_COLORS.map((color) => getTextColor(color, isDarkMode));
   const nameColor = useAnimatedStyle(() => ({
-    color: interpolateColor(currentSliderValue.get(), SCORES, SCORE_COLORS),
+    color: interpolateColor(currentSliderValue.get(), SCORES, colors),
   }));
 
   return (

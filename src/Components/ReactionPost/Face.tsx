@@ -9,7 +9,7 @@ import { getPressedState } from '@/Device/pressedState';
 import { t } from '@/Locales';
 import { Size, TEXT_TYPE } from '@/Themes';
 
-import { ICON_SIZE } from './ReactionPost.config';
+import { ICON_SIZE, SPACING } from './ReactionPost.config';
 import { useStyles } from './styles';
 import type { ActivatedIndex } from './types';
 
@@ -21,6 +21,8 @@ type Props = {
 };
 
 const QUICK = { duration: 150 };
+/** The room between two faces belongs to both. */
+const BETWEEN = { top: 6, bottom: 6, left: SPACING / 2, right: SPACING / 2 };
 
 /** One reaction. Under the finger it grows and tells its name, and its neighbours make room. */
 export function Face({ index, activatedIndex, isGiven, onPress }: Props) {
@@ -47,7 +49,7 @@ export function Face({ index, activatedIndex, isGiven, onPress }: Props) {
   return (
     <Animated.View style={[styles.containerReactionItem, faceStyle]}>
       <ButtonPreventDoubleClick
-        ignoreHitSlop
+        hitSlop={BETWEEN}
         style={styles.reactionButton}
         accessibilityLabel={t(name)}
         {...getPressedState(isGiven)}

@@ -8,7 +8,7 @@ import { t } from '@/Locales';
 import { Size, Styles, TEXT_TYPE } from '@/Themes';
 
 const useStyles = getStylesHook({
-  place: { flex: 1, ...Styles.contentCenter, rowGap: 12, padding: 30 },
+  place: { flex: 1, ...Styles.contentCenter, rowGap: 12, padding: 16 },
   center: { textAlign: 'center' },
 });
 

@@ -36,7 +36,7 @@ export const Card = withMemo(<Place extends ShownPlace>(props: CardProps<Place>)
     <ButtonPreventDoubleClick
       ignoreHitSlop
       style={styles.row}
-      accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
+      accessibilityRole={isSelected === undefined ? 'button' : 'checkbox'}
       aria-checked={isSelected}
       accessibilityLabel={[item.name, item.address].filter(Boolean).join(', ')}
       onPress={() => onPress?.(item)}

@@ -14,6 +14,7 @@ import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { Size, TEXT_TYPE } from '@/Themes';
 import { getPriceShortCurrency } from '@/Utils/numbers';
+import { isPlural } from '@/Utils/textFormat';
 
 import { useStyles } from '../styles';
 
@@ -78,13 +79,13 @@ export const SocialInfo = withMemo((props: Props) => {
           <ButtonPreventDoubleClick style={styles.reactions} onPress={props.onPressReactions}>
             <ReactionFaces reactions={reactionList} />
             <KivText type={TEXT_TYPE.TITLE_1} style={[styles.count, styles.afterFaces]}>
-              {`${getPriceShortCurrency(totalReaction)} ${t('common.number.like')}`}
+              {t('common.number.like', { count: getPriceShortCurrency(totalReaction) })}
             </KivText>
           </ButtonPreventDoubleClick>
         )}
         {totalComment > 0 && (
           <KivText type={TEXT_TYPE.TITLE_1} style={styles.count}>
-            {`${totalComment} ${t('common.comment')}`}
+            {isPlural(totalComment, t('common.comment').toLowerCase())}
           </KivText>
         )}
       </View>

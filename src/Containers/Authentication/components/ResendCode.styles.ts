@@ -9,7 +9,7 @@ export const useStyles = getStylesHook({
     borderRadius: 12,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.gray,
+    _backgroundColor: Colors.gray,
   },
   seconds: { _color: Colors.white },
   button: { minHeight: 44, justifyContent: 'center' },

@@ -6,7 +6,7 @@ const ITEM_SIZE = Size.width70;
 export const useStyles = getStylesHook(() => ({
   screen: { flex: 1, overflow: 'hidden' },
   panel: { flex: 1, backgroundColor: Colors.white },
-  list: { paddingTop: 20, paddingHorizontal: 20, _paddingBottom: Device.BOTTOM_BAR_HEIGHT },
+  list: { paddingTop: 12, paddingHorizontal: 12, _paddingBottom: Device.BOTTOM_BAR_HEIGHT },
   item: { _height: ITEM_SIZE, flexDirection: 'row', alignItems: 'center', marginBottom: 15 },
   thumbnail: {
     _width: ITEM_SIZE,
@@ -16,7 +16,7 @@ export const useStyles = getStylesHook(() => ({
     borderColor: Colors.alto,
     backgroundColor: Colors.silver,
   },
-  texts: { flex: 1, paddingHorizontal: 18 },
+  texts: { flex: 1, paddingHorizontal: 12 },
   title: { fontSize: 18, lineHeight: 24, color: Colors.black },
   count: { fontSize: 18, marginTop: 5, color: Colors.gray },
 }));

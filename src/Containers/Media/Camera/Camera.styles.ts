@@ -24,5 +24,4 @@ export const useStyles = getStylesHook(() => ({
   disc: { width: 60, height: 60, borderRadius: 30, _backgroundColor: Colors.white },
   busy: { opacity: 0.5 },
   flashPlace: { ...round, position: 'absolute', top: 0, bottom: 0, left: '50%', right: 0 },
-  flash: { ...round, width: 45, height: 45 },
 }));

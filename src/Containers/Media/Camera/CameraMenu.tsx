@@ -27,13 +27,13 @@ export const CameraMenu = withMemo((props: Props) => {
     <Row style={styles.menu}>
       <View style={styles.flashPlace} pointerEvents="box-none">
         <TouchableScale
-          style={styles.flash}
+          style={styles.button}
           accessibilityRole="switch"
           aria-checked={hasFlash}
           accessibilityLabel={t('camera.flash')}
           onPress={props.onFlashPressed}
         >
-          <KivIcon name={hasFlash ? 'flash' : 'flash-off'} color={Colors.white} />
+          <KivIcon name={hasFlash ? 'flash' : 'flash-off'} color={Colors.black} />
         </TouchableScale>
       </View>
       <TouchableScale

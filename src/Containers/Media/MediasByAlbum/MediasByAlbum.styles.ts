@@ -11,7 +11,7 @@ const centered = { alignItems: 'center', justifyContent: 'center' } as const;
 
 export const useStyles = getStylesHook(() => ({
   container: { flex: 1, backgroundColor: Colors.white },
-  grid: { _paddingStart: MEDIA_ITEM_MARGIN, paddingTop: 20 },
+  grid: { _paddingStart: MEDIA_ITEM_MARGIN, paddingTop: 8 },
   aboveSystemBar: { _paddingBottom: Size.width20 + Device.BOTTOM_BAR_HEIGHT },
 
   item: {

@@ -50,7 +50,7 @@ export const useCreatePostLogic = (props: Props) => {
       isTooLongForCard: checkShowLongInputText(content),
     };
   });
-  const [date] = useState(() => dayjs().format(FORMAT_DATE_TO_SHOW_LONG()));
+  const [date] = useState(() => dayjs(dataEdit?.createdAt).format(FORMAT_DATE_TO_SHOW_LONG()));
 
   useEffect(() => {
     getListBackgroundDefault();

@@ -21,7 +21,7 @@ export const PostDetail = withMemo((props: Props) => {
   const { styles, dynamicColors } = useStyles();
   const { postId, pages, handlers, commentProps, commentInputRef, ...logic } = usePostDetailLogic(props);
   const { dataPost, commentCount, getCommentLoading } = props;
-  const header = <Header title={t('common.posts')} onGoBack={handlers.ON_GO_BACK} />;
+  const header = <Header title={t('common.post')} onGoBack={handlers.ON_GO_BACK} />;
 
   if (!postId || !dataPost || dataPost.blocked)
     return (

@@ -22,7 +22,7 @@ export const PostDetailImage = withMemo(({ medias, route: { params } }: Props) =
   const viewer = useShareMultipleMediaLayout({ medias: shown, onShowIndex: columnHandlers.SHOW_INDEX });
   return (
     <View style={styles.screen}>
-      <Header title={t('common.posts')} />
+      <Header title={t('common.post')} />
       <KivList
         {...listProps}
         renderItem={({ item, index }) => (

@@ -23,6 +23,7 @@ type Props = FeedProps & {
 
 const useStyles = getStylesHook({
   container: { flex: 1, backgroundColor: Colors.black005 },
+  blank: { backgroundColor: Colors.white },
   headerSpace: { _height: COMMUNITY_HEADER_HEIGHT, backgroundColor: Colors.white },
 });
 
@@ -42,8 +43,10 @@ export const FeedList = ({ pages, Head, isFocused, showHeaderShareValue }: Props
     if (!isFocused) ON_SHOW();
   }, [isFocused, ON_SHOW]);
 
+  const isBlank = pages.rows.length === 0 && !pages.isLoading;
+
   return (
-    <View style={styles.container}>
+    <View style={[styles.container, isBlank && styles.blank]}>
       <PostFeed
         ref={list}
         testID="feed"

@@ -19,6 +19,7 @@ import { CalloutByRegion } from './components/CalloutByRegion';
 import { CategoryHandle } from './components/CategoryHandle';
 import { FilterGroup } from './components/FilterGroup';
 import { useStyles } from './HomeMapRegion.styles';
+import { LOCATION_MAP_FILTER } from './mapFilter';
 import { createSheetLink, SheetLinkContext } from './sheetLink';
 import { useMapPlaces } from './useMapPlaces';
 import { useRegionLoad } from './useRegionLoad';
@@ -33,6 +34,7 @@ const RegionPage = withMemo(({ props, params }: PageProps) => {
   const { getMapLocations, getTopLocations } = props;
   const places = useMapPlaces({ adId, initRegion, getMapLocations, getTopLocations });
   const { selectedMapType, selectedFilter, filtering, pins, handlers } = places;
+  const showTop = selectedFilter === LOCATION_MAP_FILTER.TOP;
   const [link] = useState(() => createSheetLink(adId));
   const sheet = useRef<PlaceSheetRef>(null);
   const isRaised = useRef(true);
@@ -55,7 +57,9 @@ const RegionPage = withMemo(({ props, params }: PageProps) => {
       <Map
         data={pins}
         initialRegion={initRegion}
-        disableAutoFitToCoordinates={!!initRegion}
+        // The best places lie anywhere in the region.
+        viewKey={showTop ? selectedMapType : ''}
+        disableAutoFitToCoordinates={!!initRegion && !showTop}
         needGetLocationDetail
         isShowBookmarked
         minBottomSheetHeight={minBottomSheetHeight}
@@ -63,7 +67,7 @@ const RegionPage = withMemo(({ props, params }: PageProps) => {
         onRegionChangeComplete={handlers.ON_REGION_CHANGE_COMPLETE}
       />
     ),
-    [pins, initRegion, handlers, ON_MAP_PRESS],
+    [pins, initRegion, showTop, selectedMapType, handlers, ON_MAP_PRESS],
   );
   return (
     <SheetLinkContext value={link}>

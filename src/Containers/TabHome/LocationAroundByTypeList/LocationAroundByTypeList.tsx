@@ -23,7 +23,7 @@ const NEAREST_FIRST: PlaceSearchChoice = { order: { filterBy: 'distanceSortType'
 
 const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
-  tool: { paddingHorizontal: 12, paddingVertical: 8 },
+  tool: { paddingVertical: 8 },
   count: { marginHorizontal: 12, marginBottom: 8 },
 });
 

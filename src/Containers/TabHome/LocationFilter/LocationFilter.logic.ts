@@ -1,7 +1,9 @@
-import { useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { getPriceRange } from '@/Components/PriceSlider/priceRange';
+import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { goBack } from '@/Navigation/service';
@@ -48,6 +50,16 @@ export const useLocationFilterLogic = ({ route: { params = {} }, currency }: Pro
       goBack();
     },
   });
+  useFocusEffect(
+    useCallback(
+      () =>
+        lifecycle.onBack(() => {
+          handlers.ON_GO_BACK();
+          return true;
+        }),
+      [handlers],
+    ),
+  );
   return {
     state: { filtering },
     handlers,

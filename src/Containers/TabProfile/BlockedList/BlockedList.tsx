@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { EmptyState } from '@/Components/EmptyState';
@@ -9,6 +8,7 @@ import { KivInputSearch } from '@/Components/KivInputSearch';
 import { KivList } from '@/Components/KivList';
 import { QuestionModal } from '@/Components/QuestionModal';
 import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useOnReturn } from '@/HOOK/useOnReturn';
 import { usePages } from '@/HOOK/usePages';
 import { useSearchText } from '@/HOOK/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -41,16 +41,7 @@ export const BlockedList = withMemo((props: Props) => {
   );
 
   // Somebody may have been blocked on another screen meanwhile.
-  const wasLeft = useRef(false);
-  const { ON_REFRESH } = pages;
-  useFocusEffect(
-    useCallback(() => {
-      if (wasLeft.current) ON_REFRESH();
-      return () => {
-        wasLeft.current = true;
-      };
-    }, [ON_REFRESH]),
-  );
+  useOnReturn(pages.ON_REFRESH);
 
   const close = () => setSelected(undefined);
   const unblock = () => {

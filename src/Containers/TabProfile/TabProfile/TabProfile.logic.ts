@@ -7,6 +7,7 @@ import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
+import { useOnReturn } from '@/HOOK/useOnReturn';
 import { openInProfileTab, push, ROUTE_NAME } from '@/Navigation/service';
 import { Metrics } from '@/Themes';
 
@@ -24,6 +25,8 @@ export const useTabProfileLogic = (props: Props) => {
     headHeight: 0,
   });
   const { profile, load, isLoaded } = useProfileRecord(userId);
+  // Others follow, and accept being followed.
+  useOnReturn(load.ON_RETRY);
   const { pages, rows } = usePostRows(props, state.tab, state.opened);
   const pictures = useProfilePictures(userId);
   const data = useDataToRef({ ...props, pages, state, load });

@@ -22,7 +22,7 @@ const useStyles = getStylesHook({
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
   texts: { flex: 1, rowGap: 2 },
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', columnGap: 10 },
-  button: { width: 110, height: 36 },
+  button: { minWidth: 110, height: 36 },
   close: { position: 'relative', top: 0, right: 0 },
 });
 

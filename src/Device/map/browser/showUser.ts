@@ -13,21 +13,22 @@ export function showUser(map: L.Map, onMove: (point: Point) => void) {
     interactive: false,
   });
   let watch: number | undefined;
-  let isGone = false;
+  const end = new AbortController();
   void navigator.permissions?.query({ name: 'geolocation' }).then((permission) => {
     const follow = () => {
-      if (isGone || watch !== undefined || permission.state !== 'granted') return;
+      if (end.signal.aborted || watch !== undefined || permission.state !== 'granted') return;
       watch = navigator.geolocation.watchPosition(({ coords: { latitude, longitude } }) => {
         const point = { latitude, longitude };
         dot.setLatLng(toLeaflet(point)).addTo(map);
         onMove(point);
       });
     };
-    permission.onchange = follow;
+    // It lives as long as the page, and with it whatever listens to it.
+    permission.addEventListener('change', follow, { signal: end.signal });
     follow();
   });
   return () => {
-    isGone = true;
+    end.abort();
     if (watch !== undefined) navigator.geolocation.clearWatch(watch);
     dot.remove();
   };

@@ -3,7 +3,7 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors } from '@/Themes';
 
 export const useStyles = getStylesHook({
-  container: { flexDirection: 'row', paddingTop: 24, paddingBottom: 16, paddingHorizontal: 12, columnGap: 8 },
+  container: { flexDirection: 'row', paddingVertical: 12, paddingHorizontal: 12, columnGap: 8 },
   texts: { flex: 1, justifyContent: 'center', rowGap: 4 },
   line: { flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, marginRight: 24 },

@@ -34,7 +34,7 @@ export function ActionButton({ label, color, showLabel, isSelected, style, child
     >
       {children}
       {showLabel && (
-        <KivText type={TEXT_TYPE.TIPS_4} color={color} numberOfLines={1}>
+        <KivText type={TEXT_TYPE.TIPS_4} color={color} numberOfLines={1} style={styles.label}>
           {label}
         </KivText>
       )}

@@ -10,9 +10,17 @@ export const useStyles = getStylesHook({
     dark: { _borderColor: Colors.tundora },
   },
   // Half of the room between two buttons belongs to each; the icons at the ends stand 12 from the edges.
-  button: { flexDirection: 'row', alignItems: 'center', height: 47, columnGap: 8, paddingHorizontal: 16 },
-  firstButton: { marginLeft: -4 },
-  lastButton: { marginRight: -4 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 47,
+    columnGap: 8,
+    paddingHorizontal: 16,
+    flexShrink: 1,
+  },
+  label: { flexShrink: 1 },
+  firstButton: { flexShrink: 1, marginLeft: -4 },
+  lastButton: { flexShrink: 0, marginRight: -4 },
   face: { width: 20, height: 20 },
   space: { flex: 1 },
 });

@@ -8,6 +8,8 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import type { PostRecord } from '@/State/Post';
 import { TEXT_TYPE } from '@/Themes';
+import { formatNumberCurrency } from '@/Utils/numbers';
+import { isPlural } from '@/Utils/textFormat';
 
 import { useStyles } from './styles';
 
@@ -29,25 +31,22 @@ export const SocialInformation = withMemo((props: SocialInformationProps) => {
   const counter = (total: number, word: string, onPress?: () => void) =>
     total > 0 && (
       <ButtonPreventDoubleClick style={styles.counter} onPress={onPress}>
-        <KivText type={TEXT_TYPE.TIPS_4}>{`${total}  ${word}`}</KivText>
+        <KivText type={TEXT_TYPE.TIPS_4}>{isPlural(total, word.toLowerCase())}</KivText>
       </ButtonPreventDoubleClick>
     );
 
   return (
     <View style={styles.row}>
-      <ButtonPreventDoubleClick
-        style={styles.reactions}
-        disabled={totalLike <= 0}
-        accessibilityLabel={totalLike > 0 ? `${totalLike} ${t('common.like')}` : undefined}
-        onPress={onPressReactions}
-      >
-        {totalLike > 0 && (
-          <>
-            <ReactionFaces reactions={reactions?.length ? reactions : defaultEmoticon} />
-            <KivText type={TEXT_TYPE.TIPS_4}>{totalLike}</KivText>
-          </>
-        )}
-      </ButtonPreventDoubleClick>
+      {totalLike > 0 && (
+        <ButtonPreventDoubleClick
+          style={styles.reactions}
+          accessibilityLabel={t('common.number.like', { count: totalLike })}
+          onPress={onPressReactions}
+        >
+          <ReactionFaces reactions={reactions?.length ? reactions : defaultEmoticon} />
+          <KivText type={TEXT_TYPE.TIPS_4}>{formatNumberCurrency(totalLike)}</KivText>
+        </ButtonPreventDoubleClick>
+      )}
       <View style={styles.counters}>
         {counter(totalComment, t('common.comment'), onPressComment)}
         {counter(totalShare, t('common.share'), onPressShare)}

@@ -36,7 +36,7 @@ export const Tag = withMemo(({ user = [], location, postId, content, showLocatio
           <KivText type={TEXT_TYPE.TAG} style={styles.word}>{`${t('create.post.with')}: `}</KivText>
           <View style={styles.users}>
             <View style={styles.user}>
-              <Avatar avatar={first.avatar} userId={first.id} size={20} showBorder={false} />
+              <Avatar avatar={first.avatar} userId={first.id} size={24} showBorder={false} disabled />
               <NameBadge
                 name={getLongName({ text: first.name ?? '' })}
                 userId={first.id}
@@ -46,7 +46,7 @@ export const Tag = withMemo(({ user = [], location, postId, content, showLocatio
             {others > 0 && (
               <ButtonPreventDoubleClick onPress={() => push(ROUTE_NAME.TAG_USER_STATISTIC, { postId })}>
                 <KivText type={TEXT_TYPE.TAG} style={styles.word}>
-                  {`${t('post.and')} ${others} ${t('post.other.people')}`}
+                  {`${t('post.and')} ${others} ${t(others === 1 ? 'post.other.person' : 'post.other.people')}`}
                 </KivText>
               </ButtonPreventDoubleClick>
             )}

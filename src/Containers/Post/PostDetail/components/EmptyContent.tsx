@@ -1,24 +1,14 @@
-import { View } from 'react-native';
-
 import { LoadingPost } from '@/Components/LoadingPost';
 import { PagesFailure } from '@/Components/PagedList/PagesFailure';
 import { RecordGone } from '@/Components/RecordGone';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 
-import { useStyles } from '../PostDetail.styles';
-
 type Props = { isLoading: boolean; hasFailed: boolean; isOffline: boolean; onRetry: () => void };
 
 /** In place of a post that is not there, or not there yet. */
 export const EmptyContent = withMemo(({ isLoading, hasFailed, isOffline, onRetry }: Props) => {
-  const { styles } = useStyles();
   if (isLoading) return <LoadingPost />;
-  if (hasFailed)
-    return (
-      <View style={styles.notice}>
-        <PagesFailure isOffline={isOffline} onRetry={onRetry} />
-      </View>
-    );
+  if (hasFailed) return <PagesFailure isOffline={isOffline} onRetry={onRetry} />;
   return <RecordGone content={t('post.content.not.show.description')} />;
 });

@@ -6,7 +6,7 @@ import { ListCategory } from '@/Components/ListCategory';
 import { Handle } from '@/Components/PlaceSheet';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { Colors, Size } from '@/Themes';
+import { Colors, getTextColor, Size } from '@/Themes';
 
 import type { REGION_CATEGORY_ID } from '../sections';
 import { useSheetLink } from '../sheetLink';
@@ -25,7 +25,7 @@ type Props = Pick<BottomSheetHandleProps, 'animatedIndex'>;
 
 /** The upper edge of the sheet with a chip for each section of the page. */
 export const CategoryHandle = withMemo(({ animatedIndex }: Props) => {
-  const { styles } = useStyles();
+  const { styles, isDarkMode } = useStyles();
   const { adId, handle, callout } = useSheetLink();
   const { categories, isKnown } = useRegionContent(adId);
   const [seenId, updateSelectedCategoryId] = useState<REGION_CATEGORY_ID>();
@@ -51,7 +51,7 @@ export const CategoryHandle = withMemo(({ animatedIndex }: Props) => {
             onChange={(id) => callout.current?.scrollToCategoryId(id)}
             activeColor={Colors.transparent}
             inactiveColor={Colors.transparent}
-            activeTextColor={Colors.azureRadiance}
+            activeTextColor={getTextColor(Colors.azureRadiance, isDarkMode)}
             style={styles.list}
             listContainerStyle={styles.chips}
             itemContainerStyle={styles.chip}

@@ -44,7 +44,7 @@ export const TagUser = withMemo(({ listUser }: TagUserProps) => {
             <KivText
               type={TEXT_TYPE.TIPS_2}
               color={dynamicColors.azureRadiance}
-            >{`  ${more} ${t('post.other.people')}`}</KivText>
+            >{` ${more} ${t(more === 1 ? 'post.other.person' : 'post.other.people')}`}</KivText>
           </KivText>
         )}
       </View>

@@ -67,7 +67,10 @@ export const StatusLine = withMemo(({ item, panGesture, handlers }: Props) => {
         {getFromNowWithFormatLanguage(item.createdAt)}
       </KivText>
       {totalLike > 0 && (
-        <Action accessibilityLabel={`${totalLike} ${t('common.like')}`} onPress={handlers.ON_VIEW_STATISTIC}>
+        <Action
+          accessibilityLabel={t('common.number.like', { count: totalLike })}
+          onPress={handlers.ON_VIEW_STATISTIC}
+        >
           <KivText type={TEXT_TYPE.TIPS_2}>{totalLike}</KivText>
           {faces.slice(0, 2).map(({ emoticonType }) => (
             <KivImage

@@ -12,6 +12,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, TEXT_TYPE } from '@/Themes';
 import { getEnteringDelay } from '@/Utils/enteringDelay';
+import { isPlural } from '@/Utils/textFormat';
 
 import type { Props } from '.';
 import { useStyles } from './styles';
@@ -22,8 +23,8 @@ export const UserCard = withMemo((props: Props) => {
   const { styles } = useStyles();
   const { state, handlers } = useUserCardLogic(props);
   const [entering] = useState(() => FadeInRight.delay(getEnteringDelay(user.indexAnimation)));
-  const followers = `${user.totalFollower} ${t('common.follower')}`;
-  const posts = `${user.totalPost} ${t('common.posts')}`;
+  const followers = isPlural(user.totalFollower, t('common.follower').toLowerCase());
+  const posts = isPlural(user.totalPost, t('common.post').toLowerCase());
   return (
     <Animated.View entering={entering} style={styles.row}>
       <TouchableScale

@@ -1,0 +1,59 @@
+import type { Browser, Locator, Page } from '@playwright/test';
+
+import type { World } from '../services/world';
+import { expect, openSignedIn, slowDown } from './test';
+
+type Role = Parameters<Page['getByRole']>[0];
+
+/** So soon after the last one, a press on the same spot counts as a double one. */
+const PAUSE = 800;
+const SAME_SPOT = 24;
+
+/** Somebody with a phone, who presses one thing after another as they come into sight. */
+export const asPerson = (page: Page) => {
+  let last = { x: 0, y: 0, time: 0 };
+  const see = (role: Role, name?: string | RegExp) =>
+    page.getByRole(role, { name, exact: typeof name === 'string' }).filter({ visible: true });
+  const press = async (target: Locator) => {
+    // While one screen gives way to another, both have a "Back".
+    await expect(target).toHaveCount(1);
+    await target.scrollIntoViewIfNeeded();
+    const { x, y, width, height } = (await target.boundingBox())!;
+    const spot = { x: x + width / 2, y: y + height / 2 };
+    const isSame = Math.hypot(spot.x - last.x, spot.y - last.y) < SAME_SPOT;
+    if (isSame) await page.waitForTimeout(Math.max(0, last.time + PAUSE - Date.now()));
+    await target.tap();
+    last = { ...spot, time: Date.now() };
+  };
+  return {
+    page,
+    see,
+    press,
+    pressButton: (name: string | RegExp) => press(see('button', name)),
+    pressTab: (name: string | RegExp) => press(see('tab', name)),
+    /** Writes into the one field of this name that is there to see. */
+    async write(name: string | RegExp, text: string) {
+      const field = see('textbox', name).or(see('searchbox', name));
+      await expect(field).toHaveCount(1);
+      await field.fill(text);
+    },
+    /** What the app tells for a moment. */
+    hear: (text: string | RegExp) => expect(see('alert').filter({ hasText: text })).toBeVisible(),
+  };
+};
+export type Person = ReturnType<typeof asPerson>;
+
+/** Another person with a phone of their own, signed in. */
+export const meet = async (browser: Browser, world: World, userId: number) => {
+  const page = await (await browser.newContext({ baseURL: world.address })).newPage();
+  await slowDown(page);
+  await openSignedIn(page, world, userId);
+  return asPerson(page);
+};
+
+/** Takes the line away from a phone, with all that is open over it, until the returned function is called. */
+export const loseLine = async ({ page }: Person, world: World, userId: number) => {
+  await page.context().setOffline(true);
+  for (const socket of world.sockets) if (socket.data.userId === userId) socket.conn.close();
+  return () => page.context().setOffline(false);
+};

@@ -1,0 +1,87 @@
+import { PEOPLE } from '../services/accounts/samples';
+import { loseLine, meet } from './person';
+import { expect, test } from './test';
+
+test('before a trip: places are found and saved, planned for two days, and talked over with a friend', async ({
+  browser,
+  services: { world },
+}) => {
+  const [an, linh] = [await meet(browser, world, PEOPLE.newcomer), await meet(browser, world, PEOPLE.main)];
+  world.follows.add({
+    userId: PEOPLE.newcomer,
+    followingId: PEOPLE.main,
+    followStatus: 'ACCEPTED',
+    createdAt: new Date().toISOString(),
+  });
+
+  await an.press(an.see('search'));
+  await an.write('Enter keyword', 'quang nam');
+  await an.pressButton(/Quảng Nam Quảng Nam/);
+  await an.pressButton('Đi là nhớ mãi');
+  await an.pressButton('Chùa Cầu');
+  // The guide to the map stays until it has been followed.
+  await expect(an.page.getByText('Zoom down to view map')).toBeVisible();
+  await an.pressButton('Map');
+  await expect(an.page.getByText('Zoom down to view map')).toBeHidden();
+  await an.pressButton('Map');
+  await expect(an.see('heading', 'Chùa Cầu')).toBeInViewport();
+  await an.press(an.see('button', 'Save').first());
+  await an.hear('Saved');
+  await an.pressButton('Back');
+  await expect(an.see('heading', 'Đi là nhớ mãi')).toBeVisible();
+  await expect(an.see('button', 'Saved')).toHaveCount(1);
+  await an.press(an.see('button', 'Save').last());
+  await expect(an.see('button', 'Saved')).toHaveCount(2);
+  await an.pressButton('Back');
+  await expect(an.see('search', 'Quảng Nam')).toBeVisible();
+  await an.pressButton('Back');
+
+  await an.pressButton('Plans');
+  await an.pressButton('Create a new plan');
+  await an.write('Plan name', 'Hội An cuối tuần');
+  await an.write('Number of days', '2');
+  await an.pressButton('Choose places to go');
+  await an.pressButton('Saved');
+  await an.pressButton('Chùa Cầu');
+  await an.pressTab('Day 2');
+  await an.pressButton(/^(?!Chùa Cầu|Back|Done|Saved|Add|Delete)/);
+  await an.pressButton('Done');
+  await an.pressButton('Create');
+  await an.hear('Plan created successfully');
+  await an.pressButton('Menu');
+  await an.pressButton('Share plan');
+  await an.write(/Use "@"/, 'Hai ngày ở Hội An, ai góp ý với!');
+  await an.pressButton('Post');
+  await an.pressButton('Agree');
+  await an.hear('Post uploaded successfully');
+
+  await an.pressTab('Community');
+  await an.pressTab('Plans');
+  await expect(an.page.getByText('Hai ngày ở Hội An').first()).toBeVisible();
+  await an.press(an.see('button', 'Share').first());
+  await an.pressButton('Send in message');
+  await an.pressButton('Send');
+  await expect(an.see('button', 'Sent')).toBeVisible();
+  await an.pressButton('Close');
+
+  await linh.pressTab(/^Message/);
+  await linh.pressButton(/Lê Hà An/);
+  const messages = linh.page.getByTestId('messages');
+  await linh.press(messages.getByText('Hai ngày ở Hội An'));
+  await expect(linh.page.getByText('Hội An cuối tuần').filter({ visible: true })).toBeVisible();
+  await linh.pressButton('Back');
+
+  const findLine = await loseLine(an, world, PEOPLE.newcomer);
+  await linh.write('Enter text', 'Nhớ mang áo mưa nha!');
+  await linh.pressButton('Send');
+  await an.pressTab(/^Message/);
+  await an.pressButton(/Trần Khánh Linh/);
+  await an.write('Enter text', 'Em cảm ơn chị!');
+  await an.pressButton('Send');
+  await expect(an.page.getByTestId('messages').getByText('Em cảm ơn chị!')).toBeVisible();
+  await expect(messages.getByText('Em cảm ơn chị!')).toHaveCount(0);
+  await findLine();
+  await expect(messages.getByText('Em cảm ơn chị!')).toBeInViewport();
+  await expect(an.page.getByTestId('messages').getByText('Nhớ mang áo mưa nha!')).toBeVisible();
+  await expect(messages.getByText('Em cảm ơn chị!')).toHaveCount(1);
+});
