@@ -66,6 +66,10 @@ const settle = async (page: Page, isBusy: () => boolean) => {
   }
 };
 
+/** The screens are listed in front of other services than those that show them. */
+const showMediaOf = (address: string, params: object = {}): object =>
+  JSON.parse(JSON.stringify(params).replaceAll(/http:[^"]+(?=\/media-store)/g, address));
+
 /** Opens the app as one person at one tab, and one screen after the other above it. */
 const look = async (browser: Browser, setting: Setting, screens: Named[]) => {
   const { language, scheme, width } = setting;
@@ -135,7 +139,7 @@ const look = async (browser: Browser, setting: Setting, screens: Named[]) => {
       const isOpen = ['ON_BOARDING', 'HOME', 'COMMUNITY', 'CONTRIBUTE', 'CONVERSATION', 'PROFILE'].includes(
         screen.route,
       );
-      if (!isOpen) await dev('open', screen.route, screen.params);
+      if (!isOpen) await dev('open', screen.route, showMediaOf(services.address, screen.params));
       await still();
       if (screen.then) {
         await screen.then(page, (key) => (language === 'vi' ? vi : en)[key]);

@@ -5,13 +5,14 @@ import { expect, openSignedIn, slowDown } from './test';
 
 type Role = Parameters<Page['getByRole']>[0];
 
-/** So soon after the last one, a press on the same spot counts as a double one. */
+/** So soon after the last one, a press on the same control or spot counts as a double one. */
 const PAUSE = 800;
 const SAME_SPOT = 24;
+const begun = Date.now();
 
 /** Somebody with a phone, who presses one thing after another as they come into sight. */
 export const asPerson = (page: Page) => {
-  let last = { x: 0, y: 0, time: 0 };
+  let last = { name: '', x: 0, y: 0, time: 0 };
   const see = (role: Role, name?: string | RegExp) =>
     page.getByRole(role, { name, exact: typeof name === 'string' }).filter({ visible: true });
   const press = async (target: Locator) => {
@@ -19,10 +20,11 @@ export const asPerson = (page: Page) => {
     await expect(target).toHaveCount(1);
     await target.scrollIntoViewIfNeeded();
     const { x, y, width, height } = (await target.boundingBox())!;
-    const spot = { x: x + width / 2, y: y + height / 2 };
-    const isSame = Math.hypot(spot.x - last.x, spot.y - last.y) < SAME_SPOT;
-    if (isSame) await page.waitForTimeout(Math.max(0, last.time + PAUSE - Date.now()));
+    const spot = { name: String(target), x: x + width / 2, y: y + height / 2 };
+    if (spot.name === last.name || Math.hypot(spot.x - last.x, spot.y - last.y) < SAME_SPOT)
+      await page.waitForTimeout(Math.max(0, last.time + PAUSE - Date.now()));
     await target.tap();
+    if (process.env.TELL) console.log(((Date.now() - begun) / 1000).toFixed(1), String(target).slice(0, 110));
     last = { ...spot, time: Date.now() };
   };
   return {

@@ -58,7 +58,7 @@ test('own posts are found by month, by country and by area, also far down', asyn
 }) => {
   await openSignedIn(page, world);
   await tab(page, 'Profile').tap();
-  await page.getByText('Posts of you').scrollIntoViewIfNeeded();
+  await page.getByText('Your posts').scrollIntoViewIfNeeded();
   await tab(page, 'Location').tap();
   await button(page, 'Thái Lan').tap();
   await expect(page.getByRole('heading', { name: 'Thái Lan' })).toBeVisible();

@@ -66,25 +66,25 @@ test('somebody new signs up with a code from the mail and is in after "Start"', 
   await openWelcome(page);
   await button(page, 'Sign up').click();
   await page.getByPlaceholder('Enter your name').fill('Nguyễn Thảo');
-  await page.getByPlaceholder('Enter your Email').fill(SAMPLE_EMAIL);
+  await page.getByPlaceholder('Enter your email').fill(SAMPLE_EMAIL);
   await page.getByPlaceholder('Enter your password').fill('matkhau');
   await button(page, 'Sign up').click();
   await expect(page.getByText('Password must be at least 6 characters')).toBeVisible();
   await send(page, 'Enter your password', 'matkhau1');
   await expect(page.getByText('This email is already in use')).toBeVisible();
 
-  await page.getByPlaceholder('Enter your Email').fill('thao@example.com');
+  await page.getByPlaceholder('Enter your email').fill('thao@example.com');
   await expect(page.getByText('This email is already in use')).toBeHidden();
   await page.getByPlaceholder('Enter your password').press('Enter');
   await expect(page.getByText('thao@example.com')).toBeVisible();
   // Mail programs copy the blanks around a word along.
   await page.getByPlaceholder(CODE).fill(` ${await readMail(world, 'thao@example.com')} `);
   await button(page, 'Complete').click();
-  await expect(page.getByRole('heading', { name: 'Sign-up successfully' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Signed up successfully' })).toBeVisible();
   expect(await isSignedIn(page)).toBe(false);
 
   await button(page, 'Start').click();
-  await expect(page.getByRole('heading', { name: 'Sign-up successfully' })).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'Signed up successfully' })).toHaveCount(0);
   await tab(page, 'message').click();
   await expect(tab(page, 'message')).toHaveAttribute('aria-selected', 'true');
 });
@@ -149,7 +149,7 @@ test('an account of Google gets a password from the log-in screen', async ({ pag
   await button(page, 'Create password').click();
   await page.getByPlaceholder('Enter password').fill('duong2bien');
   await page.getByPlaceholder(CODE).fill(await readMail(world, email));
-  await button(page, 'Completed').click();
+  await button(page, 'Complete').click();
   await button(page, 'Start').click();
   await expect.poll(() => isSignedIn(page)).toBe(true);
 });
@@ -191,7 +191,7 @@ const REFUSALS = [
     screen: 'SIGN_UP',
     values: {
       'Enter your name': 'An',
-      'Enter your Email': 'an@example.com',
+      'Enter your email': 'an@example.com',
       'Enter your password': 'abcde1',
     },
     request: '/auth/register',

@@ -46,6 +46,8 @@ const painters = {
   festivals: photographFestival,
   goods: photographGoods,
   people: photographFace,
+  logos: async (icon) =>
+    (await layOver([[icon, 0.5, 0.5, 0.62]], 400, 400, '#EBF8FF')).flatten().jpeg({ quality: 90 }),
   stickers: async (layers) => (await layOver(layers, 480, 480)).png({ palette: true }),
   flags: async (icon) => (await layOver([[icon, 0.5, 0.375, 1]], 84, 63)).png(),
   videos: async (place) => ({ toFile: (file) => drawClip(place, file) }),

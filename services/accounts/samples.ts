@@ -120,7 +120,12 @@ const special = (world: World): Record<number, Partial<AccountRow>> => ({
     appleUser: 'apple-user',
   },
   [PEOPLE.hostile]: { name: 'Võ Hoài Phong' },
-  [PEOPLE.official]: { name: 'Tavuro', email: 'hello@tavuro.test', bio: 'Tài khoản chính thức của Tavuro' },
+  [PEOPLE.official]: {
+    name: 'Tavuro',
+    email: 'hello@tavuro.test',
+    bio: 'Tài khoản chính thức của Tavuro',
+    avatarId: sampleId(world, 'logo'),
+  },
   [PEOPLE.early]: { label: { first1000: true } },
   [PEOPLE.alsoEarly]: { label: { first1000: true } },
 });

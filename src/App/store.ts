@@ -1,9 +1,13 @@
 import { dev } from '@/Device/dev';
+import { lifecycle } from '@/Device/lifecycle';
 import { notifications } from '@/Device/notifications';
 import { createStore } from '@/State/createStore';
 
 /** Built while the scripts load, so that a start in the background has a store too. */
 export const { store, persistor, startEffects } = createStore();
+
+/** The system may end an app that nobody looks at: what still waits to be stored is written before. */
+lifecycle.onState((state) => void (state === 'active' || persistor.flush()));
 
 let shownBadge: number | undefined;
 

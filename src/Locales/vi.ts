@@ -264,6 +264,7 @@ export const vi: Record<keyof typeof en, string> = {
   'common.posting': 'Đang đăng',
   'common.posts': 'Bài viết',
   'common.posts.of': 'Bài viết của {{name}}',
+  'common.posts.own': 'Bài viết của bạn',
   'common.press.button': 'Nhấn nút',
   'common.price': 'Giá',
   'common.price.display': 'Giá',
@@ -874,7 +875,7 @@ export const vi: Record<keyof typeof en, string> = {
   'parlo.media.title.image': 'Ảnh',
   'parlo.media.title.link': 'Liên kết',
   'parlo.media.title.video': 'Video',
-  'parlo.today.time.conversation': 'HH : mm',
+  'parlo.today.time.conversation': 'HH:mm',
   'personal.location.empty.list.description':
     'Bạn chưa có địa điểm cá nhân nào.\nHãy tạo địa điểm đầu tiên nhé!',
   'plan.choose.location.empty':

@@ -59,6 +59,9 @@ const restore = (stored: Members, initial: Members, present: Members, depth: num
   return { ...present, ...Object.fromEntries(restored) };
 };
 
+/** Milliseconds in which the changes of a record gather: a reader who pages on would have it written each time. */
+const GATHERING = 1000;
+
 const common = {
   storage: records,
   deserialize: deserialize as unknown as boolean,
@@ -91,6 +94,8 @@ const persist = <State extends object, Given extends Action>(
     {
       ...common,
       ...config,
+      // One member after the other is made ready, and then all are written.
+      throttle: GATHERING / config.whitelist.length,
       transforms: [transform as never],
       migrate: async (stored) => stored && (getFitting(stored as never, getInitial(), depth) as never),
       stateReconciler: (stored: unknown, _: State, present: State) =>

@@ -40,7 +40,7 @@ test('the age of what is no date is the text itself', () =>
   expect(getFromNowWithFormatLanguage('no date')).toBe('no date'));
 
 test.each([
-  [new Date(2026, 4, 14, 0, 5), '00 : 05'],
+  [new Date(2026, 4, 14, 0, 5), '00:05'],
   [new Date(2026, 4, 13, 23, 59), 'Yesterday'],
   [new Date(2026, 4, 11, 8, 0), 'Monday'],
   [new Date(2026, 3, 2, 8, 0), '02/04/2026'],

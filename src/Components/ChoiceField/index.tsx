@@ -50,12 +50,12 @@ export function ChoiceField({
         accessibilityLabel={[label?.name, shownText].filter(Boolean).join(', ')}
         aria-disabled={disabled}
         onPress={onPress}
-        style={[styles.field, disabled && styles.disabled]}
+        style={styles.field}
       >
         {picture}
         <KivText
           numberOfLines={1}
-          color={text === undefined ? dynamicColors.gray : dynamicColors.black}
+          color={text === undefined || disabled ? dynamicColors.gray : dynamicColors.black}
           style={[styles.text, !!picture && styles.besidePicture]}
         >
           {shownText}

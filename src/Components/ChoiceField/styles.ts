@@ -6,11 +6,10 @@ export const useStyles = getStylesHook({
   field: {
     height: 48,
     borderRadius: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: 12,
     backgroundColor: Colors.concrete,
     dark: { backgroundColor: Colors.tundora },
   },
-  disabled: { backgroundColor: Colors.silver },
   text: { flex: 1, fontSize: 16 },
   besidePicture: { marginLeft: 8 },
   message: { marginTop: 8 },

@@ -21,7 +21,6 @@ const useStyles = getStylesHook({
   texts: { padding: 12, rowGap: 8 },
   price: { columnGap: 8 },
   priceText: { flexShrink: 1 },
-  content: { textAlign: 'justify' },
 });
 
 /** "Price:" */
@@ -49,9 +48,7 @@ export const GoodsInformation = withMemo(({ goods = {}, containerStyle }: GoodsI
             {t('location.detail.price', { price: getPriceText(goods) })}
           </KivText>
         </Row>
-        {!!goods.content && (
-          <MentionText content={goods.content} numberOfLines={3} textStyleProps={styles.content} />
-        )}
+        {!!goods.content && <MentionText content={goods.content} numberOfLines={3} />}
       </View>
     </View>
   );

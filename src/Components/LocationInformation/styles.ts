@@ -20,5 +20,5 @@ export const useStyles = getStylesHook({
   fact: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   factIcon: { width: 33 },
   factText: { flex: 1 },
-  description: { textAlign: 'justify', lineHeight: 21 },
+  description: { lineHeight: 21 },
 });

@@ -14,6 +14,7 @@ const useStyles = getStylesHook({
   box: dialogBox,
   picture: { width: 80, height: 80, marginBottom: 12 },
   text: { textAlign: 'center', lineHeight: 22 },
+  more: { marginTop: 8 },
   buttons: { marginTop: 16 },
 });
 
@@ -34,7 +35,7 @@ export const ModalConfirmBlock = withMemo(({ isVisible, onCloseModal, onBlock }:
         <KivText type={TEXT_TYPE.TITLE_1} style={styles.text}>
           {t('profile.block.title')}
         </KivText>
-        <KivText type={TEXT_TYPE.BODY_2} style={styles.text}>
+        <KivText type={TEXT_TYPE.BODY_2} style={[styles.text, styles.more]}>
           {t('profile.block.content')}
         </KivText>
         <DialogButtons

@@ -59,7 +59,7 @@ test('the reason "Other" needs a description, any other reason does not', () => 
   letPass();
   press('Report');
   expect(screen.getByText(MISSING)).toBeTruthy();
-  fireEvent.changeText(screen.getByLabelText('Descriptions'), '   ');
+  fireEvent.changeText(screen.getByLabelText('Description'), '   ');
   press('Report');
   expect(createReport).not.toHaveBeenCalled();
 
@@ -77,7 +77,7 @@ test('the reason "Other" needs a description, any other reason does not', () => 
 test('a failed report can be sent again; a sent one closes the form, gives thanks and starts anew', () => {
   render(<Owner />);
   letPass();
-  fireEvent.changeText(screen.getByLabelText('Descriptions'), ' Rude ');
+  fireEvent.changeText(screen.getByLabelText('Description'), ' Rude ');
   press('Report');
   answer(new Error('no answer'));
   letPass();
@@ -94,7 +94,7 @@ test('a failed report can be sent again; a sent one closes the form, gives thank
 
   act(() => show());
   letPass();
-  expect(screen.getByLabelText('Descriptions').props.value).toBe('');
+  expect(screen.getByLabelText('Description').props.value).toBe('');
 });
 
 test('an answer to a form that was left thanks at once, and closes no later one', () => {

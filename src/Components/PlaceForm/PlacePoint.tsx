@@ -13,7 +13,7 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
-import { Colors, TEXT_TYPE } from '@/Themes';
+import { Colors } from '@/Themes';
 import { LatLng } from '@/Utils/coordinates';
 import { getFieldState } from '@/Utils/forms';
 
@@ -71,7 +71,7 @@ export const PlacePoint = withMemo((props: PlacePointProps) => {
           </KivButton>
         </View>
       </View>
-      <KivText type={TEXT_TYPE.TIPS_1} style={styles.hint}>
+      <KivText style={styles.hint}>
         {t('create.location.choose.location.on.map.description')}
       </KivText>
       <MessageValidate {...mark} />

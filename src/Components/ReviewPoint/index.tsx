@@ -39,7 +39,7 @@ export const ReviewPoint = withMemo((props: ReviewPointProps) => {
         {Math.round((averagePoint ?? 0) * 10) / 10}
       </KivText>
       {isShort ? (
-        <KivText type={TEXT_TYPE.BODY_1} color={color}>{` (${number})`}</KivText>
+        <KivText type={TEXT_TYPE.BODY_2} color={color}>{` (${number})`}</KivText>
       ) : (
         <>
           <View style={[styles.dot, { backgroundColor: color }]} />

@@ -16,8 +16,8 @@ type SelectImageProps = {
 };
 
 const styles = KivStyleSheet.create({
-  first: { marginVertical: 24, marginHorizontal: 50 },
-  more: { alignSelf: 'flex-start', paddingVertical: 12, paddingHorizontal: 12 },
+  first: { alignSelf: 'flex-start', marginTop: 8 },
+  more: { alignSelf: 'flex-start', paddingVertical: 12 },
 });
 
 /** Adds photos and videos to a form, and shows those that are chosen. */
@@ -27,7 +27,7 @@ export const SelectImage = withMemo((props: SelectImageProps) => {
   return (
     <View style={containerStyle}>
       <KivButton
-        type={isEmpty ? BUTTON_TYPE.OUTLINE : BUTTON_TYPE.ONLY_TEXT}
+        type={isEmpty ? BUTTON_TYPE.OUTLINE_SMALL : BUTTON_TYPE.ONLY_TEXT_SMALL}
         icon="plus"
         style={isEmpty ? styles.first : styles.more}
         onPress={onSelectImage}

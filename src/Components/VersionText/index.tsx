@@ -9,8 +9,10 @@ import { getVersionTavuro } from '@/Utils/deviceInfo';
 
 const centred = { textAlign: 'center' } as const;
 
-/** The version of the app, in white: it stands on pictures. */
-export const VersionText = withMemo(({ style, ...rest }: TextProps) => {
+type Props = TextProps & { numberColor?: string };
+
+/** The version of the app. Its colours are for pictures unless others are given. */
+export const VersionText = withMemo(({ style, numberColor = Colors.malibu, ...rest }: Props) => {
   const [version, setVersion] = useState('');
   useEffect(() => {
     getVersionTavuro().then(setVersion, () => undefined);
@@ -18,7 +20,7 @@ export const VersionText = withMemo(({ style, ...rest }: TextProps) => {
   return (
     <KivText type={TEXT_TYPE.TAG} color={Colors.white} {...rest} style={[centred, style]}>
       {`${t('common.version')} `}
-      <KivText type={TEXT_TYPE.TITLE_2} color={Colors.azureRadiance}>
+      <KivText type={TEXT_TYPE.TITLE_2} color={numberColor}>
         {version}
       </KivText>
     </KivText>

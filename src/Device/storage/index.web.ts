@@ -28,6 +28,8 @@ function opened(): Promise<IDBDatabase> {
 async function run<T>(mode: IDBTransactionMode, ask: (store: IDBObjectStore) => IDBRequest<T>): Promise<T> {
   const transaction = (await opened()).transaction(STORE, mode);
   const request = ask(transaction.objectStore(STORE));
+  // A page that is being left does not live to see the answer, after which it would happen by itself.
+  transaction.commit();
   return new Promise((resolve, reject) => {
     transaction.oncomplete = () => resolve(request.result);
     transaction.onabort = () => reject(transaction.error);

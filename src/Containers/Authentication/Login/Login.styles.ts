@@ -5,7 +5,7 @@ export const useStyles = getStylesHook({
   fields: { gap: 16 },
   forgot: { alignSelf: 'flex-end', paddingVertical: 12, marginBottom: 12 },
   // It stands on a picture that is the same in both schemes.
-  link: { _color: Colors.azureRadiance },
+  link: { _color: Colors.malibu },
   signUp: { marginTop: 12 },
   // Wide enough for the longer language.
   question: { width: 80, height: 80, marginBottom: 20 },

@@ -5,5 +5,5 @@ export const useStyles = getStylesHook({
   fields: { gap: 16, marginBottom: 24 },
   consent: { textAlign: 'center', marginTop: 16, marginBottom: 4 },
   // These stand on a picture that is the same in both schemes.
-  accent: { _color: Colors.azureRadiance },
+  accent: { _color: Colors.malibu },
 });

@@ -4,6 +4,6 @@ import { Colors } from '@/Themes';
 export const useStyles = getStylesHook({
   description: { marginTop: 8, marginBottom: 20 },
   // These stand on a picture that is the same in both schemes.
-  accent: { _color: Colors.azureRadiance },
+  accent: { _color: Colors.malibu },
   resend: { alignSelf: 'center', minHeight: 44, marginVertical: 8 },
 });

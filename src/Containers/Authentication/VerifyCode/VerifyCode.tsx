@@ -26,7 +26,7 @@ export const VerifyCode = withMemo((props: Props) => {
       <CodeInput {...fieldPropsCode} autoFocus returnKeyType="done" onSubmitEditing={form.submit} />
       <KivButton
         type={BUTTON_TYPE.ONLY_TEXT_SMALL}
-        textColor={Colors.azureRadiance}
+        textColor={Colors.malibu}
         disabled={!email || state.isRequestingNewCode}
         style={styles.resend}
         onPress={handlers.ON_RESEND_CODE}

@@ -38,11 +38,11 @@ export const VerifySocialAccount = withMemo((props: Props) => {
           hintText={t('auth.forgot.text.description')}
           hintTextColor={Colors.white}
           returnKeyType="done"
-          returnKeyLabel={t('common.completed')}
+          returnKeyLabel={t('common.complete')}
           onSubmitEditing={form.submit}
         />
         <KivButton type={BUTTON_TYPE.SOLID} loading={form.isSubmitting} onPress={form.submit}>
-          {t('common.completed')}
+          {t('common.complete')}
         </KivButton>
       </View>
     </AuthenticationFrame>

@@ -67,7 +67,7 @@ export const Welcome = withMemo((props: Props) => {
           <ParsedText
             color={Colors.white}
             style={styles.centred}
-            parse={[{ pattern: POLICY, style: { color: Colors.azureRadiance }, onPress: handlers.ON_POLICY }]}
+            parse={[{ pattern: POLICY, style: { color: Colors.malibu }, onPress: handlers.ON_POLICY }]}
           >
             {t('auth.policy.welcome')}
           </ParsedText>

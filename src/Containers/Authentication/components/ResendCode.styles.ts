@@ -9,7 +9,7 @@ export const useStyles = getStylesHook({
     borderRadius: 12,
     alignItems: 'center',
     justifyContent: 'center',
-    _backgroundColor: Colors.gray,
+    __backgroundColor: Colors.gray,
   },
   seconds: { _color: Colors.white },
   button: { minHeight: 44, justifyContent: 'center' },

@@ -6,7 +6,7 @@ export const useStyles = getStylesHook(() => ({
   content: { _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width30 },
   cover: { width: '100%', aspectRatio: 2.6 },
   head: { padding: 12, rowGap: 8 },
-  description: { textAlign: 'justify', lineHeight: 20 },
+  description: { lineHeight: 20 },
 
   task: { flexDirection: 'row', columnGap: 12, paddingHorizontal: 12, paddingVertical: 8 },
   time: { marginBottom: 4 },

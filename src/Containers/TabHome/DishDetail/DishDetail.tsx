@@ -20,7 +20,6 @@ const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
   content: { _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
   texts: { padding: 12, paddingTop: 24, rowGap: 8 },
-  description: { textAlign: 'justify' },
   places: { marginTop: 12 },
   line: {
     height: 0.5,
@@ -65,13 +64,7 @@ export const DishDetail = withMemo(({ route }: { route: { params: { id: number }
                 <KivText type={TEXT_TYPE.HEADING_3} accessibilityRole="header">
                   {dish.name}
                 </KivText>
-                {!!dish.description && (
-                  <MentionText
-                    content={dish.description}
-                    numberOfLines={5}
-                    textStyleProps={styles.description}
-                  />
-                )}
+                {!!dish.description && <MentionText content={dish.description} numberOfLines={5} />}
                 {places.length > 0 && (
                   <KivText type={TEXT_TYPE.HEADING_3} accessibilityRole="header" style={styles.places}>
                     {t('dish.detail.enjoy.at')}

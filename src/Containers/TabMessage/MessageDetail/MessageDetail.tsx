@@ -54,7 +54,7 @@ export const MessageDetail = withMemo((props: Props) => {
       )}
       <Header
         conversation={conversation}
-        isLoading={props.loadingConversations}
+        isUnknown={props.loadingConversations || !!logic.failed}
         onPressAvatar={handlers.ON_NAVIGATE_TO_MENU}
       />
       {logic.renderModalActionSheet()}

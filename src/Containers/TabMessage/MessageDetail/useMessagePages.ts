@@ -37,6 +37,8 @@ export const useMessagePages = (options: Options) => {
         if (isNowGone) data.current.getConversations({});
       };
       data.current.getMessages({ conversationCode, callback });
+      const { conversation, loadingConversations, getConversations } = data.current;
+      if (!conversation && !loadingConversations) getConversations({});
     },
     loadOlder() {
       const { oldest: lastId, pendingMessagesToShow, getMessages } = data.current;

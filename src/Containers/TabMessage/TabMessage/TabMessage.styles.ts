@@ -6,6 +6,7 @@ export const useStyles = getStylesHook(() => ({
   newMessage: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   field: { marginHorizontal: 16, marginTop: 4, marginBottom: 8 },
   list: { flex: 1 },
+  empty: { rowGap: 12 },
   // The tab bar lies over the screen.
   rows: { flexGrow: 1, _paddingBottom: Metrics.bottomTabBarHeight + Size.width10 },
 }));

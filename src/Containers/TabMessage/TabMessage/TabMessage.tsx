@@ -3,11 +3,13 @@ import { View } from 'react-native';
 import { EmptyState } from '@/Components/EmptyState';
 import { EMPTY_STATE_TYPE } from '@/Components/EmptyState/kinds';
 import { Header } from '@/Components/Header';
+import { KivButton } from '@/Components/KivButton';
 import { KivFlashList } from '@/Components/KivFlashList';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivInputSearch } from '@/Components/KivInputSearch';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { RECENT_SEARCH_TYPE } from '@/Config/recentSearches';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Size } from '@/Themes';
@@ -61,7 +63,19 @@ export const TabMessage = withMemo((props: Props) => {
         style={styles.list}
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
-          <EmptyState type={keyword ? EMPTY_STATE_TYPE.NOT_FOUND : EMPTY_STATE_TYPE.DATA_EMPTY} />
+          keyword ? (
+            <EmptyState type={EMPTY_STATE_TYPE.NOT_FOUND} />
+          ) : (
+            <EmptyState
+              type={EMPTY_STATE_TYPE.DATA_EMPTY}
+              text={t('common.there.are.no.messages.yet')}
+              style={styles.empty}
+            >
+              <KivButton type={BUTTON_TYPE.OUTLINE_SMALL} onPress={handlers.ON_NAVIGATE_TO_NEW_PAIR_MESSAGE}>
+                {t('common.new.message')}
+              </KivButton>
+            </EmptyState>
+          )
         }
       />
       {renderDeleteConversation()}

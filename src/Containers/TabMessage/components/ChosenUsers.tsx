@@ -9,6 +9,7 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Size, Styles, TEXT_TYPE } from '@/Themes';
+import { isPlural } from '@/Utils/textFormat';
 
 const useStyles = getStylesHook({
   count: { marginHorizontal: 16, marginVertical: 8 },
@@ -42,7 +43,7 @@ export const ChosenUsers = withMemo(({ users, total, onRemove }: Props) => {
     <Animated.View entering={SlideInLeft}>
       <KivText type={TEXT_TYPE.TIPS_2} style={styles.count}>
         {/* Before the first answer nobody knows how many there are. */}
-        {total ? `${users.length} ${t('common.of')} ${total} ${t('common.contact')}` : ' '}
+        {total ? `${users.length} ${t('common.of')} ${isPlural(total, t('common.contact'))}` : ' '}
       </KivText>
       <Animated.ScrollView
         horizontal

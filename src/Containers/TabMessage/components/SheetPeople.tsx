@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 
 import { KivList } from '@/Components/KivList';
 import type { Pages } from '@/HOOK/usePages';
@@ -9,7 +10,13 @@ import { getCurrentUserId } from '@/Utils/currentUser';
 
 import { UserRow } from './UserRow';
 
-const styles = KivStyleSheet.create({ list: { flex: 1 }, rows: { flexGrow: 1, paddingVertical: 8 } });
+const styles = KivStyleSheet.create({
+  list: { flex: 1 },
+  rows: { flexGrow: 1, paddingVertical: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingEnd: 16 },
+  // What stands at the end may be a button, which none may lie in: it takes the room at the end of theirs.
+  person: { flex: 1, marginEnd: -16 },
+});
 
 type Person = {
   userId: number;
@@ -28,14 +35,17 @@ export const SheetPeople = withMemo(<Row extends Person>({ pages, renderEnd }: P
       const { userId, name, avatar, isAvailable = true } = item;
       const canOpen = isAvailable && userId !== getCurrentUserId();
       return (
-        <UserRow
-          isSmall
-          name={name}
-          avatar={avatar}
-          onPress={canOpen ? () => push(ROUTE_NAME.OTHER_PROFILE, { userId }) : undefined}
-        >
+        <View style={styles.row}>
+          <View style={styles.person}>
+            <UserRow
+              isSmall
+              name={name}
+              avatar={avatar}
+              onPress={canOpen ? () => push(ROUTE_NAME.OTHER_PROFILE, { userId }) : undefined}
+            />
+          </View>
           {renderEnd(item)}
-        </UserRow>
+        </View>
       );
     }}
     onRefresh={undefined}

@@ -28,9 +28,7 @@ export const ProfileHead = withMemo(({ isOwner, name, ...info }: Props) => {
         </>
       )}
       <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header" style={styles.title}>
-        {t('common.posts.of', {
-          name: isOwner ? t('common.you').toLowerCase() : getLongName({ text: name }),
-        })}
+        {isOwner ? t('common.posts.own') : t('common.posts.of', { name: getLongName({ text: name }) })}
       </KivText>
       {isOwner && <CreatePostArea />}
     </>

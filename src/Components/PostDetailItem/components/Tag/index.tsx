@@ -41,6 +41,7 @@ export const Tag = withMemo(({ user = [], location, postId, content, showLocatio
                 name={getLongName({ text: first.name ?? '' })}
                 userId={first.id}
                 typeText={TEXT_TYPE.TAG}
+                containerStyle={styles.name}
               />
             </View>
             {others > 0 && (

@@ -15,7 +15,7 @@ export const Blocked = withMemo(({ onPolicyPressed, onContactPressed }: Props) =
   const { styles } = useStyles();
   const policy = {
     pattern: new RegExp(t('auth.blocked.policy')),
-    style: { color: Colors.azureRadiance },
+    style: { color: Colors.malibu },
     onPress: onPolicyPressed,
   };
   return (

@@ -2,7 +2,7 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Metrics } from '@/Themes';
 
 export const useStyles = getStylesHook({
-  blockedText: { lineHeight: 24, textAlign: 'justify' },
+  blockedText: { lineHeight: 24 },
   contact: { alignSelf: 'center', marginTop: 32 },
 
   card: {

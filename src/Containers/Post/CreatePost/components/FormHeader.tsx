@@ -8,7 +8,7 @@ import { KivStyleSheet } from '@/Themes';
 
 type Props = { title: string; buttonText: string; isSending: boolean; onNext: () => void };
 
-const styles = KivStyleSheet.create({ button: { height: 34, paddingVertical: 0, paddingHorizontal: 16 } });
+const styles = KivStyleSheet.create({ button: { height: 34, paddingVertical: 0 } });
 
 const ENTERING = ZoomInRotate.delay(200);
 

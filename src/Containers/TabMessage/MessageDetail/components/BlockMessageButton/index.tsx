@@ -24,7 +24,7 @@ type Props = { blockStatus: BLOCK_MESSAGE_STATUS; targetUserId?: number };
 
 /** In place of the input: why the two cannot write to each other, and the way back for who has blocked. */
 export const BlockMessageButton = withMemo(({ blockStatus, targetUserId = 0 }: Props) => {
-  const { styles } = useStyles();
+  const { styles, dynamicColors } = useStyles();
   const dispatch = useAppDispatch();
   const question = useOpening();
   const isUnblocking = useAppSelector(BlockSelectors.selectLoadingBlockUser(targetUserId));
@@ -37,7 +37,7 @@ export const BlockMessageButton = withMemo(({ blockStatus, targetUserId = 0 }: P
   };
 
   return (
-    <View style={[styles.bar, { backgroundColor: canUnblock ? Colors.white : Colors.silver }]}>
+    <View style={[styles.bar, !canUnblock && styles.closed]}>
       <TouchableScale
         style={styles.button}
         disabled={!canUnblock || isUnblocking}
@@ -45,7 +45,7 @@ export const BlockMessageButton = withMemo(({ blockStatus, targetUserId = 0 }: P
         aria-busy={isUnblocking}
         onPress={question.open}
       >
-        <KivText type={TEXT_TYPE.TITLE_1} color={canUnblock ? Colors.crimson : Colors.white}>
+        <KivText type={TEXT_TYPE.TITLE_1} color={canUnblock ? Colors.crimson : dynamicColors.black}>
           {t(getBockMessageContent(blockStatus))}
         </KivText>
       </TouchableScale>

@@ -1,5 +1,5 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Device } from '@/Themes';
+import { Colors, Device } from '@/Themes';
 
 export const useStyles = getStylesHook(() => ({
   bar: {
@@ -8,7 +8,9 @@ export const useStyles = getStylesHook(() => ({
     right: 0,
     bottom: 0,
     zIndex: 1,
+    backgroundColor: Colors.white,
     _paddingBottom: Device.BOTTOM_BAR_HEIGHT,
   },
+  closed: { backgroundColor: Colors.gallery, dark: { backgroundColor: Colors.tundora } },
   button: { minHeight: 50, alignItems: 'center', justifyContent: 'center' },
 }));

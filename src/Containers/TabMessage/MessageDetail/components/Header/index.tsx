@@ -15,18 +15,18 @@ import { useStyles } from './styles';
 
 type Props = {
   conversation?: ConversationRecord;
-  /** The conversation may still come. */
-  isLoading: boolean;
+  /** Nobody knows yet whether there is one. */
+  isUnknown: boolean;
   onPressAvatar: () => void;
 };
 
-const getTitle = (conversation: ConversationRecord | undefined, isLoading: boolean) => {
-  if (!conversation) return isLoading ? '' : t('messenger.conversation.gone');
+const getTitle = (conversation: ConversationRecord | undefined, isUnknown: boolean) => {
+  if (!conversation) return isUnknown ? '' : t('messenger.conversation.gone');
   return conversation.targetIsReady ? conversation.conversationName : t('common.user.not.available');
 };
 
 /** Who the conversation is with. */
-export const Header = withMemo(({ conversation, isLoading, onPressAvatar }: Props) => {
+export const Header = withMemo(({ conversation, isUnknown, onPressAvatar }: Props) => {
   const { styles, isDarkMode } = useStyles();
   return (
     <AnimatedBlurView intensity={isDarkMode ? 0 : 100} style={styles.bar}>
@@ -35,7 +35,7 @@ export const Header = withMemo(({ conversation, isLoading, onPressAvatar }: Prop
         <BackButton icon="back-outline" style={styles.back} onPress={goBack} />
         <View style={styles.title}>
           <KivText type={TEXT_TYPE.BUTTON_1} numberOfLines={1} accessibilityRole="header" style={styles.name}>
-            {getTitle(conversation, isLoading)}
+            {getTitle(conversation, isUnknown)}
           </KivText>
           {!!conversation?.label?.first1000 && (
             <Image source={Images.yellowTick} style={styles.tick} alt="" />
@@ -46,7 +46,7 @@ export const Header = withMemo(({ conversation, isLoading, onPressAvatar }: Prop
           size={Size.width35}
           showOnlineStatus={conversation?.isOnline}
           accessibilityLabel={t('common.menu')}
-          onPress={onPressAvatar}
+          onPress={conversation && onPressAvatar}
         />
       </Pressable>
     </AnimatedBlurView>

@@ -22,7 +22,13 @@ export function PageCard({ linkData, loading, source }: Props) {
       <View style={styles.pictureBox}>
         {imageURL ? (
           <>
-            <Image source={imageURL} blurRadius={10} contentFit="cover" style={StyleSheet.absoluteFill} />
+            <Image
+              source={imageURL}
+              accessibilityLabel=""
+              blurRadius={10}
+              contentFit="cover"
+              style={StyleSheet.absoluteFill}
+            />
             <KivImage
               source={imageURL}
               style={[

@@ -17,6 +17,8 @@ import type { MessageReaderProps } from '@/Containers/TabMessage/MessageDetail/t
 const SHOWN = 7;
 const AVATAR = Size.width14;
 const PADDING = Size.width6;
+/** Beyond the messages around it, which are pressed for their time. */
+const TOUCH_MARGIN = { top: 6, bottom: 13, left: 0, right: 13 };
 
 const useStyles = getStylesHook({
   strip: {
@@ -44,7 +46,7 @@ export const MessageReader = withMemo((props: MessageReaderProps) => {
 
   return (
     <ButtonPreventDoubleClick
-      ignoreHitSlop
+      hitSlop={TOUCH_MARGIN}
       accessibilityLabel={t('messenger.readers.label', { number: readers.length })}
       style={[styles.strip, readers.length === 1 && !isOwner && styles.besideMessage]}
       onPress={() => onShowReaders(messageId)}

@@ -16,6 +16,6 @@ export const useStyles = getStylesHook({
   title: { flexShrink: 1 },
   tick: { width: 16, height: 16 },
   lastMessage: { flex: 1 },
-  actions: { flexDirection: 'row', alignItems: 'center', paddingRight: 12, columnGap: 8 },
+  actions: { flexDirection: 'row', alignItems: 'center', paddingRight: 16, columnGap: 8 },
   action: { width: 50, height: 50, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
 });

@@ -34,7 +34,11 @@ export const SwipeActions = withMemo((props: Props) => {
       accessibilityLabel={label}
       onPress={onPress}
     >
-      <KivIcon name={icon} size={Size.width20} color={Colors.white} />
+      <KivIcon
+        name={icon}
+        size={Size.width20}
+        color={backgroundColor === Colors.heather ? Colors.black : Colors.white}
+      />
     </TouchableScale>
   );
   return (
