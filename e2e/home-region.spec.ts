@@ -27,6 +27,9 @@ test('a region: its page, its map, and what the map is limited to', async ({ pag
   await expect(pins).toHaveCount(all);
 
   await page.getByRole('button', { name: 'Filter' }).click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Apply', exact: true })).toHaveCount(0);
+  await page.getByRole('button', { name: 'Filter' }).click();
   await page.getByLabel('From').fill('8000000');
   await page.getByRole('button', { name: 'Apply' }).click();
   await expect(page.getByTestId('filter-dot')).toBeVisible();

@@ -33,6 +33,13 @@ export const asPerson = (page: Page) => {
     press,
     pressButton: (name: string | RegExp) => press(see('button', name)),
     pressTab: (name: string | RegExp) => press(see('tab', name)),
+    /** The button on the card that shows this. */
+    near: (shown: string | RegExp, name: string) =>
+      page
+        .locator('div', { has: see('button', shown) })
+        .filter({ has: see('button', name) })
+        .last()
+        .getByRole('button', { name, exact: true }),
     /** Writes into the one field of this name that is there to see. */
     async write(name: string | RegExp, text: string) {
       const field = see('textbox', name).or(see('searchbox', name));

@@ -1,4 +1,4 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples.ts';
 import type { startServices } from '../services/server.ts';
@@ -6,13 +6,18 @@ import type { startServices } from '../services/server.ts';
 export type Services = Awaited<ReturnType<typeof startServices>>;
 export const phone = { viewport: { width: 390, height: 844 }, locale: 'en-GB' };
 
-/** Opens the app for the main sample account, and the tools that tell what it costs. */
-export const enter = async (browser: Browser, { world, address }: Services, userId: number = PEOPLE.main) => {
+/** Opens the app for somebody who has signed in, with the tools that tell what it costs. */
+export const openPhone = async (
+  browser: Browser,
+  { world, address }: Services,
+  userId: number = PEOPLE.main,
+) => {
   const context = await browser.newContext({ ...phone, reducedMotion: 'reduce' });
   const page = await context.newPage();
   const tools = await context.newCDPSession(page);
   // Time of the processor: waiting for a busy machine is no work.
   await tools.send('Performance.enable', { timeDomain: 'threadTicks' });
+
   world.accounts.need(userId).settings = { language: 'en' };
   await page.goto(address);
   await page.waitForFunction('window.dev?.open');
@@ -26,31 +31,25 @@ export const enter = async (browser: Browser, { world, address }: Services, user
     { token, ...session },
   );
   await page.getByRole('tab').first().waitFor();
-  const read = async () => {
-    await tools.send('HeapProfiler.collectGarbage');
-    const { metrics } = await tools.send('Performance.getMetrics');
-    const get = (metric: string) => metrics.find(({ name }) => name === metric)!.value;
-    return {
-      work: get('TaskDuration') * 1000,
-      megabytes: get('JSHeapUsedSize') / 1e6,
-      nodes: get('Nodes'),
-      listeners: get('JSEventListeners'),
-    };
-  };
-  const open = (route: string, params?: object) =>
-    page.evaluate(([name, given]) => (window as any).dev.open(name, given), [route, params] as const);
-  return { page, read, open, close: () => context.close() };
-};
-export type Phone = Awaited<ReturnType<typeof enter>>;
 
-/** The list that lies in the middle of the screen; functions of the page have no names. */
-export const findList = (page: Page) =>
-  page.evaluateHandle(() => {
-    let view = document.elementFromPoint(195, 500);
-    while (
-      view &&
-      !(view.scrollHeight > view.clientHeight + 1 && /auto|scroll/.test(getComputedStyle(view).overflowY))
-    )
-      view = view.parentElement;
-    return view!;
-  });
+  return {
+    page,
+    tab: (name: string) => page.getByTestId('tab-bar').getByRole('tab', { name }),
+    open: (route: string, params?: object) =>
+      page.evaluate(([name, given]) => (window as any).dev.open(name, given), [route, params] as const),
+    /** The work of the main thread until now, in milliseconds, and what is in memory after tidying up. */
+    read: async () => {
+      await tools.send('HeapProfiler.collectGarbage');
+      const { metrics } = await tools.send('Performance.getMetrics');
+      const get = (metric: string) => metrics.find(({ name }) => name === metric)!.value;
+      return {
+        work: get('TaskDuration') * 1000,
+        megabytes: get('JSHeapUsedSize') / 1e6,
+        nodes: get('Nodes'),
+        listeners: get('JSEventListeners'),
+      };
+    },
+    close: () => context.close(),
+  };
+};
+export type Phone = Awaited<ReturnType<typeof openPhone>>;

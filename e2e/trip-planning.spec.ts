@@ -33,7 +33,7 @@ test('before a trip: places are found and saved, planned for two days, and talke
   await an.pressButton('Back');
   await expect(an.see('heading', 'Đi là nhớ mãi')).toBeVisible();
   await expect(an.see('button', 'Saved')).toHaveCount(1);
-  await an.press(an.see('button', 'Save').last());
+  await an.press(an.near('Rừng dừa Bảy Mẫu', 'Save'));
   await expect(an.see('button', 'Saved')).toHaveCount(2);
   await an.pressButton('Back');
   await expect(an.see('search', 'Quảng Nam')).toBeVisible();
@@ -47,7 +47,7 @@ test('before a trip: places are found and saved, planned for two days, and talke
   await an.pressButton('Saved');
   await an.pressButton('Chùa Cầu');
   await an.pressTab('Day 2');
-  await an.pressButton(/^(?!Chùa Cầu|Back|Done|Saved|Add|Delete)/);
+  await an.pressButton('Rừng dừa Bảy Mẫu');
   await an.pressButton('Done');
   await an.pressButton('Create');
   await an.hear('Plan created successfully');

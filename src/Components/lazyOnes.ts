@@ -22,6 +22,9 @@ export const PostReviewItem = lazyPart(() =>
   import('./PostReviewItem').then((module) => ({ default: module.PostReviewItem })),
 );
 
+// All maps come from there: code that two parts hold goes into the first load of the web build.
 export const Map = lazyPart(() => import('./Map'));
+export const MiniMap = lazyPart(() => import('./Map').then((module) => ({ default: module.MiniMap })));
+export const PlainMap = lazyPart(() => import('./Map').then((module) => ({ default: module.PlainMap })));
 
 export const PlaceSheet = lazyPart(() => import('./PlaceSheet'));

@@ -241,7 +241,7 @@ export const vi: Record<keyof typeof en, string> = {
   'common.notification.from.tavuro': 'Thông báo từ Tavuro',
   'common.notification.setting': 'Cài đặt thông báo',
   'common.number.like': '{{count}} lượt thích',
-  'common.of': 'của',
+  'common.of': 'trong số',
   'common.ok': 'OK',
   'common.only.follow.me': 'Chỉ người theo dõi',
   'common.only.me': 'Chỉ mình tôi',

@@ -5,6 +5,8 @@ import { startRenewal } from '@/Services/renewal';
 
 import { root } from './routines';
 
+export { getPositionInfo } from '@/Services/location/geocoding';
+
 /** All that talks to the server. It is large and loads when the first screen stands. */
 export const startEffects = (sagas: SagaMiddleware) => {
   startRenewal();

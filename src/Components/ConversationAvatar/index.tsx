@@ -46,7 +46,7 @@ export const ConversationAvatar = withMemo((props: Props) => {
       disabled={!onPress}
       // A button that is off would take the presses that are meant for the row around it.
       accessibilityRole={onPress ? undefined : 'none'}
-      accessibilityLabel={props.accessibilityLabel}
+      accessibilityLabel={onPress && props.accessibilityLabel}
       onPress={onPress}
     >
       {ownPicture || !second ? (

@@ -9,7 +9,7 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import type { GoodsDetailRecord } from '@/State/Goods';
-import { Colors, Size, TEXT_TYPE } from '@/Themes';
+import { Size, TEXT_TYPE } from '@/Themes';
 import { getPriceText } from '@/Utils/prices';
 
 type GoodsInformationProps = {
@@ -37,7 +37,7 @@ export const GoodsInformation = withMemo(({ goods = {}, containerStyle }: GoodsI
           {goods.name}
         </KivText>
         <Row justifyContent="flex-start" style={styles.price}>
-          <KivIcon name="tag-price-outline" size={Size.font20} color={Colors.azureRadiance} />
+          <KivIcon name="tag-price-outline" size={Size.font20} color={dynamicColors.azureRadiance} />
           <KivText
             type={TEXT_TYPE.BUTTON_1}
             parse={[

@@ -7,7 +7,7 @@ import { TouchableScale, type TouchableScaleProps } from '@/Components/Touchable
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { useKeepClear } from '@/HOOK/useKeepClear';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { Size } from '@/Themes';
+import { Colors, Size } from '@/Themes';
 
 import { LeadingElement } from './LeadingElement';
 import { onlyIconStyle, textButtonStyles, useButtonStyles } from './styles';
@@ -36,7 +36,7 @@ const TEXT_ONLY = [BUTTON_TYPE.ONLY_TEXT, BUTTON_TYPE.ONLY_TEXT_SMALL];
 const WITHOUT_FILL = [...TEXT_ONLY, BUTTON_TYPE.OUTLINE, BUTTON_TYPE.OUTLINE_SMALL];
 
 export const KivButton = withMemo((props: KivButtonProps) => {
-  const { styles, dynamicColors } = useButtonStyles();
+  const { styles, isDarkMode, dynamicColors } = useButtonStyles();
   const {
     children,
     type = BUTTON_TYPE.DEFAULT,
@@ -59,6 +59,7 @@ export const KivButton = withMemo((props: KivButtonProps) => {
   // What a screen or dialog is there for.
   useKeepClear(view, type === BUTTON_TYPE.SOLID);
   const labelColor = disabled ? dynamicColors.gray : textColor;
+  const offColor = isDarkMode ? Colors.tundora : Colors.concrete;
 
   const Pressable = isScaleButton ? TouchableScale : ButtonPreventDoubleClick;
   return (
@@ -79,8 +80,8 @@ export const KivButton = withMemo((props: KivButtonProps) => {
         isTextOnly && { backgroundColor: dynamicColors.transparent },
         isOnlyIcon && onlyIconStyle,
         disabled && {
-          backgroundColor: isTextOnly ? dynamicColors.transparent : dynamicColors.concrete,
-          borderColor: dynamicColors.concrete,
+          backgroundColor: isTextOnly ? dynamicColors.transparent : offColor,
+          borderColor: offColor,
         },
         style,
       ]}

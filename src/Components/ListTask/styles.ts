@@ -31,12 +31,16 @@ export const useStyles = getStylesHook({
     borderWidth: 3,
     _borderColor: Colors.azureRadiance,
     backgroundColor: Colors.concrete,
-    dark: { _backgroundColor: Colors.tundora },
+    dark: { _borderColor: Colors.malibu, _backgroundColor: Colors.tundora },
   },
   date: { flex: 1, marginLeft: 8, marginRight: 44 },
 
   time: { alignSelf: 'center' },
-  dot: { ...Styles.circle(12), _backgroundColor: Colors.azureRadiance },
+  dot: {
+    ...Styles.circle(12),
+    _backgroundColor: Colors.azureRadiance,
+    dark: { _backgroundColor: Colors.malibu },
+  },
   place: {
     flex: 1,
     flexDirection: 'row',

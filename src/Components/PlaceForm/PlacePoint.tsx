@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { KivButton } from '@/Components/KivButton';
 import { KivText } from '@/Components/KivText';
-import { lazyPart } from '@/Components/lazyPart';
+import { MiniMap } from '@/Components/lazyOnes';
 import { Loading } from '@/Components/Loading';
 import { MessageValidate } from '@/Components/MessageValidate';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
@@ -20,8 +20,6 @@ import { getFieldState } from '@/Utils/forms';
 import { getStepText, Label } from './Label';
 import { useStyles } from './styles';
 import type { ChosenPoint, PlaceValues, StepProps } from './types';
-
-const MiniMap = lazyPart(() => import('./MiniMap'));
 
 type PlacePointProps = StepProps & {
   /** What else of the form follows another point: the address text, and its parts where the form keeps them. */
@@ -71,9 +69,7 @@ export const PlacePoint = withMemo((props: PlacePointProps) => {
           </KivButton>
         </View>
       </View>
-      <KivText style={styles.hint}>
-        {t('create.location.choose.location.on.map.description')}
-      </KivText>
+      <KivText style={styles.hint}>{t('create.location.choose.location.on.map.description')}</KivText>
       <MessageValidate {...mark} />
     </View>
   );

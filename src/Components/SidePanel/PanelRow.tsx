@@ -9,7 +9,13 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Colors, Size, TEXT_TYPE } from '@/Themes';
 
 const useStyles = getStylesHook({
-  line: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', marginHorizontal: 16 },
+  line: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 8,
+    marginHorizontal: 12,
+  },
   divided: { borderBottomWidth: 1, borderColor: Colors.black005 },
   row: {
     flex: 1,

@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { goBack } from '@/Navigation/service';
-import { getPositionInfo } from '@/Services/location/geocoding';
+import { getPositionInfo } from '@/State/effects';
 
 import type { Props } from '.';
 import { useSelectLocationOnMapLogic } from './SelectLocationOnMap.logic';
 
 jest.mock('@/Navigation/service', () => ({ goBack: jest.fn() }));
-jest.mock('@/Services/location/geocoding', () => ({ getPositionInfo: jest.fn() }));
+jest.mock('@/State/effects', () => ({ getPositionInfo: jest.fn() }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
@@ -39,7 +39,11 @@ const start = (location?: object) => {
     handlers,
     onSubmit,
     state: () => result.current.state,
-    answer: (latitude: number) => act(async () => answers[latitude]!()),
+    answer: (latitude: number) =>
+      act(async () => {
+        await jest.advanceTimersByTimeAsync(0);
+        answers[latitude]!();
+      }),
     drag: (latitude: number) => act(() => handlers.ON_REGION_CHANGE(region(latitude), true)),
     pass: (ms: number) => act(() => jest.advanceTimersByTime(ms)),
     follow: (latitude: number) => act(() => handlers.ON_USER_LOCATION_CHANGE(at(latitude))),

@@ -10,7 +10,6 @@ import { useDebounced } from '@/HOOK/useDebounced';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { goBack } from '@/Navigation/service';
-import { getPositionInfo } from '@/Services/location/geocoding';
 import type { AddressHit } from '@/State/HomeSearch';
 import { LatLng, type Coordinate, type Region } from '@/Utils/coordinates';
 import { MapHandler } from '@/Utils/mapHandler';
@@ -22,6 +21,9 @@ const FOLLOW_MS = 60_000;
 const { latitudeDelta, longitudeDelta } = SELECT_LOCATION_ON_MAP_DEFAULT;
 /** In metres; a map that is only zoomed hardly moves. */
 const SAME_SPOT = 1;
+
+/** The client for the server comes with the routines; a second way to it would put it into the first load. */
+const findInfo = async (point: Coordinate) => (await import('@/State/effects')).getPositionInfo(point);
 
 type Selected = NonNullable<SelectLocationOnMapParams['location']>;
 
@@ -54,7 +56,7 @@ export const useSelectLocationOnMapLogic = (props: Props) => {
   useEffect(() => lifecycle.nextFrame(() => setState({ shouldRenderMap: true })), [setState]);
 
   const findAddress = async (point: Coordinate) => {
-    const found = { ...(await getPositionInfo(point)), ...point };
+    const found = { ...(await findInfo(point)), ...point };
     if (chosen.current === point) setState({ selectedLocation: found, isFinding: false });
     return found;
   };

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { BackButton } from '@/Components/Header/BackButton';
 import { KivButton } from '@/Components/KivButton';
 import { KivInputSearch } from '@/Components/KivInputSearch';
+import { PlainMap } from '@/Components/lazyOnes';
 import { ShadowView } from '@/Components/ShadowView';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
-import { Map } from '@/Device/map';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { goBack } from '@/Navigation/service';
@@ -44,7 +44,7 @@ export const SelectLocationOnMap = withMemo((props: Props) => {
       </ShadowView>
       <View style={styles.body}>
         {state.shouldRenderMap && (
-          <Map
+          <PlainMap
             ref={assignMap}
             initialRegion={initialRegion}
             dark={isDarkMode}

@@ -44,8 +44,13 @@ export const useStyles = getStylesHook(() => ({
     borderWidth: 3,
     _borderColor: Colors.azureRadiance,
     backgroundColor: Colors.white,
+    dark: { _borderColor: Colors.malibu },
   },
-  dot: { ...Styles.circle(12), _backgroundColor: Colors.azureRadiance },
+  dot: {
+    ...Styles.circle(12),
+    _backgroundColor: Colors.azureRadiance,
+    dark: { _backgroundColor: Colors.malibu },
+  },
   hour: {
     paddingHorizontal: 8,
     paddingVertical: 4,

@@ -46,7 +46,7 @@ export const PlanAudience = withMemo(({ plan, isOwner, onPress }: Props) => {
       </KivText>
     );
   if (!isOwner || !accessType) return null;
-  const look = { size: Size.font14, color: Colors.azureRadiance, 'aria-hidden': true };
+  const look = { size: Size.font14, color: dynamicColors.azureRadiance, 'aria-hidden': true };
   return (
     <ButtonPreventDoubleClick
       hitSlop={BESIDE}

@@ -26,7 +26,7 @@ export function ErrorBar({ inset, onRetry, onDelete }: Props) {
   return (
     <View style={[styles.errorBar, { marginRight: inset }]}>
       {buttons.map(({ icon, label, onPress }) => (
-        <TouchableScale key={icon} style={styles.errorButton} onPress={onPress}>
+        <TouchableScale key={icon} accessibilityLabel={label} style={styles.errorButton} onPress={onPress}>
           <KivIcon name={icon} color={color} size={Size.font16} />
           <KivText type={TEXT_TYPE.TIPS_2} color={color}>
             {label}

@@ -9,7 +9,7 @@ import { LatLng, type Point } from '@/Utils/coordinates';
 const styles = StyleSheet.create({ map: StyleSheet.absoluteFill, pin: { width: 44, height: 44 } });
 
 /** A still map around a point, or around nothing when there is none yet. */
-export default function MiniMap({ point }: { point: Point }) {
+export function MiniMap({ point }: { point: Point }) {
   const isDarkMode = useIsDarkMode();
   const isChosen = LatLng.validate(point);
   const { latitude, longitude } = isChosen ? point : SELECT_LOCATION_ON_MAP_DEFAULT;
