@@ -1,4 +1,4 @@
-import { dev, expect, openScreen, openSignedIn, test } from './test';
+import { dev, expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
 test('a region: its page, its map, and what the map is limited to', async ({ page, services: { world } }) => {
   await openSignedIn(page, world);
@@ -29,7 +29,7 @@ test('a region: its page, its map, and what the map is limited to', async ({ pag
   await page.getByRole('button', { name: 'Filter' }).click();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Apply', exact: true })).toHaveCount(0);
-  await page.getByRole('button', { name: 'Filter' }).click();
+  await pressAgain(page.getByRole('button', { name: 'Filter' }), page.getByLabel('From'));
   await page.getByLabel('From').fill('8000000');
   await page.getByRole('button', { name: 'Apply' }).click();
   await expect(page.getByTestId('filter-dot')).toBeVisible();

@@ -1,5 +1,5 @@
 import { PEOPLE } from '../services/accounts/samples';
-import { dev, expect, openScreen, openSignedIn, test } from './test';
+import { dev, expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
 const BEACH = 'Bãi biển Mỹ Khê';
 
@@ -62,17 +62,12 @@ test('who stands at a place marks it as visited and is led to the review', async
   await flag.click();
   await page.getByText('No, thanks').click();
   await stand({ latitude: latitude + 0.05, longitude });
-  await flag.click();
-  await expect(page.getByText('Check-in failed!')).toBeVisible();
+  await pressAgain(flag, page.getByText('Check-in failed!'));
   await page.getByText('Close', { exact: true }).click();
   expect(visits()).toHaveLength(0);
 
   await stand({ latitude, longitude });
-  await expect(async () => {
-    // So soon after the last one, a press counts as a double one.
-    await flag.click({ timeout: 500 });
-    await expect(page.getByText('Checked-in successfully!')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await pressAgain(flag, page.getByText('Checked-in successfully!'));
   await page.getByRole('button', { name: 'Reviews', exact: true }).click();
   await expect(page.getByText('Your review')).toBeInViewport();
   expect(visits()).toHaveLength(1);

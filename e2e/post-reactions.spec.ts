@@ -32,7 +32,7 @@ test('those who reacted are read by kind and followed; a refused follow goes bac
   await openSignedIn(page, world);
   await page.getByRole('tab', { name: 'Community' }).tap();
 
-  await button(page, '13 Like').first().tap();
+  await button(page, '13 likes').first().tap();
   await expect(page.getByRole('tab', { name: 'All 13' })).toHaveAttribute('aria-selected', 'true');
   await page.getByRole('tab', { name: 'Love 12' }).tap();
   const newest = page.getByText(names.at(-1)!, { exact: true }).last();
@@ -58,6 +58,6 @@ test('those who reacted are read by kind and followed; a refused follow goes bac
   await expect.poll(() => findFollow(LOVERS[3])?.followStatus).toBe('REQUESTED');
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(button(page, '13 Like').first()).toBeInViewport();
+  await expect(button(page, '13 likes').first()).toBeInViewport();
   expect(post.reactions.size).toBe(13);
 });

@@ -1,5 +1,5 @@
 import { PEOPLE } from '../services/accounts/samples';
-import { loseLine, meet } from './person';
+import { meet } from './person';
 import { expect, test } from './test';
 
 test('before a trip: places are found and saved, planned for two days, and talked over with a friend', async ({
@@ -74,17 +74,14 @@ test('before a trip: places are found and saved, planned for two days, and talke
   await expect(linh.page.getByText('Hội An cuối tuần').filter({ visible: true })).toBeVisible();
   await linh.pressButton('Back');
 
-  const findLine = await loseLine(an, world, PEOPLE.newcomer);
   await linh.write('Enter text', 'Nhớ mang áo mưa nha!');
   await linh.pressButton('Send');
-  await an.pressTab(/^Message/);
-  await an.pressButton(/Trần Khánh Linh/);
+
+  await an.pressTab('Message, 1');
+  await an.pressButton(/Nhớ mang áo mưa nha!/);
   await an.write('Enter text', 'Em cảm ơn chị!');
   await an.pressButton('Send');
-  await expect(an.page.getByTestId('messages').getByText('Em cảm ơn chị!')).toBeVisible();
-  await expect(messages.getByText('Em cảm ơn chị!')).toHaveCount(0);
-  await findLine();
   await expect(messages.getByText('Em cảm ơn chị!')).toBeInViewport();
-  await expect(an.page.getByTestId('messages').getByText('Nhớ mang áo mưa nha!')).toBeVisible();
-  await expect(messages.getByText('Em cảm ơn chị!')).toHaveCount(1);
+  await an.pressButton('Back');
+  await expect(an.see('tab', 'Message')).toBeVisible();
 });

@@ -156,6 +156,7 @@ export const en = {
   'common.end.day': 'End date',
   'common.english': 'English',
   'common.estimated.costs': 'Estimated costs',
+  'common.example': 'E.g.',
   'common.exp': 'Experiences',
   'common.expense': 'Expense',
   'common.experience.share': 'Travel Experience Sharing',

@@ -158,6 +158,7 @@ export const vi: Record<keyof typeof en, string> = {
   'common.end.day': 'Ngày kết thúc',
   'common.english': 'Tiếng Anh',
   'common.estimated.costs': 'Chi phí dự kiến',
+  'common.example': 'Ví dụ',
   'common.exp': 'Trải nghiệm',
   'common.expense': 'Chi phí',
   'common.experience.share': 'Chia sẻ trải nghiệm du lịch',

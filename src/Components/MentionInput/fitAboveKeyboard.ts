@@ -8,5 +8,5 @@ export const fitAboveKeyboard = (top: number, keyboardHeight: number) => {
   const room = Metrics.screenHeight - keyboardHeight;
   const height = room / 2 - Metrics.statusBarHeight;
   const overflow = Math.max(0, top + height - room + Size.width15);
-  return { place: { top: top - overflow, height }, overflow };
+  return { place: { top: top - overflow, maxHeight: height }, overflow };
 };

@@ -11,7 +11,7 @@ import { getKeyLocation, type PlaceIds } from '@/State/Location';
 import { lineOfCursor } from './lineOfCursor';
 import type { TypedMention } from './types';
 
-type Place = { top: number; height: number };
+type Place = { top: number; maxHeight: number };
 type Options = {
   /**
    * Where the list of suggestions stands, given the top of the cursor's line within the text. Without it the

@@ -30,7 +30,7 @@ export const useModalShareLogic = (props: ModalShareViewProps) => {
     /** Below the line of the cursor. */
     findPlace(lineTop) {
       const { box, scroll } = measures.current;
-      return { top: box + lineTop - scroll + Size.width30, height: Size.sizeHeight(170) };
+      return { top: box + lineTop - scroll + Size.width30, maxHeight: Size.sizeHeight(170) };
     },
   });
 

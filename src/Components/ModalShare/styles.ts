@@ -15,7 +15,7 @@ export const useStyles = getStylesHook(() => ({
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { _paddingBottom: Device.BOTTOM_BAR_HEIGHT, paddingTop: 16 },
   /** Ends with the sheet, where it has less room than it would take. */
-  suggestions: { zIndex: 2, alignSelf: 'stretch', left: '3%', height: 'auto', bottom: 4 },
+  suggestions: { zIndex: 2, alignSelf: 'stretch', left: '3%', bottom: 4 },
   header: { flexDirection: 'row', alignItems: 'center', columnGap: 12, paddingHorizontal: 16 },
   names: { flex: 1, alignItems: 'flex-start', rowGap: 4 },
   box: {

@@ -1,6 +1,6 @@
 import BottomSheet, { type BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import { useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
 import { lifecycle } from '@/Device/lifecycle';
@@ -44,10 +44,11 @@ export const PlaceSheet = withMemo((props: PlaceSheetProps) => {
     opacity: interpolate(animatedIndex.get(), [0, 0.1], [0, 1], 'clamp'),
   }));
 
+  const lower = () => sheet.current?.snapToIndex(0);
   useImperativeHandle(
     props.ref,
     () => ({
-      lower: () => sheet.current?.snapToIndex(0),
+      lower,
       raise: () => sheet.current?.snapToIndex(1),
     }),
     [],
@@ -88,7 +89,10 @@ export const PlaceSheet = withMemo((props: PlaceSheetProps) => {
         >
           <Animated.View style={[styles.content, contentStyle]}>
             {children}
-            {guide.isVisible && <View style={styles.blocker} />}
+            {/* A press on the dimmed page does what the guide tells. */}
+            {guide.isVisible && (
+              <Pressable accessible={false} focusable={false} style={styles.blocker} onPress={lower} />
+            )}
           </Animated.View>
         </BottomSheet>
       )}

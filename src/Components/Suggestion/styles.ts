@@ -7,7 +7,7 @@ export const useStyles = getStylesHook({
     top: 0,
     alignSelf: 'center',
     width: '94%',
-    height: 250,
+    maxHeight: 250,
     paddingHorizontal: 12,
     borderRadius: 12,
     backgroundColor: Colors.white,

@@ -50,7 +50,7 @@ function Composer() {
   const { styles } = useStyles();
   const [value, setValue] = useState('');
   const { inputProps, suggestion, onTextLayout } = useMentionEntry({
-    findPlace: (lineTop) => ({ top: lineTop + 40, height: 120 }),
+    findPlace: (lineTop) => ({ top: lineTop + 40, maxHeight: 120 }),
   });
   const isUser = suggestion?.mentionType === MENTION_TYPE.USER;
   const keyword = formatLiteral(suggestion?.valueMention);

@@ -1,4 +1,5 @@
-import { useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
 import { fitAboveKeyboard, useMentionEntry } from '@/Components/MentionInput';
@@ -45,6 +46,10 @@ export const useCursorInView = (isLong: boolean) => {
       return place;
     },
   });
+
+  const { onHideSuggest } = entry.inputProps;
+  // Whoever comes back from choosing pictures sees them, not the list.
+  useFocusEffect(useCallback(() => onHideSuggest, [onHideSuggest]));
 
   const handlers = useHandlers({
     showCursor() {

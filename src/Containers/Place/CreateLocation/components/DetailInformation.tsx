@@ -24,7 +24,7 @@ const FIELDS = [
   ...['minPrice', 'maxPrice', 'currency', 'priceFree', 'openTime', 'closeTime', 'open247'],
   ...['phone', 'website', 'menuURL', 'priceListURL', 'locationType'],
 ];
-const getExample = (path = '') => `Vd: ${DOMAIN_WEB}${path}`;
+const getExample = (path = '') => `${t('common.example')}: ${DOMAIN_WEB}${path}`;
 
 /** What a visitor wants to know beforehand; the user may leave all of it out. */
 export const DetailInformation = withMemo(
@@ -90,13 +90,13 @@ export const DetailInformation = withMemo(
           keyboardType="phone-pad"
           maxLength={TEXT_LENGTH.MAX_PHONE_NUMBER}
         />
-        <KivInput {...website} {...link} label={{ name: 'Website:' }} placeholder={getExample()} />
+        <KivInput {...website} {...link} label={{ name: t('common.website') }} placeholder={getExample()} />
         {(locationType === MAIN_LOCATION_TYPE.FOOD || locationType === MAIN_LOCATION_TYPE.DRINK) && (
           <KivInput
             {...menu}
             {...link}
             label={{ name: t('common.menu') }}
-            placeholder={getExample('/thucdon')}
+            placeholder={getExample('/menu')}
           />
         )}
         {(locationType === MAIN_LOCATION_TYPE.STAY || locationType === MAIN_LOCATION_TYPE.SPA) && (
@@ -104,7 +104,7 @@ export const DetailInformation = withMemo(
             {...priceList}
             {...link}
             label={{ name: t('common.service.price') }}
-            placeholder={getExample('/banggiadichvu')}
+            placeholder={getExample('/prices')}
           />
         )}
       </View>
