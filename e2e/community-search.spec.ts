@@ -80,7 +80,7 @@ test("one user's posts stay where they were while another user's are read above 
   await expect.poll(() => dev(page).state(({ profile }) => profile.listPostProfile.length)).toBe(5);
   expect(await place()).toEqual(before);
   await expect(async () => {
-    await list.evaluate((view) => (view.scrollTop += 3000));
+    await list.evaluate((view) => (view.scrollTop += 600));
     await expect(list.getByText('Hạ Long trong sương')).toBeInViewport({ timeout: 300 });
   }).toPass({ intervals: [100] });
 });

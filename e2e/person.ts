@@ -52,11 +52,15 @@ export const asPerson = (page: Page) => {
 };
 export type Person = ReturnType<typeof asPerson>;
 
-/** Another person with a phone of their own, signed in. */
+/** Another person with a phone of their own, signed in; it hears what the services push. */
 export const meet = async (browser: Browser, world: World, userId: number) => {
-  const page = await (await browser.newContext({ baseURL: world.address })).newPage();
+  const context = await browser.newContext({ baseURL: world.address });
+  const phone = `phone of ${userId}`;
+  await context.addInitScript((token) => localStorage.setItem('pushToken', token), phone);
+  const page = await context.newPage();
   await slowDown(page);
   await openSignedIn(page, world, userId);
+  for (const owned of world.sessions.values()) if (owned.userId === userId) owned.deviceToken = phone;
   return asPerson(page);
 };
 

@@ -46,19 +46,18 @@ test('after a trip: answers and followers come in; who uses the phone next sees 
   await linh.press(linh.see('button', 'Comment').first());
   await linh.write('Enter text', 'Đẹp quá! Đi mấy ngày vậy?');
   await linh.pressButton('Send');
-  await expect(linh.see('button', '1 Comment')).toBeVisible();
+  await expect(linh.see('button', '1 comment')).toBeVisible();
   await linh.press(linh.see('button', 'Lê Hà An').first());
   await linh.pressButton('Follow');
   await expect(linh.see('button', 'Requested')).toBeVisible();
 
-  await expect(an.see('button', /^Notifications/)).toContainText('3');
-  await an.pressButton(/^Notifications/);
+  await an.pressButton('Notifications, 3');
   await an.pressButton('Confirm');
   await an.pressButton(/commented on your post/);
   await an.pressButton('Reply');
   await an.write('Enter text', 'Hai ngày thôi chị');
   await an.pressButton('Send');
-  await expect(an.see('button', '2 Comment')).toBeVisible();
+  await expect(an.see('button', '2 comments')).toBeVisible();
   await an.pressButton('Back');
   await an.pressButton('Back');
   await expect(an.see('button', '1 Followers')).toBeVisible();

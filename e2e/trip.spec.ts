@@ -45,7 +45,12 @@ test('on a trip: a planned place is marked, reviewed and shown to a friend, past
   await an.write('Leave your points of view', 'Nhỏ mà đẹp, nên đi sớm.');
   await an.pressButton('Send');
   await an.hear('Post uploaded successfully');
-  await expect(an.page.getByText('1 review', { exact: true })).toBeVisible();
+  await expect(
+    an.page
+      .getByText(/^\d+ reviews?$/)
+      .filter({ visible: true })
+      .first(),
+  ).toHaveText('1 review');
   await an.pressButton('Back');
   await expect(an.see('heading', 'Hội An cuối tuần')).toBeVisible();
 
@@ -75,5 +80,6 @@ test('on a trip: a planned place is marked, reviewed and shown to a friend, past
   await linh.pressTab('Follow');
   await expect(linh.page.getByText('Hội An về đêm')).toBeVisible();
   await linh.press(linh.see('link', 'Chùa Cầu').first());
-  await expect(linh.page.getByText('Nhỏ mà đẹp, nên đi sớm.')).toBeVisible();
+  await expect(linh.see('heading', 'Chùa Cầu')).toBeInViewport();
+  await expect(linh.page.getByText('Nhỏ mà đẹp, nên đi sớm.').filter({ visible: true })).toHaveCount(1);
 });

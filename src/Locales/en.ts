@@ -156,7 +156,7 @@ export const en = {
   'common.end.day': 'End date',
   'common.english': 'English',
   'common.estimated.costs': 'Estimated costs',
-  'common.example': 'E.g.',
+  'common.example': 'E.g. {{example}}',
   'common.exp': 'Experiences',
   'common.expense': 'Expense',
   'common.experience.share': 'Travel Experience Sharing',
@@ -646,7 +646,7 @@ export const en = {
   'home.search.by.region.transport.bottom.sheet': 'Means Of Transportation',
   'home.search.by.region.transport.type.description.go.to.area': 'Means of transportation to {{areaName}}',
   'home.search.by.region.transport.type.description.in.area': 'Means of transportation in {{areaName}}',
-  'item.price.comment.description': 'Share the price you know, so that everybody can compare',
+  'item.price.comment.description': 'Share the price you know for others to compare',
   'item.price.confirm.delete.description':
     'Once deleted, the product information will belong to Tavuro and will still be visible on the system.',
   'item.price.confirm.delete.title': 'Are you sure you want to delete this product?',

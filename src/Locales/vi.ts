@@ -158,7 +158,7 @@ export const vi: Record<keyof typeof en, string> = {
   'common.end.day': 'Ngày kết thúc',
   'common.english': 'Tiếng Anh',
   'common.estimated.costs': 'Chi phí dự kiến',
-  'common.example': 'Ví dụ',
+  'common.example': 'Ví dụ: {{example}}',
   'common.exp': 'Trải nghiệm',
   'common.expense': 'Chi phí',
   'common.experience.share': 'Chia sẻ trải nghiệm du lịch',
@@ -650,7 +650,7 @@ export const vi: Record<keyof typeof en, string> = {
   'home.search.by.region.transport.bottom.sheet': 'Phương tiện di chuyển',
   'home.search.by.region.transport.type.description.go.to.area': 'Phương tiện di chuyển đến {{areaName}}',
   'home.search.by.region.transport.type.description.in.area': 'Phương tiện di chuyển tại {{areaName}}',
-  'item.price.comment.description': 'Chia sẻ mức giá bạn biết để mọi người cùng so sánh',
+  'item.price.comment.description': 'Chia sẻ mức giá bạn biết để cùng so sánh',
   'item.price.confirm.delete.description':
     'Sau khi xóa, thông tin mặt hàng sẽ thuộc về Tavuro và vẫn hiển thị trên hệ thống.',
   'item.price.confirm.delete.title': 'Bạn có chắc muốn xóa mặt hàng này không?',

@@ -26,6 +26,7 @@ type ButtonIconWithBadgeProps = {
 export const ButtonIconWithBadge = withMemo((props: ButtonIconWithBadgeProps) => {
   const { countNew = 0, maxValue = 9, typeButton = BUTTON_TYPE.SOLID, disable = false } = props;
   const { styles } = useStyles();
+  const { accessibilityLabel: name } = props;
   return (
     <View style={props.containerStyle}>
       <KivButton
@@ -37,7 +38,7 @@ export const ButtonIconWithBadge = withMemo((props: ButtonIconWithBadgeProps) =>
         // A browser gives presses inside a disabled button to nobody, also not to a pressable around it.
         iconStyle={[styles.icon, props.iconStyle, disable && { pointerEvents: 'none' }]}
         style={[styles.button, props.buttonStyle]}
-        accessibilityLabel={props.accessibilityLabel}
+        accessibilityLabel={name && countNew > 0 ? `${name}, ${countNew}` : name}
         onPress={props.onPress}
       />
       {countNew > 0 && (

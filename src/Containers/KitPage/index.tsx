@@ -17,7 +17,6 @@ import { Cards, EmptyStates } from './cards';
 import { Choices } from './choices';
 import { Dialogs } from './dialogs';
 import { Filters } from './filters';
-import { HeavyRows } from './heavyRows';
 import { Inputs } from './inputs';
 import { Lists } from './lists';
 import { MediaLayouts, VideoFeed } from './media';
@@ -68,7 +67,6 @@ const GROUPS: Group[] = [
   { name: 'Plain rows', View: PlainRows, scrollsItself: true },
   { name: 'Lists', View: Lists, scrollsItself: true },
   { name: 'Rows', View: Rows, scrollsItself: true },
-  { name: 'Heavy rows', View: HeavyRows, scrollsItself: true },
   { name: 'Media', View: MediaLayouts, scrollsItself: true },
   { name: 'Videos', View: VideoFeed, scrollsItself: true },
   { name: 'Stickers', View: Stickers, scrollsItself: true },

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { KivButton } from '@/Components/KivButton';
 import { KivInput } from '@/Components/KivInput';
 import { KivInputPassword } from '@/Components/KivInputPassword';
-import { ParsedText } from '@/Components/ParsedText';
 import { VersionText } from '@/Components/VersionText';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { IS_ANDROID } from '@/Constants/platform';
@@ -12,12 +11,11 @@ import { t } from '@/Locales';
 import { Colors } from '@/Themes';
 
 import type { Props } from '.';
-import { AuthenticationFrame, LinkLine } from '../components';
+import { AuthenticationFrame, LinkLine, onPicture } from '../components';
 import { useSignUpLogic } from './SignUp.logic';
 import { useStyles } from './SignUp.styles';
 
 const POLICY = /Các điều khoản, điều kiện và Chính sách bảo mật|Terms, Conditions and Privacy Policy/i;
-const SIGN_UP = /sign up|register|đăng ký/i;
 
 const label = (name: string) => ({ name, isRequire: true, color: Colors.white });
 
@@ -28,6 +26,7 @@ export const SignUp = withMemo((props: Props) => {
     <AuthenticationFrame title={t('auth.signup')} iconBack="back" isBusy={form.isSubmitting} isAtBottom>
       <View style={styles.fields}>
         <KivInput
+          {...onPicture}
           {...fields.fieldPropsName}
           label={label(t('common.display.name'))}
           placeholder={t('common.enter.your.name')}
@@ -39,6 +38,7 @@ export const SignUp = withMemo((props: Props) => {
           onSubmitEditing={handlers.ON_FOCUS_EMAIL}
         />
         <KivInput
+          {...onPicture}
           {...fields.fieldPropsEmail}
           inputRef={fields.emailInputRef}
           label={label('Email')}
@@ -52,6 +52,7 @@ export const SignUp = withMemo((props: Props) => {
           onSubmitEditing={handlers.ON_FOCUS_PASSWORD}
         />
         <KivInputPassword
+          {...onPicture}
           {...fields.fieldPropsPassword}
           inputRef={fields.pwRef}
           label={label(t('common.create.password'))}
@@ -64,16 +65,9 @@ export const SignUp = withMemo((props: Props) => {
       <KivButton type={BUTTON_TYPE.SOLID} onPress={form.submit}>
         {t('auth.signup')}
       </KivButton>
-      <ParsedText
-        color={Colors.white}
-        style={styles.consent}
-        parse={[
-          { pattern: POLICY, style: styles.accent, onPress: handlers.ON_NAVIGATE_TO_POLICY },
-          { pattern: SIGN_UP, style: styles.accent },
-        ]}
-      >
-        {t('auth.policy.sign.up')}
-      </ParsedText>
+      <View style={styles.consent}>
+        <LinkLine text={t('auth.policy.sign.up')} link={POLICY} onPress={handlers.ON_NAVIGATE_TO_POLICY} />
+      </View>
       <LinkLine
         text={`${t('common.you.have.an.account.question')} ${t('auth.signin')}`}
         link={t('auth.signin')}

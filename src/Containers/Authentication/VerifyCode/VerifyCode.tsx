@@ -6,7 +6,7 @@ import { t } from '@/Locales';
 import { Colors, TEXT_TYPE } from '@/Themes';
 
 import type { Props } from '.';
-import { AuthenticationFrame, CodeInput } from '../components';
+import { AuthenticationFrame, CodeInput, onPicture } from '../components';
 import { useVerifyCodeLogic } from './VerifyCode.logic';
 import { useStyles } from './VerifyCode.styles';
 
@@ -23,7 +23,13 @@ export const VerifyCode = withMemo((props: Props) => {
         {`${t('common.enter.verification.code.description')} `}
         <KivText style={styles.accent}>{email}</KivText>
       </KivText>
-      <CodeInput {...fieldPropsCode} autoFocus returnKeyType="done" onSubmitEditing={form.submit} />
+      <CodeInput
+        {...onPicture}
+        {...fieldPropsCode}
+        autoFocus
+        returnKeyType="done"
+        onSubmitEditing={form.submit}
+      />
       <KivButton
         type={BUTTON_TYPE.ONLY_TEXT_SMALL}
         textColor={Colors.malibu}

@@ -8,7 +8,7 @@ import { t } from '@/Locales';
 import { Colors } from '@/Themes';
 
 import type { Props } from '.';
-import { AuthenticationFrame, CodeInput } from '../components';
+import { AuthenticationFrame, CodeInput, onPicture } from '../components';
 import { useVerifySocialAccountLogic } from './VerifySocialAccount.logic';
 import { useStyles } from './VerifySocialAccount.styles';
 
@@ -20,6 +20,7 @@ export const VerifySocialAccount = withMemo((props: Props) => {
     <AuthenticationFrame title={t('auth.signin')} iconBack="back" isBusy={false}>
       <View style={styles.column}>
         <KivInputPassword
+          {...onPicture}
           {...fields.fieldPropsPassword}
           label={{ name: t('auth.create.password'), color: Colors.white }}
           placeholder={t('auth.enter.password')}
@@ -32,6 +33,7 @@ export const VerifySocialAccount = withMemo((props: Props) => {
           onSubmitEditing={handlers.ON_FOCUS_CODE}
         />
         <CodeInput
+          {...onPicture}
           {...fields.fieldPropsCode}
           inputRef={codeInputRef}
           label={{ name: t('auth.verify.code.email'), color: Colors.white }}

@@ -3,16 +3,14 @@ import { BounceInRight } from 'react-native-reanimated';
 
 import { KivButton } from '@/Components/KivButton';
 import { LanguageMenuTooltip } from '@/Components/LanguageMenuTooltip';
-import { ParsedText } from '@/Components/ParsedText';
 import { VersionText } from '@/Components/VersionText';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { useLoginSocial } from '@/HOOK/useLoginSocial';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { Colors } from '@/Themes';
 
 import type { Props } from '.';
-import { AuthenticationFrame, FromFirstUse, OrLine, SocialButtons } from '../components';
+import { AuthenticationFrame, FromFirstUse, LinkLine, OrLine, SocialButtons } from '../components';
 import { ModalPermanentLock } from '../Login/components/ModalPermanentLock';
 import { HeaderContent } from './components';
 import { useWelcomeLogic } from './Welcome.logic';
@@ -64,13 +62,7 @@ export const Welcome = withMemo((props: Props) => {
           />
         </View>
         <View style={styles.foot}>
-          <ParsedText
-            color={Colors.white}
-            style={styles.centred}
-            parse={[{ pattern: POLICY, style: { color: Colors.malibu }, onPress: handlers.ON_POLICY }]}
-          >
-            {t('auth.policy.welcome')}
-          </ParsedText>
+          <LinkLine text={t('auth.policy.welcome')} link={POLICY} onPress={handlers.ON_POLICY} />
           <VersionText />
         </View>
       </View>

@@ -5,9 +5,9 @@ import { Colors } from '@/Themes';
 import { useStyles } from './styles';
 
 type Props = {
-  /** Holds the words of `link`, which stand out. */
   text: string;
-  link: string;
+  /** The words of the text that stand out, as a pattern. */
+  link: string | RegExp;
   onPress: () => void;
 };
 
@@ -21,7 +21,11 @@ export function LinkLine({ text, link, onPress }: Props) {
       style={styles.linkLine}
       onPress={onPress}
     >
-      <ParsedText color={Colors.white} parse={[{ pattern: new RegExp(link), style: styles.link }]}>
+      <ParsedText
+        color={Colors.white}
+        style={styles.linkText}
+        parse={[{ pattern: new RegExp(link), style: styles.link }]}
+      >
         {text}
       </ParsedText>
     </ButtonPreventDoubleClick>

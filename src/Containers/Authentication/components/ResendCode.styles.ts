@@ -4,12 +4,12 @@ import { Colors } from '@/Themes';
 export const useStyles = getStylesHook({
   row: { flexDirection: 'row', alignSelf: 'flex-end', alignItems: 'center', gap: 8 },
   badge: {
-    width: 24,
-    height: 24,
-    borderRadius: 12,
+    width: 28,
+    height: 28,
+    borderRadius: 14,
     alignItems: 'center',
     justifyContent: 'center',
-    __backgroundColor: Colors.gray,
+    _backgroundColor: Colors.gray,
   },
   seconds: { _color: Colors.white },
   button: { minHeight: 44, justifyContent: 'center' },

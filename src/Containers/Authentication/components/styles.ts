@@ -23,6 +23,7 @@ export const useStyles = getStylesHook(() => ({
   // The fields under it are light.
   spinner: { padding: 16, borderRadius: 12, _backgroundColor: Colors.black06 },
   linkLine: { alignSelf: 'center', minHeight: 44, justifyContent: 'center' },
+  linkText: { textAlign: 'center' },
   link: { _color: Colors.malibu, fontFamily: FONT_TEXT.BOLD },
   orLine: { flexDirection: 'row', alignItems: 'center', marginVertical: 16 },
   line: { flex: 1, _height: 1, _backgroundColor: Colors.white, opacity: 0.6 },

@@ -11,7 +11,7 @@ import { IS_ANDROID } from '@/Constants/platform';
 import { t } from '@/Locales';
 import { TEXT_TYPE } from '@/Themes';
 
-import { LinkLine, OrLine, SocialButtons } from '@/Containers/Authentication/components';
+import { LinkLine, onPicture, OrLine, SocialButtons } from '@/Containers/Authentication/components';
 import type { useLoginLogic } from '../Login.logic';
 import { useStyles } from '../Login.styles';
 
@@ -31,6 +31,7 @@ export function LoginForm(props: Props) {
     <View>
       <View style={styles.fields}>
         <KivInput
+          {...onPicture}
           {...props.fieldPropsEmail}
           placeholder={t('auth.email')}
           accessibilityLabel={t('auth.email')}
@@ -44,6 +45,7 @@ export function LoginForm(props: Props) {
           onFocus={handlers.ON_INPUT_FOCUS}
         />
         <KivInputPassword
+          {...onPicture}
           {...props.fieldPropsPassword}
           inputRef={props.pwRef}
           placeholder={t('auth.password')}

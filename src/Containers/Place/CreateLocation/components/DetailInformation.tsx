@@ -24,7 +24,7 @@ const FIELDS = [
   ...['minPrice', 'maxPrice', 'currency', 'priceFree', 'openTime', 'closeTime', 'open247'],
   ...['phone', 'website', 'menuURL', 'priceListURL', 'locationType'],
 ];
-const getExample = (path = '') => `${t('common.example')}: ${DOMAIN_WEB}${path}`;
+const getExample = (path = '') => t('common.example', { example: `${DOMAIN_WEB}${path}` });
 
 /** What a visitor wants to know beforehand; the user may leave all of it out. */
 export const DetailInformation = withMemo(
