@@ -27,7 +27,7 @@ const ROUNDS = 15;
 
 /** Opens and leaves all that people use most, over and over, and tells the memory before and after. */
 export const useForHours = async (browser: Browser, services: Services) => {
-  const { page, open, tab, read, close } = await openPhone(browser, services);
+  const { page, open, tab, readMemory, close } = await openPhone(browser, services);
   const screens = Object.values(listScreens(services.world)).flat();
   const chosen = ROUTES.map((name) => screens.find(({ route }) => route === name)!);
   const use = async (rounds: number, pause: number) => {
@@ -44,7 +44,7 @@ export const useForHours = async (browser: Browser, services: Services) => {
       }
     }
     await page.waitForTimeout(2000);
-    return read();
+    return readMemory();
   };
   const before = await use(WARM_UP, 400);
   const after = await use(ROUNDS, 100);

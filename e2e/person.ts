@@ -8,7 +8,6 @@ type Role = Parameters<Page['getByRole']>[0];
 /** So soon after the last one, a press on the same control or spot counts as a double one. */
 const PAUSE = 800;
 const SAME_SPOT = 24;
-const begun = Date.now();
 
 /** Somebody with a phone, who presses one thing after another as they come into sight. */
 export const asPerson = (page: Page) => {
@@ -24,7 +23,6 @@ export const asPerson = (page: Page) => {
     if (spot.name === last.name || Math.hypot(spot.x - last.x, spot.y - last.y) < SAME_SPOT)
       await page.waitForTimeout(Math.max(0, last.time + PAUSE - Date.now()));
     await target.tap();
-    if (process.env.TELL) console.log(((Date.now() - begun) / 1000).toFixed(1), String(target).slice(0, 110));
     last = { ...spot, time: Date.now() };
   };
   return {

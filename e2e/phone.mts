@@ -32,21 +32,24 @@ export const openPhone = async (
   );
   await page.getByRole('tab').first().waitFor();
 
+  const read = async (metric: string) => {
+    const { metrics } = await tools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === metric)!.value;
+  };
   return {
     page,
     tab: (name: string) => page.getByTestId('tab-bar').getByRole('tab', { name }),
     open: (route: string, params?: object) =>
       page.evaluate(([name, given]) => (window as any).dev.open(name, given), [route, params] as const),
-    /** The work of the main thread until now, in milliseconds, and what is in memory after tidying up. */
-    read: async () => {
+    /** The work of the main thread until now, in milliseconds. */
+    readWork: async () => (await read('TaskDuration')) * 1000,
+    /** What is still in memory after tidying up. */
+    readMemory: async () => {
       await tools.send('HeapProfiler.collectGarbage');
-      const { metrics } = await tools.send('Performance.getMetrics');
-      const get = (metric: string) => metrics.find(({ name }) => name === metric)!.value;
       return {
-        work: get('TaskDuration') * 1000,
-        megabytes: get('JSHeapUsedSize') / 1e6,
-        nodes: get('Nodes'),
-        listeners: get('JSEventListeners'),
+        megabytes: (await read('JSHeapUsedSize')) / 1e6,
+        nodes: await read('Nodes'),
+        listeners: await read('JSEventListeners'),
       };
     },
     close: () => context.close(),

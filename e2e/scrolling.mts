@@ -55,7 +55,7 @@ const fill = ({ posts, messages, conversations }: Services['world']) => {
 };
 
 /** The work of the main thread while the list in the middle of the screen moves past, in milliseconds. */
-const scroll = async ({ page, read }: Phone) => {
+const scroll = async ({ page, readWork }: Phone) => {
   await page.waitForTimeout(1500);
   const list = await page.evaluateHandle(() => {
     let view = document.elementFromPoint(195, 500)!;
@@ -75,7 +75,7 @@ const scroll = async ({ page, read }: Phone) => {
   while (costs.length < TIMES) {
     await list.evaluate((view) => (view.scrollTop = 0));
     await page.waitForTimeout(500);
-    const before = await read();
+    const before = await readWork();
     await list.evaluate(
       async (view, [distance, step]) => {
         let way = step!;
@@ -89,7 +89,7 @@ const scroll = async ({ page, read }: Phone) => {
       },
       [DISTANCE, POINTS_A_FRAME],
     );
-    costs.push((await read()).work - before.work);
+    costs.push((await readWork()) - before);
   }
   return Math.min(...costs);
 };

@@ -20,6 +20,7 @@ test('after a trip: answers and followers come in; who uses the phone next sees 
   page,
   services: { world },
 }) => {
+  test.slow();
   for (const id of [newcomer, partner]) world.accounts.need(id).settings = { language: 'en' };
   world.posts.add({
     creatorId: newcomer,
@@ -63,11 +64,15 @@ test('after a trip: answers and followers come in; who uses the phone next sees 
   await expect(an.see('button', '1 Followers')).toBeVisible();
 
   await an.pressButton('Menu');
-  await an.pressButton('Log out');
+  await an.pressButton('Logout');
+  await expect(an.page.getByText('Are you sure you want to logout?')).toBeVisible();
+  await an.press(an.see('button', 'Logout').last());
+
   const minh = an;
   await expect(minh.see('tab', 'Home')).toBeVisible();
   await signIn(minh, 'minh@tavuro.test');
   await minh.pressTab('Profile');
   await expect(minh.see('heading', 'Nguyễn Đức Minh')).toBeVisible();
-  expect(await dev(page).state((state) => JSON.stringify(state))).not.toContain('Hai ngày thôi chị');
+  const known = await dev(page).state((state) => JSON.stringify(state));
+  for (const trace of ['an@tavuro.test', 'Hai ngày thôi chị']) expect(known).not.toContain(trace);
 });

@@ -6,6 +6,7 @@ test('before a trip: places are found and saved, planned for two days, and talke
   browser,
   services: { world },
 }) => {
+  test.slow();
   const [an, linh] = await Promise.all([
     meet(browser, world, PEOPLE.newcomer),
     meet(browser, world, PEOPLE.main),

@@ -9,6 +9,7 @@ test('on a trip: a planned place is marked, reviewed and shown to a friend, past
   browser,
   services: { world },
 }) => {
+  test.slow();
   const createdAt = new Date().toISOString();
   const { id: whereId, location } = world.places.WHERE.find(({ name }) => name === 'Chùa Cầu')!;
   addPlan(

@@ -1,11 +1,15 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors } from '@/Themes';
 
-/** The list is light in both schemes. */
 export const useStyles = getStylesHook({
   screen: { flex: 1 },
   outside: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  list: { position: 'absolute', borderRadius: 12, _backgroundColor: Colors.white },
+  list: {
+    position: 'absolute',
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+    dark: { borderWidth: 1, borderColor: Colors.tundora },
+  },
   scroll: { maxHeight: 200, borderRadius: 12 },
   item: {
     justifyContent: 'flex-start',
@@ -13,7 +17,7 @@ export const useStyles = getStylesHook({
     paddingVertical: 15,
     paddingHorizontal: 30,
   },
-  selectedItem: { _backgroundColor: Colors.solitude },
+  selectedItem: { backgroundColor: Colors.solitude, dark: { backgroundColor: Colors.tundora } },
   icon: { _color: Colors.azureRadiance, marginRight: 15 },
   hiddenIcon: { _color: Colors.transparent },
 });

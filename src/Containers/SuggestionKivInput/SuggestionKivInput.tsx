@@ -25,7 +25,7 @@ export function SuggestionKivInput(props: Props) {
     ? suggestions.findIndex(({ value }) => value === selectedSuggestion.value)
     : -1;
   return (
-    <View ref={screen} style={styles.screen} onLayout={handlers.ON_SCREEN_LAYOUT} aria-modal>
+    <View ref={screen} style={styles.screen} onLayout={handlers.ON_SCREEN_LAYOUT} role="dialog" aria-modal>
       <ButtonPreventDoubleClick
         activeOpacity={1}
         accessibilityLabel={t('common.close')}

@@ -17,7 +17,7 @@ type Props = {
 };
 
 export function SuggestionItem({ label, isSelected, takesFocus, buttonProps, onPress }: Props) {
-  const { styles } = useStyles();
+  const { styles, dynamicColors } = useStyles();
   const button = useRef<unknown>(null);
   useEffect(() => {
     if (takesFocus) focusOn(button.current);
@@ -28,7 +28,7 @@ export function SuggestionItem({ label, isSelected, takesFocus, buttonProps, onP
       type={BUTTON_TYPE.ONLY_TEXT_SMALL}
       icon="tick-outline"
       color={Colors.solitude}
-      textColor={Colors.black}
+      textColor={dynamicColors.black}
       fullRounded={false}
       accessibilityRole="radio"
       aria-checked={isSelected}
