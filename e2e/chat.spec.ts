@@ -29,7 +29,7 @@ test('two people write to each other; a broken line and a restart lose and doubl
   baseURL,
   services: { world },
 }) => {
-  test.setTimeout(60_000);
+  test.slow();
   const [linhs, minhs] = await Promise.all([1, 2].map(() => browser.newContext({ baseURL, hasTouch: true })));
   const linh = await enter(linhs!, world, PEOPLE.main);
   const minh = await enter(minhs!, world, PEOPLE.partner);

@@ -46,16 +46,19 @@ test('a photo of another album is zoomed and cut to the ratio of a cover; leavin
   await page.getByRole('radio', { name: /Món ngon/ }).tap();
   await expect(button('Món ngon')).toBeVisible();
   await photos.first().tap();
-  const slow = '**/media-store/**';
-  await page.route(slow, async (route) => {
-    await page.waitForTimeout(400);
+  const files = '**/media-store/**';
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route(files, async (route) => {
+    await arrival;
     await route.continue();
   });
   await done.tap();
   await button('Back').tap();
+  arrive();
   await page.waitForTimeout(800);
   expect(await getPicked(page)).toEqual([]);
-  await page.unroute(slow);
+  await page.unroute(files);
 
   await photos.first().tap();
   await expect(done).toBeVisible();

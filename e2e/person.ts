@@ -17,7 +17,8 @@ export const asPerson = (page: Page) => {
   const press = async (target: Locator) => {
     // While one screen gives way to another, both have a "Back".
     await expect(target).toHaveCount(1);
-    await target.scrollIntoViewIfNeeded();
+    // A browser would also push the neighbouring page of a pager halfway into sight.
+    await target.evaluate((element) => element.scrollIntoView({ block: 'nearest', inline: 'nearest' }));
     const { x, y, width, height } = (await target.boundingBox())!;
     const spot = { name: String(target), x: x + width / 2, y: y + height / 2 };
     if (spot.name === last.name || Math.hypot(spot.x - last.x, spot.y - last.y) < SAME_SPOT)
