@@ -19,6 +19,8 @@ export const asPerson = (page: Page) => {
     await expect(target).toHaveCount(1);
     // A browser would also push the neighbouring page of a pager halfway into sight.
     await target.evaluate((element) => element.scrollIntoView({ block: 'nearest', inline: 'nearest' }));
+    // Where it is, is known once it has come to rest.
+    await target.tap({ trial: true });
     const { x, y, width, height } = (await target.boundingBox())!;
     const spot = { name: String(target), x: x + width / 2, y: y + height / 2 };
     if (spot.name === last.name || Math.hypot(spot.x - last.x, spot.y - last.y) < SAME_SPOT)

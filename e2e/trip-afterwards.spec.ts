@@ -65,8 +65,8 @@ test('after a trip: answers and followers come in; who uses the phone next sees 
 
   await an.pressButton('Menu');
   await an.pressButton('Logout');
-  await expect(an.page.getByText('Are you sure you want to logout?')).toBeVisible();
-  await an.press(an.see('button', 'Logout').last());
+  const question = an.see('dialog').filter({ hasText: 'Are you sure you want to logout?' });
+  await an.press(question.getByRole('button', { name: 'Logout', exact: true }));
 
   const minh = an;
   await expect(minh.see('tab', 'Home')).toBeVisible();

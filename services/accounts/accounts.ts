@@ -25,6 +25,11 @@ export function refuseLocked(account: AccountRow | undefined) {
   );
 }
 
+/** Who has not chosen a language yet keeps the one that the app speaks where they sign in. */
+export function keepLanguage(account: AccountRow, language: string) {
+  if (language) account.settings = { ...account.settings, language: account.settings?.language ?? language };
+}
+
 /** Refuses an account that can only sign in through Google or Apple. */
 export function refuseWithoutPassword({ password, provider }: AccountRow) {
   if (password || !provider) return;

@@ -1,7 +1,7 @@
 import { Refusal } from '../refusal.ts';
 import { emailOf } from '../text.ts';
 import type { World } from '../world.ts';
-import { accountByEmail, refuseLocked } from './accounts.ts';
+import { accountByEmail, keepLanguage, refuseLocked } from './accounts.ts';
 import type { AccountRow } from './data.ts';
 
 /**
@@ -40,6 +40,7 @@ function enter(
   // Somebody else may have signed up with this address and never proved it: that password must not work.
   if (!known.isVerified) Object.assign(known, { isVerified: true, password: undefined, ...identity });
   known.deletionAskedAt = undefined;
+  keepLanguage(known, language);
   return known;
 }
 

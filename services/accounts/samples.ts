@@ -142,7 +142,7 @@ export function seedAccounts(world: World) {
       password,
       createdAt: daysAgo(world, (ACCOUNT_COUNT + 50 - id) / 4),
       isVerified: true,
-      settings: { language: 'vi', currencyCode: 'VND' },
+      settings: { currencyCode: 'VND' },
       bio: interests[id % interests.length],
       publicField: {},
       avatarId: sampleId(world, face),

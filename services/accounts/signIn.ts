@@ -2,7 +2,7 @@ import { Router } from 'express';
 import { Refusal } from '../refusal.ts';
 import { emailOf, text } from '../text.ts';
 import type { World } from '../world.ts';
-import { accountByEmail, refuseLocked, refuseWithoutPassword } from './accounts.ts';
+import { accountByEmail, keepLanguage, refuseLocked, refuseWithoutPassword } from './accounts.ts';
 import { isPassword } from './password.ts';
 import { accountByApple, accountByGoogle } from './providers.ts';
 import { endSessions, needViewer, openSession, renewSession } from './sessions.ts';
@@ -22,6 +22,7 @@ export function signInRoutes(world: World) {
     if (!isPassword(text(body.password), account.password)) throw new Refusal('INVALID_EMAIL_OR_PASSWORD');
     refuseLocked(account);
     if (!account.isVerified) throw new Refusal('UNVERIFICATION_EMAIL');
+    keepLanguage(account, text(body.language));
     response.json({
       ...openSession(world, account, text(body.deviceToken)),
       isDeleting: !!account.deletionAskedAt,

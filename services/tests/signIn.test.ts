@@ -51,6 +51,14 @@ test('accounts that cannot log in', async () => {
   assert.equal((await lockOf('deleted@tavuro.test')).isPermanentDelete, true);
 });
 
+test('the first sign-in decides the language of who has chosen none', async () => {
+  for (const language of ['en', 'vi']) {
+    const { data } = await post('/auth/login', { email: SAMPLE_EMAIL, password: SAMPLE_PASSWORD, language });
+    const settings = await ask('{ getUserSettings { language currencyCode } }', data.accessToken);
+    assert.deepEqual(settings.data.getUserSettings, { language: 'en', currencyCode: 'VND' });
+  }
+});
+
 test('a provider sign-in believes the identity token and nothing else', async () => {
   const claimed = { email: SAMPLE_EMAIL, id: '1', name: 'Kẻ Lạ', language: 'en' };
   const stranger = await post('/auth/login/google', { ...claimed, token: 'dev-google:la@tavuro.test' });

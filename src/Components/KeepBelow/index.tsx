@@ -1,7 +1,7 @@
-import { useContext, useLayoutEffect, useRef, type ReactNode } from 'react';
+import { Component, createRef, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { ListPlaceContext } from '@/HOOK/useListPlace';
+import { ListPlaceContext, type ListPlace } from '@/HOOK/useListPlace';
 
 type Props = {
   /** What the content belongs to: a list draws one post after another with the same views. */
@@ -11,20 +11,25 @@ type Props = {
 
 /**
  * Stands in a list around what appears, grows or goes. What is below it stays where it is on the screen: the
- * list scrolls by as much.
+ * list scrolls by as much. A class can look right before a change: rows that only come and go are not measured.
  */
-export function KeepBelow({ of, children }: Props) {
-  const list = useContext(ListPlaceContext);
-  const box = useRef<View>(null);
-  const last = useRef<{ of: unknown; height: number }>(undefined);
+export class KeepBelow extends Component<Props> {
+  static override contextType = ListPlaceContext;
+  private box = createRef<View>();
+  private measure = () =>
+    (this.box.current as { getBoundingClientRect?(): DOMRect } | null)?.getBoundingClientRect?.();
 
-  useLayoutEffect(() => {
-    const frame = (box.current as { getBoundingClientRect?(): DOMRect } | null)?.getBoundingClientRect?.();
-    if (!frame) return;
-    const { height, top } = frame;
-    const former = last.current;
-    last.current = { of, height };
-    if (former && former.of === of && former.height !== height) list?.follow(height - former.height, top);
-  });
-  return <View ref={box}>{children}</View>;
+  override getSnapshotBeforeUpdate({ of }: Props) {
+    return of === this.props.of ? (this.measure()?.height ?? null) : null;
+  }
+
+  override componentDidUpdate(_props: Props, _state: object, former: number | null) {
+    const frame = former === null ? undefined : this.measure();
+    const list = this.context as ListPlace | undefined;
+    if (frame && frame.height !== former) list?.follow(frame.height - former!, frame.top);
+  }
+
+  override render() {
+    return <View ref={this.box}>{this.props.children}</View>;
+  }
 }

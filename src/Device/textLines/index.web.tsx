@@ -26,7 +26,7 @@ export function TextWithLines({ ref, onLines, ...props }: TextWithLinesProps) {
   useEffect(() => {
     const observer = new ResizeObserver(report);
     observer.observe(text.current as unknown as HTMLElement);
-    void document.fonts.ready.then(report);
+    if (document.fonts.status !== 'loaded') void document.fonts.ready.then(report);
     return () => observer.disconnect();
   }, [report]);
   return <PressText ref={text} {...props} />;

@@ -97,7 +97,9 @@ test(
   inWorld(async ({ world }, open) => {
     const [linh, minh] = [await open(LINH), await open(MINH)];
     await Promise.all([enter(linh), enter(minh)]);
-    const attachments = [{ uri: 'file:///bay.jpg', resourceType: 'IMAGE', width: 30 }];
+    // As a browser's library gives it: at an address of the web, but not yet on the server.
+    const url = 'https://library.test/bay.jpg';
+    const attachments = [{ uri: 'file:///bay.jpg', url, resourceType: 'IMAGE', width: 30 }];
     const picture = { messageType: 'ATTACH_FILE_MESSAGE', attachments };
     const upload = 'POST /media-contents/upload/message';
     const sent = () => [...world.messages.values()].slice(before).map(({ message }) => message);
@@ -117,7 +119,7 @@ test(
     await until(() => find(linh, 'sau ảnh')?.status === 'RECEIVED');
     expect(sent()).toEqual(['ảnh', 'sau ảnh']);
     expect(find(linh, 'ảnh')!.attachments).toMatchObject([
-      { width: 30, url: expect.stringContaining('http') },
+      { width: 30, url: expect.stringContaining(world.address) },
     ]);
     expect(linh.read(S.selectImages(PAIR))).toEqual([]);
 

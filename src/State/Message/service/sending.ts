@@ -24,10 +24,11 @@ const PROGRESS_STEP = 0.05;
 const isUploaded = (url?: string | null) =>
   !!url && (url.startsWith('https://') || url.startsWith(AWS_S3_MEDIA_URL));
 
-/** Forwarded pictures are on the server already. */
+/** Forwarded pictures are on the server already. Picked ones may have an address of the web too: a browser's have. */
 const upload = async (message: Outgoing, onProgress: (fraction: number) => void) => {
-  const { messageType, attachments: medias = [] } = message;
-  if (messageType !== MESSAGE_TYPE.MEDIA || !medias[0] || isUploaded(medias[0].url)) return medias;
+  const { messageType, attachments: medias = [], data } = message;
+  if (messageType !== MESSAGE_TYPE.MEDIA || !medias[0]) return medias;
+  if (data?.isForward && isUploaded(medias[0].url)) return medias;
   const answer = (
     await uploadMedia({ medias, url: UPLOAD_URL_MESSAGE, isCompress: false, onProgress })
   ).json();
