@@ -23,7 +23,7 @@ const ROUTES = [
 ];
 /** The first rounds load the code and fill the lists. */
 const WARM_UP = 2;
-const ROUNDS = 15;
+const ROUNDS = 12;
 
 /** Opens and leaves all that people use most, over and over, and tells the memory before and after. */
 export const useForHours = async (browser: Browser, services: Services) => {

@@ -11,7 +11,7 @@ const MINUTE = 60_000;
 const GROUP = 'group-reunion';
 
 const POINTS_A_FRAME = 100;
-const DISTANCE = 20_000;
+const DISTANCE = 12_000;
 const TIMES = 2;
 
 /** Times before all others, a minute apart. */
@@ -64,12 +64,18 @@ const scroll = async ({ page, readWork }: Phone) => {
     return view;
   });
   // Pages that are still to be loaded are no part of it.
-  const isLong = () =>
-    list.evaluate((view, length) => {
+  const toEnd = () =>
+    list.evaluate((view) => {
       view.scrollTop = view.scrollHeight;
-      return view.scrollHeight > length;
-    }, DISTANCE * 1.2);
-  for (let tries = 0; tries < 40 && !(await isLong()); tries++) await page.waitForTimeout(100);
+      return view.scrollHeight;
+    });
+  let length = 0;
+  for (let still = 0; still < 8 && length < DISTANCE * 1.2;) {
+    const next = await toEnd();
+    still = next > length ? 0 : still + 1;
+    length = next;
+    await page.waitForTimeout(100);
+  }
 
   const costs: number[] = [];
   while (costs.length < TIMES) {

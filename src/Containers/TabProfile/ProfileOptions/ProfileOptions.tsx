@@ -25,7 +25,10 @@ export const ProfileOptions = withMemo((props: Props) => {
   const { styles } = useStyles();
   const { optionsConfig, renderDialogs } = useProfileOptionsLogic(props);
   return (
-    <SidePanel foot={<VersionText numberColor={Colors.azureRadiance} style={styles.version} />} above={renderDialogs()}>
+    <SidePanel
+      foot={<VersionText numberColor={Colors.azureRadiance} style={styles.version} />}
+      above={renderDialogs()}
+    >
       <View style={styles.ring}>
         <MessageAvatar source={props.avatar} style={styles.avatar} />
       </View>
