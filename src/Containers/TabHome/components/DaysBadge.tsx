@@ -4,6 +4,7 @@ import { KivText } from '@/Components/KivText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, KivStyleSheet, TEXT_TYPE } from '@/Themes';
+import { isPlural } from '@/Utils/textFormat';
 
 const styles = KivStyleSheet.create({
   badge: {
@@ -21,15 +22,17 @@ const styles = KivStyleSheet.create({
 });
 
 /** How long a plan is; stands on its picture. */
-export const DaysBadge = withMemo(({ totalDay }: { totalDay?: number | null }) =>
-  totalDay ? (
+export const DaysBadge = withMemo(({ totalDay }: { totalDay?: number | null }) => {
+  if (!totalDay) return null;
+  const [count, unit] = isPlural(totalDay, t('common.day')).split(' ');
+  return (
     <View style={styles.badge} pointerEvents="none">
       <KivText type={TEXT_TYPE.HEADING_3} color={Colors.white}>
-        {totalDay}
+        {count}
       </KivText>
       <KivText type={TEXT_TYPE.TIPS_2} color={Colors.white}>
-        {t('common.day')}
+        {unit}
       </KivText>
     </View>
-  ) : null,
-);
+  );
+});
