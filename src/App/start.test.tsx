@@ -57,7 +57,7 @@ test('the launch screen stays until the first screen is there', async () => {
   });
   expect(getFrame()).toEqual({ width: 412, height: 915 });
   expect(SplashScreen.hide).not.toHaveBeenCalled();
-  await waitFor(() => expect(SplashScreen.hide).toHaveBeenCalled(), { timeout: 5000 });
+  await waitFor(() => expect(SplashScreen.hide).toHaveBeenCalled());
   expect(await screen.findByText('Skip')).toBeTruthy();
 });
 

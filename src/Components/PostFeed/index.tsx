@@ -1,8 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ListRenderItemInfo } from '@shopify/flash-list';
-import { useCallback } from 'react';
 import { View } from 'react-native';
-import { useStore } from 'react-redux';
 
 import { EmptyState } from '@/Components/EmptyState';
 import { EMPTY_STATE_TYPE } from '@/Components/EmptyState/kinds';
@@ -15,7 +13,6 @@ import { PostDetailItem } from '@/Components/PostDetailItem';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import type { Pages } from '@/HOOK/usePages';
 import type { FeedEntry } from '@/State/Community';
-import { PostSelectors } from '@/State/Post';
 import { Colors, Metrics } from '@/Themes';
 
 const useStyles = getStylesHook(() => ({
@@ -36,15 +33,6 @@ const keyExtractor = ({ id }: FeedEntry) => String(id);
 export const PostFeed = (props: PostFeedProps) => {
   const { styles } = useStyles();
   const isFocused = useIsFocused();
-  const store = useStore<Parameters<ReturnType<typeof PostSelectors.selectPostById>>[0]>();
-  /** A row is used again for a post that looks alike: most of its views stay. */
-  const getItemType = useCallback(
-    ({ id }: FeedEntry) => {
-      const post = PostSelectors.selectPostById(id)(store.getState());
-      return `${post?.postType} ${post?.mediaContents.length}`;
-    },
-    [store],
-  );
   const outline = (
     <View style={styles.outline}>
       <LoadingPost />
@@ -54,7 +42,6 @@ export const PostFeed = (props: PostFeedProps) => {
     <KivListSupportPlayVideo
       renderItem={renderPost}
       keyExtractor={keyExtractor}
-      getItemType={getItemType}
       autoPlayVideo
       isSupportPreLoadVideo
       scrollEnabled={isFocused}
