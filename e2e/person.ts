@@ -7,7 +7,7 @@ type Role = Parameters<Page['getByRole']>[0];
 
 /** So soon after the last one, a press on the same control or spot counts as a double one. */
 const PAUSE = 800;
-const SAME_SPOT = 24;
+const SAME_SPOT = 60;
 
 /** Somebody with a phone, who presses one thing after another as they come into sight. */
 export const asPerson = (page: Page) => {
@@ -19,8 +19,8 @@ export const asPerson = (page: Page) => {
     await expect(target).toHaveCount(1);
     // A browser would also push the neighbouring page of a pager halfway into sight.
     await target.evaluate((element) => element.scrollIntoView({ block: 'nearest', inline: 'nearest' }));
-    // Where it is, is known once it has come to rest.
-    await target.tap({ trial: true });
+    // Where it is, is known once it has come to rest. A trial tap would count as the first of a double one.
+    await (await target.elementHandle())!.waitForElementState('stable');
     const { x, y, width, height } = (await target.boundingBox())!;
     const spot = { name: String(target), x: x + width / 2, y: y + height / 2 };
     if (spot.name === last.name || Math.hypot(spot.x - last.x, spot.y - last.y) < SAME_SPOT)

@@ -88,7 +88,8 @@ export const openSignedIn = async (page: Page, world: World, userId: number = PE
   const { accessToken: token, ...session } = world.signIn(userId);
   await dev(page).dispatch('startup/setShowOnboarding', false);
   await dev(page).dispatch('Profile/login', { token, ...session });
-  await page.getByRole('tab').first().waitFor();
+  // The first start of a slow machine takes its time.
+  await page.getByRole('tab').first().waitFor({ timeout: 30_000 });
 };
 
 type Opener = { dev: { open: (route: string, params?: object) => void } };
