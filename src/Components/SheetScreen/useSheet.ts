@@ -1,10 +1,10 @@
-import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo } from 'react';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useMemo } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { lifecycle } from '@/Device/lifecycle';
+import { useSystemBack } from '@/HOOK/useSystemBack';
 import { removeScreens } from '@/Utils/navigationState';
 
 /** Points in a second: only a quick pull closes the sheet, a slow one springs back however far it went. */
@@ -50,16 +50,7 @@ export const useSheet = ({ height, dimming, canRise }: Options) => {
     };
   }, [navigation, name, translateY, height, canRise]);
 
-  useFocusEffect(
-    useCallback(
-      () =>
-        lifecycle.onBack(() => {
-          close();
-          return true;
-        }),
-      [close],
-    ),
-  );
+  useSystemBack(close);
 
   return {
     close,

@@ -1,10 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { lifecycle } from '@/Device/lifecycle';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useMeantPress } from '@/HOOK/useMeantPress';
+import { useSystemBack } from '@/HOOK/useSystemBack';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { goBack } from '@/Navigation/service';
@@ -40,16 +39,7 @@ type Props = {
 export const SidePanel = withMemo(({ children, foot, above }: Props) => {
   const { styles } = useStyles();
   const pressBeside = useMeantPress(() => goBack());
-  useFocusEffect(
-    useCallback(
-      () =>
-        lifecycle.onBack(() => {
-          goBack();
-          return true;
-        }),
-      [],
-    ),
-  );
+  useSystemBack(goBack);
   return (
     <View style={styles.screen}>
       <Pressable

@@ -1,11 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
+import { useSystemBack } from '@/HOOK/useSystemBack';
 import { ROUTE_NAME } from '@/Navigation/service';
 import { Size } from '@/Themes';
 import { removeScreens } from '@/Utils/navigationState';
@@ -44,16 +43,7 @@ export const useAlbumsLogic = (props: Props) => {
   useEffect(() => {
     if (haveReadPhotoPermission === false) handlers.GO_BACK();
   }, [haveReadPhotoPermission, handlers]);
-  useFocusEffect(
-    useCallback(
-      () =>
-        lifecycle.onBack(() => {
-          handlers.ON_GO_BACK();
-          return true;
-        }),
-      [handlers],
-    ),
-  );
+  useSystemBack(handlers.ON_GO_BACK);
 
   return { handlers, panelStyle: useAnimatedStyle(() => ({ transform: [{ translateY: -above.get() }] })) };
 };

@@ -1,11 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { getPriceRange } from '@/Components/PriceSlider/priceRange';
-import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
+import { useSystemBack } from '@/HOOK/useSystemBack';
 import { goBack } from '@/Navigation/service';
 import { checkIsFiltering } from '@/Utils/prices';
 
@@ -50,16 +49,7 @@ export const useLocationFilterLogic = ({ route: { params = {} }, currency }: Pro
       goBack();
     },
   });
-  useFocusEffect(
-    useCallback(
-      () =>
-        lifecycle.onBack(() => {
-          handlers.ON_GO_BACK();
-          return true;
-        }),
-      [handlers],
-    ),
-  );
+  useSystemBack(handlers.ON_GO_BACK);
   return {
     state: { filtering },
     handlers,
