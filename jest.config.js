@@ -1,15 +1,17 @@
 const expo = require('jest-expo/jest-preset');
 
 const sources = { '^@/(.*)$': '<rootDir>/src/$1' };
+const testRunner = '<rootDir>/jest.runner.js';
 
 module.exports = {
   testTimeout: 30000,
   projects: [
     {
       displayName: 'logic',
+      testRunner,
       transform: expo.transform,
-      // Plain Node is closest to a browser: the facilities' browser versions come first.
-      moduleFileExtensions: ['web.ts', 'web.tsx', 'ts', 'tsx', 'js', 'json'],
+      // Plain Node is closest to a browser: the browser versions come first, those of the libraries too.
+      moduleFileExtensions: ['web.ts', 'web.tsx', 'web.js', 'ts', 'tsx', 'js', 'json'],
       moduleNameMapper: { ...sources, '^react-native$': 'react-native-web' },
       testEnvironment: 'node',
       globals: { __DEV__: false },
@@ -18,6 +20,7 @@ module.exports = {
     },
     {
       displayName: 'ui',
+      testRunner,
       preset: 'jest-expo',
       moduleNameMapper: sources,
       testMatch: ['<rootDir>/src/**/*.test.tsx'],

@@ -230,6 +230,26 @@ test('a tap reacts, a held finger slides to another face; what is refused is tak
   expect(reactions.get(PEOPLE.main)).toBe('WOW');
 });
 
+test('the feed of followed people fills once somebody has accepted, and forgets who is blocked', async ({
+  page,
+  services: { world },
+}) => {
+  for (const { id } of world.follows.where(({ userId }) => userId === PEOPLE.main)) world.follows.delete(id);
+  write(world, 'Bài của Minh');
+  await openAsMember(page, world);
+  await page.getByRole('tab', { name: 'Follow' }).tap();
+  await expect(page.getByText('No data')).toBeVisible();
+  const pair = { userId: PEOPLE.main, followingId: PEOPLE.partner };
+  world.follows.add({ ...pair, followStatus: 'ACCEPTED', createdAt: new Date().toISOString() });
+  await page.getByRole('tab', { name: 'Home' }).tap();
+  await page.getByRole('tab', { name: 'Community' }).tap();
+  // The first feed has it too.
+  await expect(page.getByText('Bài của Minh').last()).toBeInViewport();
+
+  await dev(page).dispatch('Block/blockUserRequest', { targetUserId: PEOPLE.partner });
+  await expect(page.getByText('Bài của Minh')).toHaveCount(0);
+});
+
 test('the menu of a post: own ones are hidden and deleted, others saved and reported', async ({
   page,
   services: { world },

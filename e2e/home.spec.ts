@@ -18,7 +18,7 @@ test('a region is searched for, and stands among the recent searches afterwards'
   await back(page);
 
   await seen(page, 'search').tap();
-  await page.getByRole('searchbox').last().fill('');
+  await expect(page.getByRole('searchbox').last()).toHaveValue('');
   await expect(page.getByText('Recent searches')).toBeVisible();
   await seen(page, 'button', /Lâm Đồng, Việt Nam/).tap();
   await expect(page.getByText('Weather').last()).toBeVisible();

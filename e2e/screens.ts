@@ -318,7 +318,7 @@ export const listScreens = (world: World): Record<string, Screen[]> => {
         route: 'REASON_BOX',
         params: { content: 'Your voucher "Free coffee" was refused: it has run out.', name: 'Free coffee' },
       },
-      { route: 'CHANGE_ACCESS_TYPE', params: { targetType: 'POST', targetId: own.id } },
+      { route: 'CHANGE_ACCESS_TYPE', params: { targetId: own.id } },
       { route: 'REVIEW_LOCATION_WITHOUT_BACKGROUND_POST', params: { locationKeyIdObject: placeIds(place) } },
       { route: 'REACTION_ACTION', params: { itemPosition: { y: 300, heightItem: 40 } } },
     ],

@@ -33,8 +33,11 @@ test('signed in: profile and settings load, a reload keeps the session, log-out 
     .poll(() => dev(page).state(({ generalInformation }) => generalInformation.currencyList.length))
     .toBe(2);
 
+  // The name has been changed on another phone.
+  services.world.accounts.find(({ email }) => email === SAMPLE_EMAIL)!.name = 'Linh Trần';
   await page.reload();
   await expect.poll(() => dev(page).state(({ profile }) => !!profile.token)).toBe(true);
+  await expect.poll(() => dev(page).state(currentUser)).toMatchObject({ name: 'Linh Trần' });
 
   await dev(page).dispatch('Profile/logout');
   expect(

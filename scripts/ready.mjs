@@ -42,8 +42,9 @@ export function findBrowser() {
   );
 }
 if (process.argv[1]?.endsWith('ready.mjs')) {
-  if (+process.versions.node.split('.')[0] < 20)
-    throw new Error(`Node 20 or newer is needed; this is ${process.version}.`);
+  const oldest = JSON.parse(readFileSync('package.json', 'utf8')).engines.node.replace('>=', '');
+  if (process.versions.node.localeCompare(oldest, 'en', { numeric: true }) < 0)
+    throw new Error(`Node ${oldest} or newer is needed; this is ${process.version}.`);
   if (!installed()) {
     console.log('Installing packages (npm ci) ...');
     run('npm', 'ci', '--no-audit', '--no-fund');

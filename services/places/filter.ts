@@ -51,10 +51,16 @@ function isInPointRange(point: () => number | null, { minAveragePoint, maxAverag
   return value >= (minAveragePoint ?? 0) && value <= (maxAveragePoint ?? 100);
 }
 
-/** A name that begins with the text comes first, then one that holds it, then an address. */
+const letters = (text: string) => text.normalize('NFC').toLowerCase().trim();
+
+/**
+ * A name that begins with the text comes first, then one that holds it, then an address. Who types marks means
+ * them: "phở" is not "phố".
+ */
 function closeness({ name }: Findable, q: string) {
-  if (plain(name).startsWith(plain(q))) return 0;
-  return matches(name, q) ? 1 : 2;
+  const isAsTyped = letters(q) === plain(q) || letters(name).includes(letters(q));
+  const rank = plain(name).startsWith(plain(q)) ? 0 : 1;
+  return (isAsTyped ? 0 : 3) + (matches(name, q) ? rank : 2);
 }
 
 type Value = number | string | null | undefined;

@@ -39,6 +39,18 @@ test('every search pages without gaps or doubles, also among places that share a
   assert.deepEqual(twelves, ['where', 'food', 'drink', 'stay', 'spa']);
 });
 
+test('marks count where they are typed: "phở" finds no "Phố" first', async () => {
+  const first = async (q: string, limit: number) => {
+    const { data } = await search(`limit: ${limit}, placeSearch: { mode: PLACES, q: "${q}" }`);
+    return data.map(
+      ({ tableName, itemId }) => world.places[tableName.toUpperCase() as 'STAY'].need(itemId).name,
+    );
+  };
+  const names = await first('phở', 3);
+  assert.ok(names.length === 3 && names.every((name) => name.toLowerCase().includes('phở')), names.join());
+  assert.ok((await first('pho', 100)).includes('Phố cổ Hội An'));
+});
+
 test('searches keep to their limits and order', async () => {
   const dollars = ({ tableName, itemId }: Hit) => {
     const place = world.places[tableName.toUpperCase() as 'STAY'].need(itemId);

@@ -10,6 +10,7 @@ import { scriptUpdates } from '@/Device/scriptUpdates';
 import { sound } from '@/Device/sound';
 import { FIRST_FONTS, FURTHER_FONTS } from '@/Themes/fonts';
 
+import { ColorScheme } from './ColorScheme';
 import { PhoneFrame } from './PhoneFrame';
 import { RestoreGate } from './RestoreGate';
 import { RootContainer } from './RootContainer';
@@ -51,14 +52,16 @@ export function App() {
     <Provider store={store}>
       <PhoneFrame>
         <RestoreGate>
-          <RootContainer />
-          {!!storeUrl && (
-            <ModalReminderUpdate
-              visible={reminderUpdateVisible}
-              onCloseModal={hideReminder}
-              onSubmit={openStorePage}
-            />
-          )}
+          <ColorScheme>
+            <RootContainer />
+            {!!storeUrl && (
+              <ModalReminderUpdate
+                visible={reminderUpdateVisible}
+                onCloseModal={hideReminder}
+                onSubmit={openStorePage}
+              />
+            )}
+          </ColorScheme>
         </RestoreGate>
       </PhoneFrame>
     </Provider>

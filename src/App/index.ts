@@ -6,7 +6,6 @@ import { lifecycle } from '@/Device/lifecycle';
 import { notifications } from '@/Device/notifications';
 import { push } from '@/Navigation/service';
 import { onBackgroundMessageHandler } from '@/State/Notification';
-import { checkMessagingPermission } from '@/Utils/permissions';
 
 import { HeadlessCheck } from './HeadlessCheck';
 import './store';
@@ -15,7 +14,6 @@ import './store';
 crashReporting.start();
 // By itself it goes with the first view, which stays empty until fonts and stored state are there.
 lifecycle.keepSplash();
-void checkMessagingPermission();
 notifications.onBackground(onBackgroundMessageHandler);
 registerRootComponent(HeadlessCheck);
 

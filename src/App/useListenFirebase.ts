@@ -37,8 +37,7 @@ export function useListenFirebase() {
     };
 
     const stops = [notifications.onMessage(onMessage), notifications.onOpened(onOpened)];
-    const first = notifications.initial();
-    if (first) onOpened(first);
+    void notifications.initial().then((first) => first && onOpened(first));
     return () => stops.forEach((stop) => stop());
   }, [dispatch]);
 }

@@ -95,6 +95,7 @@ export { NetworkNotice } from './NetworkNotice';
 export { NumberBadge } from './NumberBadge';
 export { OwnerMenu } from './OwnerMenu';
 export { ParsedText } from './ParsedText';
+export { PictureCard } from './PictureCard';
 export { PriceSlider } from './PriceSlider';
 export { QuestionModal } from './QuestionModal';
 export { RadioButton } from './RadioButton';

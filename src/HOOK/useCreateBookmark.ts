@@ -2,6 +2,7 @@ import { TAB_BOOKMARK } from '@/Config/bookmarks';
 import { t, type TextKey } from '@/Locales';
 import { BookmarkActions } from '@/State/Bookmark';
 import { showSuccessMessage } from '@/Utils/flashMessage';
+import { tellFailure } from '@/Utils/tellFailure';
 
 import { useAppDispatch } from './useAppStore';
 import { useHandlers } from './useHandlers';
@@ -10,7 +11,7 @@ import { useOncePerTarget } from './useOncePerTarget';
 /** The identifiers of what is saved, with an operation that hears the error or nothing. */
 type Target = { callback?: (error?: unknown) => void; [identifier: string]: unknown };
 
-/** Saves a location, a post or a voucher to the user's bookmarks. */
+/** Saves a location, a post or a voucher to the user's bookmarks, and tells how that went. */
 export const useCreateBookmark = () => {
   const dispatch = useAppDispatch();
   const { isBusy, run } = useOncePerTarget();
@@ -21,7 +22,8 @@ export const useCreateBookmark = () => {
       run([bookmarkType, identifiers], callback, (end) => {
         const finish = (error?: unknown) => {
           end(error);
-          if (!error) showSuccessMessage({ message: t(savedText) });
+          if (error) tellFailure(error);
+          else showSuccessMessage({ message: t(savedText) });
         };
         dispatch(BookmarkActions.createBookmarkRequest({ ...identifiers, bookmarkType, callback: finish }));
       });

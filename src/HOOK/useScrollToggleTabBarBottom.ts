@@ -3,6 +3,8 @@ import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useSharedValue, type SharedValue } from 'react-native-reanimated';
 
+import { stepwise } from '@/Device/stepwise';
+
 import { useDataToRef } from './useDataToRef';
 import { useHandlers } from './useHandlers';
 import { takeCorrection } from './useListPlace';
@@ -14,7 +16,10 @@ type Options = {
   showValue?: SharedValue<boolean>;
 };
 
-/** Hides the tab bar while a list moves towards its end and shows it again on the way back. */
+/**
+ * Hides the tab bar while a list moves towards its end and shows it again on the way back. It stays for those who
+ * could not reach it then.
+ */
 export const useScrollToggleTabBarBottom = ({ showValue }: Options = {}) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const ownValue = useSharedValue(false);
@@ -36,7 +41,7 @@ export const useScrollToggleTabBarBottom = ({ showValue }: Options = {}) => {
       if (takeCorrection(y)) latest.current.offset = y;
       else if (y < 0) toggle(true);
       else if (y !== offset) {
-        toggle(y < offset);
+        toggle(y < offset || stepwise.isInUse());
         latest.current.offset = y;
       }
     },

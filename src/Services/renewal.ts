@@ -1,7 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
-
 import { t } from '@/Locales';
-import { dispatch, ROUTE_NAME } from '@/Navigation/service';
 import { getDeviceInfoForLogin, getDeviceToken } from '@/Utils/deviceInfo';
 import { showErrorMessage } from '@/Utils/flashMessage';
 
@@ -18,8 +15,6 @@ const endSession = () => {
     message: t('session.user.has.expired.title'),
     description: t('session.user.has.expired.message'),
   });
-  const home = { key: ROUTE_NAME.TAB_HOME, name: ROUTE_NAME.TAB_HOME, params: { screen: ROUTE_NAME.HOME } };
-  dispatch(CommonActions.reset({ index: 0, routes: [home] }));
 };
 
 const getNewToken = async (accessToken: string, refreshToken: string) => {

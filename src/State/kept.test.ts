@@ -82,7 +82,7 @@ test(
     )!;
 
     await ask(ProfileActions.getProfileRequest({ id: LINH }));
-    dispatch(CommunityActions.getFollowingPostListRequest({ isRefresh: true }));
+    dispatch(CommunityActions.getFollowingPostListRequest({ firstPage: true }));
     dispatch(PostActions.getPostById(privatePost.id));
     dispatch(FollowActions.getFollowingListRequest({ targetUserId: LINH }));
     await ask(BookmarkActions.getLocationBookmarkRequest({ bookmarkType: 'LOCATION_ALL' }));

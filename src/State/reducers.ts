@@ -36,7 +36,6 @@ import { ProfileReducer } from './Profile';
 import { ReactionSocialReducer } from './ReactionSocial';
 import { RecentSearchReducer } from './RecentSearch';
 import { RelatedUserReducer } from './RelatedUser';
-import { ReportReducer } from './Report';
 import { SettingReducer } from './Setting';
 import { SpaReducer } from './Spa';
 import { StartupReducer } from './Startup';
@@ -58,7 +57,6 @@ const slices = combineReducers({
   feedback: FeedbackReducer,
   backUpUserAction: BackUpUserActionReducer,
   block: BlockReducer,
-  report: ReportReducer,
   message: MessageReducer,
   createPlan: CreatePlanReducer,
   follow: FollowReducer,

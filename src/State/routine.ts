@@ -85,7 +85,7 @@ function* perform(client: ApolloClient, runs: Runs, run: Run): Steps<void> {
     ending = [undefined, yield* does.work(client, payload)];
   } catch (cause) {
     ending = [cause];
-    crashReporting.recordError(cause);
+    if (cause !== signedOut) crashReporting.recordError(cause);
     if (does.failure) yield put(does.failure(payload));
   }
   yield* end(runs, run, ...ending);

@@ -4,6 +4,7 @@ import type { UploadRequest } from '@/Device/upload/types';
 
 import { ProfileActions } from './Profile/actions';
 import type { RootState } from './reducers';
+import { until } from './until';
 
 type Services = Awaited<ReturnType<typeof import('../../services/server').startServices>>;
 type Chat = typeof import('./Message/service').messageService;
@@ -48,15 +49,18 @@ const launch = async (address: string) => {
   await jest.isolateModulesAsync(async () => {
     const built = (require('./createStore') as typeof import('./createStore')).createStore();
     await built.startEffects();
+    await until(() => built.persistor.getState().bootstrapped);
     const { messageService } = require('./Message/service') as typeof import('./Message/service');
     app = { ...built, chat: messageService };
   });
   return app;
 };
 
-const toPhone = ({ store, chat }: Built) => ({
+const toPhone = ({ store, chat, persistor }: Built) => ({
   /** Not connected yet. */
   chat,
+  /** Writes what is still to be stored, as when the user leaves the app. */
+  leave: () => persistor.flush(),
   dispatch: store.dispatch,
   read: <Value>(selector: (state: RootState) => Value) => selector(store.getState()),
   /** Sends a request and waits for its end: gives what its callback gets, fails as it does. */

@@ -1,8 +1,6 @@
-import { MAXIMUM_FILTER_CURRENCY } from '@/Config/filters';
 import { t } from '@/Locales';
 import {
   findExchangeRate,
-  getCurrencyCodeSetting,
   getCurrencySymbol,
   getCurrencySymbolById,
   getMeasurementSymbol,
@@ -76,9 +74,3 @@ export const formatCurrencyInput = ({
 /** The number in a price input; nothing when it is empty. */
 export const readCurrencyInput = (text?: string | null) =>
   text ? Number(text.replaceAll(',', '')) || 0 : undefined;
-
-/** Whether a filter of places is set to anything but its defaults. */
-export const checkIsFiltering = (filter: { point: number; fromPrice: number; toPrice: number }) => {
-  const ceilings: Record<string, number> = MAXIMUM_FILTER_CURRENCY;
-  return filter.point > 0 || filter.fromPrice > 0 || filter.toPrice < ceilings[getCurrencyCodeSetting()];
-};

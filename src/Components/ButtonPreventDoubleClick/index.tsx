@@ -11,6 +11,7 @@ import {
 import { HIT_SLOP, HIT_SLOP_DEFAULT } from '@/Constants/press';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { withPreventDoubleClick } from '@/HOOK/wrappers/withPreventDoubleClick';
+import { isAnimatedStyle } from '@/Utils/animatedStyle';
 
 type OwnProps = {
   /** Called without the event. */
@@ -35,7 +36,8 @@ export type ButtonPreventDoubleClickProps = OwnProps & (ButtonProps | PressableT
 /** Fades while pressed. */
 export const AnimatedTouchable = Animated.createAnimatedComponent(TouchableOpacity);
 
-const GuardedTouchable = withPreventDoubleClick(AnimatedTouchable);
+const GuardedAnimatedTouchable = withPreventDoubleClick(AnimatedTouchable);
+const GuardedTouchable = withPreventDoubleClick(TouchableOpacity as typeof AnimatedTouchable);
 const GuardedText = withPreventDoubleClick(KivText);
 
 /**
@@ -56,8 +58,11 @@ export const ButtonPreventDoubleClick = withMemo((props: ButtonPreventDoubleClic
     accessibilityRole = 'button',
     ...rest
   } = props;
+  // Lists hold hundreds of buttons, and one that can move costs several plain ones.
+  const canMove = rest.entering || rest.exiting || rest.layout || isAnimatedStyle(rest.style);
+  const Touchable = canMove ? GuardedAnimatedTouchable : GuardedTouchable;
   return (
-    <GuardedTouchable
+    <Touchable
       accessible={accessibilityRole !== 'none'}
       {...rest}
       accessibilityRole={accessibilityRole}

@@ -1,14 +1,23 @@
+import { View } from 'react-native';
+
 import { ArrowStrip } from '@/Components/ArrowStrip';
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
 import { Colors, Styles } from '@/Themes';
-import { View } from 'react-native';
 
 /** They are stored with posts, so they are the same in both colour schemes. */
-const colors = (
-  ['sunsetOrange', 'white', 'black', 'lima', 'azureRadiance', 'sunglow', 'smaltBlue', 'gray'] as const
-).map((name, index) => ({ id: index + 1, name: Colors[name] }));
+const COLORS = [
+  { id: 1, name: 'color.red', value: Colors.sunsetOrange },
+  { id: 2, name: 'color.white', value: Colors.white },
+  { id: 3, name: 'color.black', value: Colors.black },
+  { id: 4, name: 'color.green', value: Colors.lima },
+  { id: 5, name: 'color.blue', value: Colors.azureRadiance },
+  { id: 6, name: 'color.yellow', value: Colors.sunglow },
+  { id: 7, name: 'color.grey.blue', value: Colors.smaltBlue },
+  { id: 8, name: 'color.grey', value: Colors.gray },
+] as const;
 
 const useStyles = getStylesHook({
   button: { width: 35, height: 43, alignItems: 'center', justifyContent: 'center' },
@@ -25,16 +34,16 @@ export const ColorList = withMemo(({ onChooseColor }: ColorListProps) => {
   const faint = isDarkMode ? Colors.black : Colors.white;
   return (
     <ArrowStrip
-      data={colors}
+      data={COLORS}
       step={275}
-      renderItem={({ item: { name } }) => (
+      renderItem={({ item: { name, value } }) => (
         <ButtonPreventDoubleClick
           ignoreHitSlop
           style={styles.button}
-          accessibilityLabel={name}
-          onPress={() => onChooseColor?.(name)}
+          accessibilityLabel={t(name)}
+          onPress={() => onChooseColor?.(value)}
         >
-          <View style={[styles.swatch, { backgroundColor: name }, name === faint && styles.outlined]} />
+          <View style={[styles.swatch, { backgroundColor: value }, value === faint && styles.outlined]} />
         </ButtonPreventDoubleClick>
       )}
     />

@@ -16,6 +16,6 @@ export const useStyles = getStylesHook({
     backgroundColor: Colors.placeholder,
     dark: { backgroundColor: Colors.transparent, borderWidth: 0.5, borderColor: Colors.gray },
   },
-  planButton: { flex: 1, borderRadius: 12 },
+  planButton: { flex: 1, borderRadius: 12, paddingHorizontal: 12 },
   picture: { padding: 8 },
 });

@@ -5,7 +5,7 @@ import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { Colors, Size, TEXT_TYPE } from '@/Themes';
+import { Colors, getTextColor, Size, TEXT_TYPE } from '@/Themes';
 import type { BannerOptions } from '@/Utils/flashMessage';
 
 import { getColorAndIconByType } from './look';
@@ -23,6 +23,7 @@ type Props = {
 export const FlashMessage = withMemo(({ message, onClick }: Props) => {
   const { styles } = useStyles();
   const { icon, color, backgroundColor } = getColorAndIconByType(message.type);
+  const textColor = { color: getTextColor(color, false) };
 
   const retry = () => {
     onClick();
@@ -39,11 +40,11 @@ export const FlashMessage = withMemo(({ message, onClick }: Props) => {
     >
       <KivIcon name={icon} size={Size.width24} color={color} style={styles.icon} />
       <View style={styles.texts} role="alert" accessibilityLiveRegion="polite" accessible>
-        <KivText type={TEXT_TYPE.TITLE_1} style={{ color }}>
+        <KivText type={TEXT_TYPE.TITLE_1} style={textColor}>
           {message.message}
         </KivText>
         {!!message.description && (
-          <KivText type={TEXT_TYPE.TIPS_1} style={[styles.description, { color }]}>
+          <KivText type={TEXT_TYPE.TIPS_1} style={[styles.description, textColor]}>
             {message.description}
           </KivText>
         )}

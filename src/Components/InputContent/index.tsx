@@ -71,7 +71,7 @@ export const InputContent = withMemo((props: InputContentProps) => {
       )}
       <Pressable
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         style={[styles.area, isLong ? styles.plain : styles.centred]}
         onPress={() => input.current?.focus()}
       >

@@ -16,6 +16,9 @@ type Props = Pick<KivDateTimePickerModalProps, 'isVisible' | 'onConfirm' | 'onCa
   picker: Omit<DatePickerProps, 'onChange' | 'onCancel'>;
 };
 
+/** Given as a style, a colour is the same in both schemes. */
+const LIGHT = { color: Colors.azureRadiance };
+
 /** For systems whose picker has no dialog of its own. It is light in both schemes, as the picker in it is. */
 export function PickerSheet({ isVisible, picker, onConfirm, onCancel }: Props) {
   const { styles } = useStyles();
@@ -29,7 +32,7 @@ export function PickerSheet({ isVisible, picker, onConfirm, onCancel }: Props) {
     >
       <Choice picker={picker} onConfirm={onConfirm} />
       <ButtonPreventDoubleClick style={styles.cancelButton} onPress={onCancel}>
-        <KivText type={TEXT_TYPE.BUTTON_1} color={Colors.azureRadiance}>
+        <KivText type={TEXT_TYPE.BUTTON_1} style={LIGHT}>
           {t('common.cancel')}
         </KivText>
       </ButtonPreventDoubleClick>
@@ -47,7 +50,7 @@ function Choice({ picker, onConfirm }: Pick<Props, 'picker' | 'onConfirm'>) {
         <DatePicker {...picker} value={date} onChange={setDate} />
       </View>
       <ButtonPreventDoubleClick style={styles.confirmButton} onPress={() => onConfirm(date)}>
-        <KivText type={TEXT_TYPE.TITLE_1} color={Colors.azureRadiance}>
+        <KivText type={TEXT_TYPE.TITLE_1} style={LIGHT}>
           {t('common.confirm')}
         </KivText>
       </ButtonPreventDoubleClick>

@@ -3,6 +3,7 @@ import type { Ref } from 'react';
 
 import { KivRefreshControl } from '@/Components/KivRefreshControl';
 import { addPages, type PagedListProps } from '@/Components/PagedList';
+import { KeyExtractor } from '@/Constants/lists';
 import { ListPlaceContext, useListPlace } from '@/HOOK/useListPlace';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
@@ -33,6 +34,7 @@ export const KivFlashList = withMemo(<Item extends object>(props: KivFlashListPr
       <FlashList
         ref={listRef}
         data={data}
+        keyExtractor={KeyExtractor}
         maintainVisibleContentPosition={keepNoRow}
         {...rest}
         refreshControl={

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { KivIcon } from '@/Components/KivIcon';
-import { Colors, Size } from '@/Themes';
+import { Size } from '@/Themes';
 
 import { useStyles } from './styles';
 
@@ -11,7 +11,7 @@ type Props = { fallback?: number; fit: ImageProps['contentFit']; label?: string 
 
 /** Stands for a picture that could not be loaded. In a very small one there is no room for the glyph. */
 export function MissingPicture({ fallback, fit, label }: Props) {
-  const { styles } = useStyles();
+  const { styles, dynamicColors } = useStyles();
   const [side, setSide] = useState(0);
   const size = Math.min(side / 2, Size.width24);
   return (
@@ -25,7 +25,7 @@ export function MissingPicture({ fallback, fit, label }: Props) {
       {fallback ? (
         <Image source={fallback} contentFit={fit} style={styles.picture} />
       ) : (
-        size >= Size.width10 && <KivIcon name="picture" size={size} color={Colors.gray} />
+        size >= Size.width10 && <KivIcon name="picture" size={size} color={dynamicColors.gray} />
       )}
     </View>
   );

@@ -11,6 +11,7 @@ export const useStyles = getStylesHook({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.concrete,
+    dark: { backgroundColor: Colors.tundora },
   },
   badge: {
     position: 'absolute',

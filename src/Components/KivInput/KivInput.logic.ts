@@ -91,5 +91,7 @@ export function useKivInputLogic(props: KivInputProps) {
   const { useI18nKey = true } = props;
   const label = state.selectedSuggestion?.label;
   const chosenText = useI18nKey ? t(label as TextKey) : label;
-  return { container, row, state, handlers, hasSuggestions, chosenText };
+  /** Also while its choices are still to come: the bare value would say nothing to the user. */
+  const isPicked = !!props.suggestions;
+  return { container, row, state, handlers, isPicked, chosenText };
 }

@@ -40,7 +40,9 @@ afterEach(() => {
 });
 
 test('a picked field shows the label of its value, also when the suggestions come later', () => {
-  const { rerender } = render(picker({ value: '2', suggestions: [] }));
+  const { rerender } = render(picker({ value: '2', suggestions: [], placeholder: 'Currency' }));
+  // The bare value would say nothing to the user.
+  expect([screen.queryByDisplayValue('2'), screen.getByText('Currency')]).toEqual([null, expect.anything()]);
   rerender(picker({ value: '2' }));
   expect(screen.getByText('Dollar')).toBeTruthy();
   rerender(picker({ value: '7' }));

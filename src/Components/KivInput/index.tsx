@@ -23,7 +23,7 @@ export type { KivInputProps, Suggestion, SuggestionParams } from './types';
  */
 export const KivInput = withMemo((props: KivInputProps) => {
   const { styles, isDarkMode, dynamicColors } = useStyles();
-  const { container, row, state, handlers, hasSuggestions, chosenText } = useKivInputLogic(props);
+  const { container, row, state, handlers, isPicked, chosenText } = useKivInputLogic(props);
   const {
     label,
     containerStyle,
@@ -39,7 +39,7 @@ export const KivInput = withMemo((props: KivInputProps) => {
     touched,
     messageIconProps,
     messageContainerStyle,
-    suggestions,
+    suggestions: _suggestions,
     suggestionItemProps: _itemProps,
     useI18nKey: _isKey,
     inputRef,
@@ -48,6 +48,8 @@ export const KivInput = withMemo((props: KivInputProps) => {
     ...rest
   } = props;
 
+  const name = label?.name ?? rest.accessibilityLabel;
+  const shownText = chosenText || rest.placeholder;
   const fieldProps: TextInputProps & { ref?: Ref<TextInput> } = {
     allowFontScaling: false,
     placeholderTextColor: dynamicColors.gray,
@@ -55,7 +57,7 @@ export const KivInput = withMemo((props: KivInputProps) => {
     accessibilityLabel: label?.name,
     ...rest,
     ref: inputRef,
-    editable: !suggestions && editable,
+    editable,
     onFocus: handlers.ON_FOCUS,
     onBlur: handlers.ON_BLUR,
     style: [styles.field, style],
@@ -69,20 +71,16 @@ export const KivInput = withMemo((props: KivInputProps) => {
         activeOpacity={0.9}
         alignItems="flex-start"
         // Screen readers and the tab key must reach the text field inside.
-        accessibilityRole={hasSuggestions ? 'combobox' : 'none'}
-        focusable={hasSuggestions}
-        accessibilityLabel={
-          hasSuggestions
-            ? [label?.name, chosenText || rest.placeholder].filter(Boolean).join(', ')
-            : undefined
-        }
-        aria-expanded={hasSuggestions ? state.showSuggestion : undefined}
-        aria-disabled={hasSuggestions ? !editable : undefined}
+        accessibilityRole={isPicked ? 'combobox' : 'none'}
+        focusable={isPicked}
+        accessibilityLabel={isPicked ? [...new Set([name, shownText])].filter(Boolean).join(', ') : undefined}
+        aria-expanded={isPicked ? state.showSuggestion : undefined}
+        aria-disabled={isPicked ? !editable : undefined}
         onPress={handlers.ON_OPEN_SUGGESTIONS}
         style={[styles.row, state.isFocused && styles.focused, containerInputStyle]}
       >
         <InputIcon icon={leftIconProps} side="iconLeft" onPress={onPressLeftIcon} />
-        {hasSuggestions ? (
+        {isPicked ? (
           <ChosenSuggestion text={chosenText} placeholder={rest.placeholder} style={style} />
         ) : children === undefined ? (
           <TextInput {...fieldProps} />

@@ -1,11 +1,17 @@
 import { PressText } from '@/Device/pressText';
 
+import { getReadableStyle } from './readableStyle';
 import { splitText, type ParseRule } from './textParts';
 
-type Props = { text: string; parse: readonly ParseRule[] };
+type Props = {
+  text: string;
+  parse: readonly ParseRule[];
+  /** For rules with colours of the light scheme. */
+  isDark?: boolean;
+};
 
 /** The pieces of a text, to be drawn inside a text control, whose style they take over. */
-export const ParsedParts = ({ text, parse }: Props) =>
+export const ParsedParts = ({ text, parse, isDark }: Props) =>
   splitText(text, parse).map(({ text: piece, rule, matches = [] }, index) => {
     if (!rule) return piece;
     const { style, onPress, onLongPress, renderText, suppressHighlighting } = rule;
@@ -14,7 +20,7 @@ export const ParsedParts = ({ text, parse }: Props) =>
         // oxlint-disable-next-line react/no-array-index-key -- a piece is known by its place alone
         key={index}
         allowFontScaling={false}
-        style={style}
+        style={getReadableStyle(style, isDark)}
         suppressHighlighting={suppressHighlighting}
         accessibilityRole={onPress && 'link'}
         onPress={onPress && (() => onPress(piece, index))}

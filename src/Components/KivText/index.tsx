@@ -45,7 +45,8 @@ const toText = (children: ReactNode): string =>
 export const KivText = withMemo(
   ({ type = TEXT_TYPE.DEFAULT, color, lineHeight, style, parse, children, ...rest }: KivTextProps) => {
     const colors = useColors();
-    const shownColor = color ? getTextColor(color, colors === DarkColors) : colors.mineShaft;
+    const isDark = colors === DarkColors;
+    const shownColor = color ? getTextColor(color, isDark) : colors.mineShaft;
     // Lists hold hundreds of texts, and one that can move costs several plain ones.
     const TextView = rest.entering || rest.exiting || rest.layout ? Animated.Text : Text;
     return (
@@ -54,7 +55,7 @@ export const KivText = withMemo(
         {...rest}
         style={[scaledStyles[type], { color: shownColor }, !!lineHeight && { lineHeight }, style]}
       >
-        {parse?.length ? <ParsedParts text={toText(children)} parse={parse} /> : children}
+        {parse?.length ? <ParsedParts text={toText(children)} parse={parse} isDark={isDark} /> : children}
       </TextView>
     );
   },

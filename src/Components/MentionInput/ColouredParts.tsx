@@ -1,10 +1,12 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { ParsedParts } from '@/Components/KivText/ParsedParts';
+import { getReadableStyle } from '@/Components/KivText/readableStyle';
 import type { Part } from '@/Components/mentionKit';
 import { LINK_COLOR_RULES } from '@/Components/MentionText/linkRules';
 import type { MentionLook } from '@/Components/MentionText/types';
 import { MENTION_TYPE } from '@/Config/posts';
+import { useIsDarkMode } from '@/HOOK/useColors';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 type Props = Omit<MentionLook, 'textStyleProps'> & { parts: readonly Part[] };
@@ -18,11 +20,12 @@ const PlainPart = withMemo(ParsedParts);
  */
 export const ColouredParts = (props: Props) => {
   const { parts, textMentionStyleProps, colorMentionUser, colorMentionLocation } = props;
+  const isDark = useIsDarkMode();
   const { backgroundColor, textDecorationLine } = StyleSheet.flatten(textMentionStyleProps) ?? {};
   return parts.map(({ text, data, partType }, index) => {
     if (!data) {
       // oxlint-disable-next-line react/no-array-index-key -- a piece is known by its place alone
-      return <PlainPart key={index} text={text} parse={LINK_COLOR_RULES} />;
+      return <PlainPart key={index} text={text} parse={LINK_COLOR_RULES} isDark={isDark} />;
     }
     const color = partType?.type === MENTION_TYPE.USER ? colorMentionUser : colorMentionLocation;
     return (
@@ -30,7 +33,10 @@ export const ColouredParts = (props: Props) => {
         // oxlint-disable-next-line react/no-array-index-key -- as above
         key={index}
         allowFontScaling={false}
-        style={[{ backgroundColor, textDecorationLine }, partType?.textStyle, !!color && { color }]}
+        style={[
+          { backgroundColor, textDecorationLine },
+          getReadableStyle([partType?.textStyle, !!color && { color }], isDark),
+        ]}
       >
         {text}
       </Text>

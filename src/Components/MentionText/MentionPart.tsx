@@ -1,3 +1,4 @@
+import { getReadableStyle } from '@/Components/KivText/readableStyle';
 import { getObjectLocation, type Part } from '@/Components/mentionKit';
 import { PressText } from '@/Device/pressText';
 import { withPreventDoubleClick } from '@/HOOK/wrappers/withPreventDoubleClick';
@@ -25,14 +26,14 @@ type Props = { part: Part } & Pick<
 
 /** The name of somebody or something mentioned. */
 export const MentionPart = ({ part, textMentionStyleProps, disablePress, onLongPress }: Props) => {
-  const { styles } = useStyles();
+  const { styles, isDarkMode } = useStyles();
   const { text, data, partType } = part;
   return (
     <GuardedText
       allowFontScaling={false}
       accessibilityRole={disablePress ? undefined : 'link'}
       suppressHighlighting
-      style={[styles.mention, textMentionStyleProps, partType?.textStyle]}
+      style={[styles.mention, textMentionStyleProps, getReadableStyle(partType?.textStyle, isDarkMode)]}
       onPress={disablePress || !data ? undefined : () => openMentioned(data.id)}
       onLongPress={onLongPress}
     >

@@ -1,5 +1,4 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
-import { useSharedValue } from 'react-native-reanimated';
 
 import { getPriceRange } from '@/Components/PriceSlider/priceRange';
 import { MAX_FILTER_DISTANCE } from '@/Config/filters';
@@ -9,58 +8,29 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { GeneralInformationSelectors } from '@/State/GeneralInformation';
 
-import {
-  getNoFilter,
-  isDistanceFiltered,
-  isPointFiltered,
-  isPriceFiltered,
-  toCurrency,
-  toFilterValue,
-  type ChosenFilter,
-} from './filterValues';
+import { checkIsFiltering, getNoFilter, toCurrency, toFilterValue, type ChosenFilter } from './filterValues';
 import type { ModalFilterProps } from './types';
+import { useFilterSliders } from './useFilterSliders';
 
 /** Kilometres. */
 const NEAR = 0.3;
-
-const UNFILTERED = {
-  distanceFiltering: false,
-  priceFiltering: false,
-  pointFiltering: false,
-  isFree: false,
-  is300m: false,
-};
-
-type Resettable = { reset: () => void };
 
 /** While the panel is closed, the working values that its sliders begin with are those applied last. */
 export const useModalFilterHandler = (props: ModalFilterProps, reference: ModalFilterProps['ref']) => {
   const currency = useAppSelector(GeneralInformationSelectors.selectCurrencyCodeSetting);
   const finalValue = useRef(getNoFilter(currency));
-  const [state, setState] = useMergingState(UNFILTERED);
-  const filtering = state.distanceFiltering || state.priceFiltering || state.pointFiltering;
-  const data = useDataToRef({ ...props, currency, filtering });
-
-  const ratingSliderRef = useRef<Resettable>(null);
-  const priceSliderRef = useRef<Resettable>(null);
-  const distanceSliderRef = useRef<Resettable>(null);
-  const sharedDistance = useSharedValue(MAX_FILTER_DISTANCE);
-  const sharedPoint = useSharedValue(0);
-  const sharedFromPrice = useSharedValue(0);
-  const sharedToPrice = useSharedValue<number>(getPriceRange(currency).max);
+  const [state, setState] = useMergingState({ filtering: false, isFree: false, is300m: false });
+  const { filtering, isFree, is300m } = state;
+  const data = useDataToRef({ ...props, currency });
+  const sliders = useFilterSliders(getNoFilter(currency));
 
   const showFinalValue = () => {
-    const { distance, minPrice, maxPrice, point, currency: code } = finalValue.current;
-    sharedDistance.set(distance);
-    sharedPoint.set(point);
-    sharedFromPrice.set(minPrice);
-    sharedToPrice.set(maxPrice);
+    const applied = finalValue.current;
+    sliders.write(applied);
     setState({
-      distanceFiltering: isDistanceFiltered(distance),
-      priceFiltering: isPriceFiltered(minPrice, maxPrice, code),
-      pointFiltering: isPointFiltered(point),
-      isFree: minPrice === 0 && maxPrice === 0,
-      is300m: distance === NEAR,
+      filtering: checkIsFiltering(applied),
+      isFree: applied.minPrice === 0 && applied.maxPrice === 0,
+      is300m: applied.distance === NEAR,
     });
   };
   const apply = (filter: Partial<ChosenFilter>) => {
@@ -78,49 +48,31 @@ export const useModalFilterHandler = (props: ModalFilterProps, reference: ModalF
   const handlers = useHandlers({
     ON_MODAL_HIDE: showFinalValue,
     ON_APPLY() {
-      apply({
-        distance: sharedDistance.get(),
-        minPrice: sharedFromPrice.get(),
-        maxPrice: sharedToPrice.get(),
-        point: sharedPoint.get(),
-      });
+      apply(sliders.read());
       data.current.onCloseModal();
     },
-    /** Takes everything back without applying it; with nothing to take back it closes the panel. */
+    /** Nothing is applied yet. */
     ON_RESET() {
-      if (!data.current.filtering) return data.current.onCloseModal();
-      for (const slider of [ratingSliderRef, priceSliderRef, distanceSliderRef]) slider.current?.reset();
-      setState({ distanceFiltering: false, priceFiltering: false, pointFiltering: false });
+      sliders.reset();
+      setState({ filtering: false });
     },
-    ON_CHANGE_DISTANCE_FINISH: ([distance]: number[]) =>
-      setState({ distanceFiltering: isDistanceFiltered(distance) }),
-    ON_CHANGE_PRICE_FINISH: ([low, high]: number[]) =>
-      setState({ priceFiltering: isPriceFiltered(low, high, data.current.currency) }),
-    ON_CHANGE_POINT_FINISH: ([point]: number[]) => setState({ pointFiltering: isPointFiltered(point) }),
+    ON_CHANGE: () =>
+      setState({ filtering: checkIsFiltering({ ...sliders.read(), currency: data.current.currency }) }),
   });
 
   useImperativeHandle(reference, () => ({
     onFree() {
-      const isFree = finalValue.current.maxPrice === 0;
-      apply({ minPrice: 0, maxPrice: isFree ? getPriceRange(data.current.currency).max : 0 });
+      const wasFree = finalValue.current.maxPrice === 0;
+      apply({ minPrice: 0, maxPrice: wasFree ? getPriceRange(data.current.currency).max : 0 });
     },
     on300m() {
       apply({ distance: finalValue.current.distance === NEAR ? MAX_FILTER_DISTANCE : NEAR });
     },
   }));
 
-  const { isFree, is300m } = state;
   useEffect(() => {
     data.current.onChangeFiltering({ filtering, isFree, is300m });
   }, [data, filtering, isFree, is300m]);
 
-  return {
-    state,
-    handlers,
-    filtering,
-    isFree,
-    is300m,
-    ref: { ratingSliderRef, priceSliderRef, distanceSliderRef },
-    sharedValue: { sharedDistance, sharedPoint, sharedFromPrice, sharedToPrice },
-  };
+  return { sliders, filtering, handlers };
 };

@@ -16,21 +16,25 @@ export const getNoFilter = (currency: string): ChosenFilter => ({
   currency,
 });
 
-export const isDistanceFiltered = (distance: number) => distance !== MAX_FILTER_DISTANCE;
-export const isPriceFiltered = (minPrice: number, maxPrice: number, currency: string) =>
+type Prices = Pick<ChosenFilter, 'minPrice' | 'maxPrice' | 'currency'>;
+const isPriceFiltered = ({ minPrice, maxPrice, currency }: Prices) =>
   minPrice !== 0 || maxPrice !== getPriceRange(currency).max;
-export const isPointFiltered = (point: number) => point !== 0;
+
+/** Whether anything is limited at all. */
+export const checkIsFiltering = ({ distance, point, ...prices }: ChosenFilter) =>
+  distance !== MAX_FILTER_DISTANCE || point !== 0 || isPriceFiltered(prices);
 
 /** Without a known exchange rate the prices would be taken for dollars: they are left out too. */
-const toPrices = ({ currency, minPrice, maxPrice }: ChosenFilter) => {
+const toPrices = (prices: Prices) => {
+  const { currency, minPrice, maxPrice } = prices;
   const rate = findExchangeRateToUSD(currency);
-  if (!rate || !isPriceFiltered(minPrice, maxPrice, currency)) return {};
+  if (!rate || !isPriceFiltered(prices)) return {};
   const hasTop = maxPrice !== getPriceRange(currency).max;
   return { minPrice: minPrice * rate, ...(hasTop && { maxPrice: maxPrice * rate }) };
 };
 
 export const toFilterValue = (chosen: ChosenFilter): FilterValue => ({
-  ...(isDistanceFiltered(chosen.distance) && { distance: chosen.distance }),
+  ...(chosen.distance !== MAX_FILTER_DISTANCE && { distance: chosen.distance }),
   ...toPrices(chosen),
   point: chosen.point,
 });
@@ -40,8 +44,7 @@ export const toCurrency = (filter: ChosenFilter, currency: string): ChosenFilter
   const { distance, point, minPrice, maxPrice, currency: former } = filter;
   if (currency === former) return filter;
   const rate = (findExchangeRateToUSD(former) ?? 0) / (findExchangeRateToUSD(currency) ?? Infinity);
-  if (!rate || !isPriceFiltered(minPrice, maxPrice, former))
-    return { ...getNoFilter(currency), distance, point };
+  if (!rate || !isPriceFiltered(filter)) return { ...getNoFilter(currency), distance, point };
   return {
     ...filter,
     currency,

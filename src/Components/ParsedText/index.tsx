@@ -4,7 +4,7 @@ import { textStyle, type ParseRule } from '@/Components/KivText';
 import { ParsedParts } from '@/Components/KivText/ParsedParts';
 import { useColors } from '@/HOOK/useColors';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { TEXT_TYPE } from '@/Themes';
+import { DarkColors, TEXT_TYPE } from '@/Themes';
 
 type ParsedTextProps = Omit<TextProps, 'children'> & {
   children?: string;
@@ -28,14 +28,14 @@ export const ParsedText = withMemo(
     style,
     ...rest
   }: ParsedTextProps) => {
-    const { black } = useColors();
+    const colors = useColors();
     return (
       <Text
         allowFontScaling={false}
         {...rest}
-        style={[textStyle[type], { color: color ?? black }, !!lineHeight && { lineHeight }, style]}
+        style={[textStyle[type], { color: color ?? colors.black }, !!lineHeight && { lineHeight }, style]}
       >
-        <ParsedParts text={children} parse={parse} />
+        <ParsedParts text={children} parse={parse} isDark={colors === DarkColors} />
       </Text>
     );
   },

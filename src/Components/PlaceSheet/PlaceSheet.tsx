@@ -3,6 +3,7 @@ import { useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react
 import { Pressable, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
+import { CoverableView } from '@/Device/coverable';
 import { lifecycle } from '@/Device/lifecycle';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Device, Size } from '@/Themes';
@@ -28,6 +29,7 @@ export const PlaceSheet = withMemo((props: PlaceSheetProps) => {
   const sheet = useRef<BottomSheet>(null);
   const ownIndex = useSharedValue(isLoweredAtFirst ? 0 : 1);
   const ownPosition = useSharedValue(0);
+  const [isLowered, setIsLowered] = useState(isLoweredAtFirst);
   const { animatedIndex = ownIndex, animatedPosition = ownPosition } = props;
   const guide = useSwipeGuide(!!props.hasSwipeGuide);
 
@@ -60,11 +62,13 @@ export const PlaceSheet = withMemo((props: PlaceSheetProps) => {
 
   return (
     <View style={styles.container}>
-      {renderMap(lowered)}
+      <CoverableView isCovered={!isLowered} style={styles.content}>
+        {renderMap(lowered)}
+      </CoverableView>
       {!!overlay && (
-        <View style={styles.overlay} pointerEvents="box-none">
+        <CoverableView isCovered={!isLowered && !topGap} style={styles.overlay}>
           {overlay}
-        </View>
+        </CoverableView>
       )}
       {isReady && (
         <BottomSheet
@@ -85,13 +89,16 @@ export const PlaceSheet = withMemo((props: PlaceSheetProps) => {
           handleComponent={props.HandleComponent ?? Handle}
           backgroundComponent={Background}
           style={[styles.sheet, !props.isFlush && styles.lifted]}
+          onAnimate={(_, index) => setIsLowered(index === 0)}
           onChange={settle}
         >
           <Animated.View style={[styles.content, contentStyle]}>
-            {children}
+            <CoverableView isCovered={isLowered} style={styles.content}>
+              {children}
+            </CoverableView>
             {/* A press on the dimmed page does what the guide tells. */}
             {guide.isVisible && (
-              <Pressable accessible={false} focusable={false} style={styles.blocker} onPress={lower} />
+              <Pressable accessible={false} tabIndex={-1} style={styles.blocker} onPress={lower} />
             )}
           </Animated.View>
         </BottomSheet>

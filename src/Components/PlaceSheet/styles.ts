@@ -3,7 +3,7 @@ import { Colors, Styles } from '@/Themes';
 
 export const useStyles = getStylesHook({
   container: { flex: 1, overflow: 'hidden', backgroundColor: Colors.white },
-  overlay: { position: 'absolute', top: 0, left: 0, right: 0 },
+  overlay: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
   sheet: { backgroundColor: Colors.white, borderTopLeftRadius: 15, borderTopRightRadius: 15 },
   lifted: { ...Styles.shadow, shadowOffset: { width: 0, height: -2 } },
   background: { backgroundColor: Colors.white, borderTopLeftRadius: 15, borderTopRightRadius: 15 },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { stepwise } from '@/Device/stepwise';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { SettingActions, SettingSelectors } from '@/State/Setting';
 
@@ -11,7 +12,8 @@ export const useSwipeGuide = (isWanted: boolean) => {
   return {
     isVisible: isWanted && isNew && wasRaised,
     noteIndex(index: number) {
-      if (index === 1) setWasRaised(true);
+      // Who doesn't swipe would only find the page out of reach.
+      if (index === 1) setWasRaised(!stepwise.isInUse());
       else if (isWanted && isNew)
         dispatch(SettingActions.updateLocationDetailSwipeGuideVisible({ isVisible: false }));
     },

@@ -1,7 +1,8 @@
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { PostDetailItem, type PostDetailItemProps } from '@/Components/PostDetailItem';
+import { CoverableView } from '@/Device/coverable';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -21,9 +22,11 @@ export const PostCard = withMemo(({ containerStyle, callbackPress, ...card }: Po
     : t('post.content.not.show');
   return (
     <ButtonPreventDoubleClick ignoreHitSlop style={containerStyle} accessibilityLabel={label} onPress={open}>
-      <View pointerEvents="none" aria-hidden>
+      <CoverableView isCovered style={styles.post}>
         <PostDetailItem {...card} />
-      </View>
+      </CoverableView>
     </ButtonPreventDoubleClick>
   );
 });
+
+const styles = StyleSheet.create({ post: { pointerEvents: 'none' } });

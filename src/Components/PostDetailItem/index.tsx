@@ -4,7 +4,6 @@ import { PostSelectors } from '@/State/Post';
 import { PostDetailItemView } from './PostDetailItem';
 import type { PostDetailItemProps } from './types';
 
-export { CHANGE_ACCESS_TYPE_TARGET } from './ModalMore/types';
 export type { PostDetailItemProps } from './types';
 
 /** One post as a card. Lists hand over its id alone: a changed post redraws its own cards. */

@@ -9,7 +9,9 @@ import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { PostSelectors } from '@/State/Post';
 
-import { Medias, RatingInfo, SocialInfo } from './components';
+import { Medias } from './components/Medias';
+import { Rating } from './components/Rating';
+import { SocialInfo } from './components/SocialInfo';
 import { usePostReviewItemLogic } from './PostReviewItem.logic';
 import { useStyles } from './styles';
 
@@ -32,7 +34,7 @@ export const PostReviewItem = withMemo(({ postId, containerStyle }: PostReviewIt
     <View ref={itemRef} collapsable={false} style={[styles.item, containerStyle]}>
       <ButtonPreventDoubleClick activeOpacity={1} accessibilityRole="none" onPress={handlers.ON_PRESS}>
         <AvatarPost creator={creator} date={createdAt} containerStyle={styles.writer} />
-        <RatingInfo point={location.point} checkedIn={location.hasCheckIn} />
+        <Rating point={location.point} checkedIn={location.hasCheckIn} />
         {!!content && (
           <View style={styles.content}>
             <MentionText content={content} numberOfLines={3} />

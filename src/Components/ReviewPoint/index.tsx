@@ -32,17 +32,21 @@ export const ReviewPoint = withMemo((props: ReviewPointProps) => {
   const { styles, dynamicColors } = useStyles();
   const color = props.textReviewColor ?? dynamicColors.black;
   const number = getPriceShortCurrency(totalReview ?? 0);
+  // Without a review there is no score, not the worst one.
+  const isRated = !!averagePoint || !!totalReview;
   return (
     <View style={[styles.row, containerStyle]}>
       <KivIcon name="star" size={Size.font18} color={Colors.sunglow} style={styles.star} aria-hidden />
-      <KivText type={TEXT_TYPE.BUTTON_1} color={color}>
-        {Math.round((averagePoint ?? 0) * 10) / 10}
-      </KivText>
+      {isRated && (
+        <KivText type={TEXT_TYPE.BUTTON_1} color={color}>
+          {Math.round((averagePoint ?? 0) * 10) / 10}
+        </KivText>
+      )}
       {isShort ? (
         <KivText type={TEXT_TYPE.BODY_2} color={color}>{` (${number})`}</KivText>
       ) : (
         <>
-          <View style={[styles.dot, { backgroundColor: color }]} />
+          {isRated && <View style={[styles.dot, { backgroundColor: color }]} />}
           <KivText type={reviewTextType} color={color} numberOfLines={1} style={styles.count}>
             {t('bookmark.people.rating', { number })}
           </KivText>

@@ -4,6 +4,7 @@ import { TabBar, TabView } from 'react-native-tab-view';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Metrics } from '@/Themes';
 
+import { MissingPacks } from './components/MissingPacks';
 import { renderLabel } from './components/TabLabel';
 import type { TabRoute } from './getConfigRoute';
 import { useStickerLogic } from './Sticker.logic';
@@ -20,7 +21,7 @@ export const StickerView = withMemo((props: StickerViewProps) => {
 
   return (
     <Animated.View style={[styles.panel, containerStyle]}>
-      {props.stickerTypeList.length > 0 && (
+      {props.stickerTypeList.length > 0 ? (
         <TabView<TabRoute>
           lazy
           initialLayout={INITIAL_LAYOUT}
@@ -39,6 +40,8 @@ export const StickerView = withMemo((props: StickerViewProps) => {
             />
           )}
         />
+      ) : (
+        <MissingPacks />
       )}
     </Animated.View>
   );

@@ -9,7 +9,7 @@ import {
 import { GOODS_VERIFY_STATUS_JSON, LOCATION_VERIFY_STATUS_JSON } from '@/Constants/verifyStatus';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { Colors, KivStyleSheet, Size, TEXT_TYPE } from '@/Themes';
+import { Colors, getTextColor, KivStyleSheet, Size, TEXT_TYPE } from '@/Themes';
 
 const { ACCEPTED, EDIT_REJECTED, REJECTED } = LOCATION_VERIFY_STATUS;
 
@@ -39,7 +39,8 @@ type VerifyNoticeProps = {
 
 const styles = KivStyleSheet.create({
   box: { width: '100%', paddingHorizontal: 12, paddingVertical: 12, rowGap: 4 },
-  line: { _lineHeight: Size.width20 },
+  // The block is light in both colour schemes, and so are its texts dark.
+  line: { _lineHeight: Size.width20, color: Colors.gray },
 });
 
 /** Says that a contributed record waits for its review, or why it was refused. */
@@ -51,7 +52,6 @@ export const VerifyNotice = withMemo((props: VerifyNoticeProps) => {
     | undefined;
   if (!status || hidden.includes(verifyStatus ?? '')) return null;
 
-  // The block is light in both colour schemes, and so are its texts dark.
   const hasReasons = kind === 'LOCATION' || verifyStatus === REJECTED;
   const codes = reasonKey && hasReasons ? reasonKey.split(',') : [];
   const lines = [
@@ -61,13 +61,13 @@ export const VerifyNotice = withMemo((props: VerifyNoticeProps) => {
   const texts = [...lines.map((key) => t(key)), verifyStatus === REJECTED && reason];
   return (
     <View style={[styles.box, { backgroundColor: status.backgroundColor }]}>
-      <KivText type={TEXT_TYPE.HEADING_4} color={status.textColor}>
+      <KivText type={TEXT_TYPE.HEADING_4} style={{ color: getTextColor(status.textColor, false) }}>
         {t(status.title)}
       </KivText>
       {texts.map(
         (text) =>
           !!text && (
-            <KivText key={text} color={Colors.gray} style={styles.line}>
+            <KivText key={text} style={styles.line}>
               {text}
             </KivText>
           ),

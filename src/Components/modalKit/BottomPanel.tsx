@@ -49,7 +49,7 @@ export function BottomPanel({ title, onCloseModal, children, ...modalProps }: Pr
       onBackdropPress={() => onCloseModal()}
       style={styles.place}
     >
-      <Pressable accessible={false} focusable={false} onPress={dismissKeyboard}>
+      <Pressable accessible={false} tabIndex={-1} onPress={dismissKeyboard}>
         <View style={styles.handle} />
         <KeepClear style={styles.panel}>
           <KivText type={TEXT_TYPE.HEADING_3} accessibilityRole="header" style={styles.title}>

@@ -81,7 +81,7 @@ export function Dialogs() {
       <QuestionModal
         visible={isOpen('question')}
         questionText="Leave without saving?"
-        description="OK opens a second dialog, Cancel raises a banner in this one."
+        description="OK opens a second dialog, whose OK closes both. Cancel raises a banner in this one."
         onApprove={show('second')}
         onReject={() => showErrorMessage({ message: 'In the dialog', intoModal: true })}
       />

@@ -140,7 +140,7 @@ export function Places() {
       </Section>
       <Section title="CardLocationLandscape, CardLocationInfoInside" style={{ alignItems: 'stretch' }}>
         <CardLocationLandscape item={{ whereId: 1 }} />
-        <CardLocationInfoInside item={{ whereId: 1 }} />
+        <CardLocationInfoInside item={{ whereId: 1 }} containerStyle={{ width: 230 }} />
       </Section>
       <Section title="CardMapLocation" style={{ marginHorizontal: -8 }}>
         <CardMapLocation data={food!} onPressDirect={tell('Directions')} />

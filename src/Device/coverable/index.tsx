@@ -6,6 +6,7 @@ export const CoverableView: Type = ({ isCovered, isModal, style, children }) => 
   <View
     style={style}
     importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+    accessibilityElementsHidden={isCovered}
     accessibilityViewIsModal={isModal}
   >
     {children}

@@ -9,5 +9,8 @@ type Props = {
   children: ReactNode;
 };
 
-/** A view that a dialog can lie over: covered, neither the keyboard nor a screen reader reaches into it. */
+/**
+ * A view that something can lie over: covered, neither the keyboard nor a screen reader reaches into it.
+ * Afterwards the focus returns to the control that it was on.
+ */
 export type CoverableView = ComponentType<Props>;

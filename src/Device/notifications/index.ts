@@ -1,6 +1,8 @@
 import * as System from 'expo-notifications';
 
+import { orElse } from '../crashReporting/orElse';
 import { platform } from '../platform';
+import { storage } from '../storage';
 import { fromPush, toNotice } from './notice';
 import { push } from './push';
 import type { Notifications } from './types';
@@ -18,12 +20,22 @@ async function prepareChannel() {
   });
 }
 
-// The press that started the app reaches the listeners and is also kept by the system: it must count once.
-let reportedPress: System.NotificationResponse | null = null;
+const PRESS_KEY = 'reportedPress';
+let reportedPress = '';
 
-const isSamePress = (a: System.NotificationResponse, b: System.NotificationResponse | null) =>
-  a.notification.request.identifier === b?.notification.request.identifier &&
-  a.notification.date === b?.notification.date;
+/**
+ * The press that started the app reaches the listeners and is also kept by the system: it must count once. Android
+ * even tells of it again when it has ended the app meanwhile and the user comes back to it.
+ */
+async function isNewPress({ notification: { request, date } }: System.NotificationResponse) {
+  const press = `${request.identifier} ${date}`;
+  if (press === reportedPress) return false;
+  reportedPress = press;
+  const former = await storage.getItem(PRESS_KEY).catch(orElse(null));
+  if (press === former) return false;
+  await storage.setItem(PRESS_KEY, press).catch(orElse(undefined));
+  return true;
+}
 
 export const notifications: Notifications = {
   async requestPermission() {
@@ -51,18 +63,14 @@ export const notifications: Notifications = {
     return push.onMessage((message) => received(fromPush(message)));
   },
   onOpened(opened) {
-    const listener = System.addNotificationResponseReceivedListener((press) => {
-      if (isSamePress(press, reportedPress)) return;
-      reportedPress = press;
-      opened(toNotice(press.notification));
+    const listener = System.addNotificationResponseReceivedListener(async (press) => {
+      if (await isNewPress(press)) opened(toNotice(press.notification));
     });
     return () => listener.remove();
   },
-  initial() {
+  async initial() {
     const press = System.getLastNotificationResponse();
-    if (!press || isSamePress(press, reportedPress)) return null;
-    reportedPress = press;
-    return toNotice(press.notification);
+    return press && (await isNewPress(press)) ? toNotice(press.notification) : null;
   },
   onBackground: (received) => push.onBackground((message) => received(fromPush(message))),
   async show({ id, title, subtitle, body, image, data, isSilent }) {

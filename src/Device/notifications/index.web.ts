@@ -66,7 +66,7 @@ export const notifications: Notifications = {
     return listenWith(messageListeners, received);
   },
   onOpened: (opened) => listenWith(openedListeners, opened),
-  initial: () => null,
+  initial: async () => null,
   onBackground: (received) => void (onBackground = received),
   async show(notice) {
     dev.record('notifications', 'show', notice);

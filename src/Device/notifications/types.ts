@@ -25,7 +25,7 @@ export type Notifications = {
   /** Notices that the user pressed. */
   onOpened(opened: (notice: Notice) => void): Off;
   /** The notice whose press started the app, given once. */
-  initial(): Notice | null;
+  initial(): Promise<Notice | null>;
   /** Push messages that arrive while the app is not open. Call it while the scripts load. */
   onBackground(received: (notice: Notice) => Promise<void>): void;
   /** A notice with the id of a shown one takes its place. */

@@ -105,6 +105,19 @@ test('a refused comment outlives a refresh, can be sent again, and is counted on
   expect(callback).toHaveBeenLastCalledWith(undefined, { commentId: 5, tempCommentId: TEMP });
 });
 
+test('a comment that a page has brought before the answer to its sending stands there once', async () => {
+  const answer = later<object>();
+  const { shown, send } = start({
+    createComment: () => answer.promise,
+    getComments: () => ({ data: [server(5), server(4)] }),
+  });
+  await send(A.createCommentRequest({ postId: POST, previewData: preview() }));
+  await send(A.getCommentRequest({ postId: POST, refresh: true }));
+  answer.resolve({ id: 5 });
+  await settle();
+  expect(shown()).toEqual(['4 POSTED', '5 POSTED']);
+});
+
 test('what the server never had is edited, answered and removed without asking it', async () => {
   const deleteComment = jest.fn();
   const updateComment = jest.fn();

@@ -37,15 +37,13 @@ const setCount = (
 export const addPageCases = (builder: ActionReducerMapBuilder<CommentState>) =>
   builder
     // A refresh leaves the list until its answer comes: unsent comments and the place on the screen stay.
-    .addCase(A.getCommentRequest, (state, { payload: { postId, isLoadPrev } }) => {
+    .addCase(A.getCommentRequest, (state, { payload: { postId } }) => {
       state.commentLoadingJson[postId] = true;
-      if (isLoadPrev) state.commentPreviousLoadingJson[postId] = true;
     })
     .addCase(A.getCommentSuccess, (state, { payload }) => {
       const { postId, refresh, isLoadPrev, data, childCommentJson, childCommentCountJson } = payload;
       const held = state.commentListJson[postId];
       state.commentLoadingJson[postId] = false;
-      state.commentPreviousLoadingJson[postId] = false;
       state.commentListJson[postId] = refresh
         ? renew(held, [...data].reverse())
         : extend(held, data, isLoadPrev);
@@ -59,7 +57,6 @@ export const addPageCases = (builder: ActionReducerMapBuilder<CommentState>) =>
     })
     .addCase(A.getCommentFailure, (state, { payload: { postId } }) => {
       state.commentLoadingJson[postId] = false;
-      state.commentPreviousLoadingJson[postId] = false;
     })
 
     .addCase(A.getChildCommentRequest, (state, { payload: { commentId, isLoadPrev } }) => {

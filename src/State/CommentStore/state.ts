@@ -8,7 +8,6 @@ export const initialState = {
   /** The loaded comments of each post, the oldest first. */
   commentListJson: {} as Record<number, CommentRecord[]>,
   commentLoadingJson: {} as Record<number, boolean>,
-  commentPreviousLoadingJson: {} as Record<number, boolean>,
   /** The comments of each post that are not loaded yet. */
   commentCountJson: {} as Record<number, CommentCount>,
 

@@ -55,6 +55,8 @@ const addCreateCases = (builder: ActionReducerMapBuilder<CommentState>) =>
       const place = { postId, id: tempId, commentId: tempId };
       const change = { id, commentId: id, imageId, status: POSTED, isUnsent: false, media: undefined };
       setBusy(state, postId, false);
+      // A page that was read meanwhile may have brought it already.
+      removeComment(state, { postId, id, commentId: id });
       changeComment(state, place, change);
       moveReplies(state, tempId, id);
     })
@@ -74,6 +76,7 @@ const addCreateCases = (builder: ActionReducerMapBuilder<CommentState>) =>
       const { postId, commentId, id, tempId, imageId } = payload;
       const change = { id, imageId, status: POSTED, isUnsent: false, media: undefined };
       setBusy(state, postId, false);
+      removeComment(state, { postId, id, commentId });
       changeComment(state, { postId, id: tempId, commentId }, change);
     })
     .addCase(A.createChildCommentFailure, (state, { payload: { postId, commentId, tempId } }) => {

@@ -5,7 +5,7 @@ import { later, settle, startStore } from '../testStore';
 import { CommunityActions as A, CommunitySelectors as S } from '.';
 
 const idsOf = (entries: { id?: number }[]) => entries.map(({ id }) => id);
-const refresh = { isRefresh: true, firstPage: true };
+const refresh = { firstPage: true };
 
 test('a feed opens with a small page, goes on without repeats, and puts its posts into the store', async () => {
   const pages = [[1, 2], [3, 2, 4], [5]];
@@ -39,14 +39,11 @@ test.each([
   store.dispatch(A.getExperiencePostListSuccess({ firstPage: true, data: old }));
   for (const page of order)
     store.dispatch(A.getExperiencePostListRequest(page === 'next' ? { ignorePostIds: [1] } : refresh));
-  expect(S.getExperiencePostRefreshing(store.getState())).toBe(true);
   first.resolve({ data: [serverPost(9)] });
   await settle();
   next.resolve({ data: [serverPost(2)] });
   await settle();
-  const state = store.getState();
-  expect(idsOf(S.getExperiencePostList(state))).toEqual([9]);
-  expect([S.getExperiencePostLoading(state), S.getExperiencePostRefreshing(state)]).toEqual([false, false]);
+  expect(idsOf(S.getExperiencePostList(store.getState()))).toEqual([9]);
 });
 
 test('the posts of followed users tell how many are left; a failure keeps what is shown', async () => {
@@ -57,9 +54,7 @@ test('the posts of followed users tell how many are left; a failure keeps what i
   const store = startStore({ getPostFollowing });
   for (const request of [refresh, { createdAtLt: '2026-05-01T10:00:07Z' }]) {
     store.dispatch(A.getFollowingPostListRequest(request));
-    expect(S.getFollowingPostLoading(store.getState())).toBe(true);
     await settle();
-    expect(S.getFollowingPostLoading(store.getState())).toBe(false);
     expect(idsOf(S.getFollowingPostList(store.getState()))).toEqual([9, 8, 7]);
     expect(S.getFollowingPostTotalNext(store.getState())).toBe(2);
   }
@@ -93,6 +88,17 @@ test.each([
   },
 );
 
+test('a deleted post leaves what a search has found', async () => {
+  const store = startStore({
+    searchPostsCommunity: () => ({ count: 9, data: [serverPost(1), serverPost(2)] }),
+  });
+  store.dispatch(A.searchPostsRequest({ input: { q: 'hoi' } }));
+  await settle();
+  store.dispatch(PostActions.deletePostSuccess({ postId: 2, postType: 'EXPERIENCE' }));
+  const state = store.getState();
+  expect([idsOf(S.getPostsSearch(state)), S.getTotalPostsSearch(state)]).toEqual([[1], 8]);
+});
+
 test('only the newest search of a list counts, an empty text asks nobody', async () => {
   const answers: Record<string, ReturnType<typeof later<object>>> = { hoi: later(), 'hoi an': later() };
   const searchUsersCommunity = jest.fn(({ search }) => answers[search.q]!.promise);
@@ -123,6 +129,5 @@ test('only the newest search of a list counts, an empty text asks nobody', async
   expect(found()).toEqual([]);
   await settle();
   expect([found(), S.getTotalUsersSearch(store.getState())]).toEqual([[], 0]);
-  expect(S.getLoadingSearch(store.getState())).toBe(false);
   expect(searchUsersCommunity).toHaveBeenCalledTimes(3);
 });

@@ -18,26 +18,21 @@ const FIRST_PAGE = 2;
 const FIRST_FOLLOWING_PAGE = 3;
 
 type Page = { data: ServerPost[]; totalNext?: number };
-type FeedActions<Payload> = {
-  request: PayloadActionCreator<Payload>;
-  success: PayloadActionCreator<FeedPage>;
-  failure: () => Action;
-};
 
 /**
  * Fills a feed. A further page that is still on its way when the feed is refreshed is dropped: it goes on
  * from posts that are no longer shown.
  */
 const feed = <Payload extends FeedRequest>(
-  { request, success, failure }: FeedActions<Payload>,
+  request: PayloadActionCreator<Payload>,
+  success: PayloadActionCreator<FeedPage>,
   read: (client: ApolloClient, payload: Payload) => Promise<Page>,
 ) => {
   const isRefreshed = (action: Action) =>
-    (request.match(action) && !!action.payload.isRefresh) ||
-    (success.match(action) && !!action.payload.firstPage);
+    (request.match(action) || success.match(action)) && !!action.payload.firstPage;
   return routine(
     request,
-    failure,
+    undefined,
     function* (client, payload) {
       const { firstPage } = payload;
       const { page, refreshed }: { page: Page; refreshed?: Action } = firstPage
@@ -60,52 +55,22 @@ const readCommunity =
     return (await query(GET_POST_COMMUNITY_QUERY, { filter }, client)).getPostCommunity;
   };
 
-export const getExperiencePosts = feed(
-  {
-    request: A.getExperiencePostListRequest,
-    success: A.getExperiencePostListSuccess,
-    failure: () => A.getExperiencePostListFailure(),
-  },
-  readCommunity(POST_TYPE.EXPERIENCE),
-);
-export const getSharePlanPosts = feed(
-  {
-    request: A.getSharePlanPostListRequest,
-    success: A.getSharePlanPostListSuccess,
-    failure: () => A.getSharePlanPostListFailure(),
-  },
-  readCommunity(POST_TYPE.SHARE_PLAN),
-);
-export const getReviewPosts = feed(
-  {
-    request: A.getReviewPostListRequest,
-    success: A.getReviewPostListSuccess,
-    failure: () => A.getReviewPostListFailure(),
-  },
-  readCommunity(POST_TYPE.REVIEW),
-);
-export const getFollowingPosts = feed(
-  {
-    request: A.getFollowingPostListRequest,
-    success: A.getFollowingPostListSuccess,
-    failure: () => A.getFollowingPostListFailure(),
-  },
-  async (client, { firstPage, limit = PAGE_LIMIT.MIN, createdAtLt }) => {
-    const filter = {
-      limit: firstPage ? FIRST_FOLLOWING_PAGE : limit,
-      order: [FILTER_ORDER.NEWEST],
-      where: { createdAtLt },
-    };
-    const { count, data } = (await query(GET_POST_FOLLOWING_QUERY, { filter }, client)).getPostFollowing;
-    return { data, totalNext: count - data.length };
-  },
-);
+type FollowingRequest = { firstPage?: boolean; createdAtLt?: string };
+const readFollowing = async (client: ApolloClient, { firstPage, createdAtLt }: FollowingRequest) => {
+  const filter = {
+    limit: firstPage ? FIRST_FOLLOWING_PAGE : PAGE_LIMIT.MIN,
+    order: [FILTER_ORDER.NEWEST],
+    where: { createdAtLt },
+  };
+  const { count, data } = (await query(GET_POST_FOLLOWING_QUERY, { filter }, client)).getPostFollowing;
+  return { data, totalNext: count - data.length };
+};
 
 export const reads = [
-  getExperiencePosts,
-  getSharePlanPosts,
-  getReviewPosts,
-  getFollowingPosts,
+  feed(A.getExperiencePostListRequest, A.getExperiencePostListSuccess, readCommunity(POST_TYPE.EXPERIENCE)),
+  feed(A.getSharePlanPostListRequest, A.getSharePlanPostListSuccess, readCommunity(POST_TYPE.SHARE_PLAN)),
+  feed(A.getReviewPostListRequest, A.getReviewPostListSuccess, readCommunity(POST_TYPE.REVIEW)),
+  feed(A.getFollowingPostListRequest, A.getFollowingPostListSuccess, readFollowing),
   searchUsersCommunity,
   searchPostsCommunity,
   searchLocationsCommunity,

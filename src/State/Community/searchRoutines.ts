@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import type { Action, PayloadActionCreator } from '@reduxjs/toolkit';
+import type { PayloadActionCreator } from '@reduxjs/toolkit';
 import { put } from 'redux-saga/effects';
 
 import {
@@ -13,36 +13,26 @@ import { query } from '@/Services/graphql/requests';
 import { PostActions } from '../Post/actions';
 import { formatPostList } from '../Post/postLists';
 import { routine, wait } from '../routine';
-import { CommunityActions as A, type FeedPage, type SearchRequest } from './actions';
+import { CommunityActions as A, type FoundPosts, type SearchRequest } from './actions';
 
 /** An empty text finds nothing, and nobody needs to be asked for that. */
 const nothing = { count: 0, data: [] };
 
-export const searchUsersCommunity = routine(
-  A.searchUsersRequest,
-  () => A.searchUsersFailed(),
-  function* (client, { input }) {
-    const { searchUsersCommunity: page } = input.q
-      ? yield* wait(query(SEARCH_USERS_COMMUNITY, { input }, client))
-      : { searchUsersCommunity: nothing };
-    yield put(
-      A.searchUsersSuccess({ searchUsersCommunity: page, offset: input.q ? (input.offset ?? 0) : 0 }),
-    );
-  },
-);
+export const searchUsersCommunity = routine(A.searchUsersRequest, undefined, function* (client, { input }) {
+  const { searchUsersCommunity: page } = input.q
+    ? yield* wait(query(SEARCH_USERS_COMMUNITY, { input }, client))
+    : { searchUsersCommunity: nothing };
+  yield put(A.searchUsersSuccess({ searchUsersCommunity: page, offset: input.q ? (input.offset ?? 0) : 0 }));
+});
 
-type PostSearch = {
-  request: PayloadActionCreator<SearchRequest>;
-  success: PayloadActionCreator<{ listPost: FeedPage['data']; count: number; offset: number }>;
-  failure: () => Action;
-};
 type Found = { count: number; data: ServerPost[] };
 
 const postSearch = (
-  { request, success, failure }: PostSearch,
+  request: PayloadActionCreator<SearchRequest>,
+  success: PayloadActionCreator<FoundPosts>,
   read: (client: ApolloClient, input: SearchRequest['input']) => Promise<Found>,
 ) =>
-  routine(request, failure, function* (client, { input }) {
+  routine(request, undefined, function* (client, { input }) {
     const { count, data } = input.q ? yield* wait(read(client, input)) : nothing;
     const { postJson, arrayId } = formatPostList(data);
     yield put(PostActions.importDataPostJson({ data: postJson }));
@@ -50,20 +40,14 @@ const postSearch = (
   });
 
 export const searchPostsCommunity = postSearch(
-  {
-    request: A.searchPostsRequest,
-    success: A.searchPostsSuccess,
-    failure: () => A.searchPostsFailed(),
-  },
+  A.searchPostsRequest,
+  A.searchPostsSuccess,
   async (client, input) => (await query(SEARCH_POST_COMMUNITY, { input }, client)).searchPostsCommunity,
 );
 /** Finds posts about places of that name. */
 export const searchLocationsCommunity = postSearch(
-  {
-    request: A.searchLocationsRequest,
-    success: A.searchLocationsSuccess,
-    failure: () => A.searchLocationsFailed(),
-  },
+  A.searchLocationsRequest,
+  A.searchLocationsSuccess,
   async (client, input) =>
     (await query(SEARCH_LOCATION_COMMUNITY, { input }, client)).searchLocationsCommunity,
 );

@@ -8,14 +8,10 @@ const field =
 
 export const CommunitySelectors = {
   getExperiencePostList: field('experiencePostList'),
-  getExperiencePostLoading: field('experiencePostLoading'),
-  getExperiencePostRefreshing: field('experiencePostRefreshing'),
   getSharePlanPostList: field('sharePlanPostList'),
   getReviewPostList: field('reviewPostList'),
   getFollowingPostList: field('followingPostList'),
   getFollowingPostTotalNext: field('followingPostTotalNext'),
-  getFollowingPostLoading: field('followingPostLoading'),
-  getLoadingSearch: field('loadingSearch'),
   getUsersSearchText: field('usersSearchText'),
   getPostsSearchText: field('postsSearchText'),
   getLocationsSearchText: field('locationsSearchText'),

@@ -3,24 +3,14 @@ import type { CommunityUser } from './formatters';
 
 export const initialState = {
   experiencePostList: [] as FeedEntry[],
-  experiencePostLoading: false,
-  experiencePostRefreshing: false,
-
   sharePlanPostList: [] as FeedEntry[],
-  sharePlanPostLoading: false,
-
   reviewPostList: [] as FeedEntry[],
-  reviewPostLoading: false,
-
   /** Posts of followed users, newest first. */
   followingPostList: [] as FeedEntry[],
   /** How many older ones the server still has. */
   followingPostTotalNext: 0,
-  followingPostLoading: false,
 
-  /** One for the three searches. */
-  loadingSearch: false,
-  /** What each of them was asked for last: open screens take the lists in turns. */
+  /** What each of the three searches was asked for last: open screens take the lists in turns. */
   usersSearchText: '',
   postsSearchText: '',
   locationsSearchText: '',

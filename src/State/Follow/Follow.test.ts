@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 
+import { BlockActions } from '../Block';
 import { ProfileActions, ProfileSelectors } from '../Profile';
 import { settle, startStore } from '../testStore';
 import { FollowActions as A, FollowSelectors as S } from '.';
@@ -154,4 +155,38 @@ test('who is followed no more leaves list and search; a withdrawn request was no
   expect(shown()).toEqual([[OTHER, 6], [OTHER, 6], 2]);
   store.dispatch(A.removeFollowing({ ...pair, followStatus: 'ACCEPTED' }));
   expect(shown()).toEqual([[6], [6], 1]);
+});
+
+test('who is blocked leaves all lists of people, and the requests on both sides', async () => {
+  const people = { count: 2, data: [{ id: OTHER }, { id: 6 }] };
+  const { store, send, read } = start({
+    findFollowerByUserId: () => people,
+    findFollowingByUserId: () => people,
+    findFollowerRequestByUserId: () => ({ count: 1, data: [{ id: 50, userId: OTHER }] }),
+    findFollowingRequestByUserId: () => ({ count: 1, data: [{ id: 60, following: { id: OTHER } }] }),
+    findUserSuggestForFollowV2: () => people,
+  });
+  for (const targetUserId of [ME, 6]) {
+    await send(A.getFollowerListRequest({ targetUserId }));
+    await send(A.getFollowingListRequest({ targetUserId }));
+  }
+  await send(A.getFollowerRequestRequest({}));
+  await send(A.getFollowingRequestRequest({}));
+  await send(A.getSuggestUserFollowListRequest({}));
+
+  store.dispatch(BlockActions.blockUserSuccess({ targetUserId: String(OTHER), useUnblockAPI: true }));
+  expect(read(S.selectFollowerList(ME))).toHaveLength(2);
+  store.dispatch(BlockActions.blockUserSuccess({ targetUserId: String(OTHER) }));
+  for (const userId of [ME, 6])
+    for (const list of [S.selectFollowerList(userId), S.selectFollowingList(userId)])
+      expect(read(list)).toMatchObject([{ id: 6 }]);
+  expect(read(S.selectSuggestUserFollow)).toMatchObject([{ id: 6 }]);
+  const totals = [
+    S.selectTotalFollower(ME),
+    S.selectTotalFollowing(ME),
+    S.selectTotalFollowerRequest,
+    S.selectTotalFollowingRequest,
+  ];
+  expect(totals.map(read)).toEqual([1, 1, 0, 0]);
+  expect([read(S.selectFollowerRequest), read(S.selectFollowingRequest)]).toEqual([[], []]);
 });

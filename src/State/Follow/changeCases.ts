@@ -2,8 +2,10 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
 import { FOLLOW_STATUS } from '@/Config/follow';
 
+import { BlockActions } from '../Block/actions';
 import { FollowActions as A } from './actions';
 import { formatFollowRequest } from './formatters';
+import type { FollowUserEntry } from './records';
 import type { FollowState } from './state';
 
 const isOther =
@@ -28,7 +30,39 @@ const answerRequest = (state: FollowState) => {
   state.totalFollowerRequest = Math.max(0, state.totalFollowerRequest - 1);
 };
 
-/** What follows, refusals and removals change in the lists. */
+/** Gives whether there was one. */
+const dropSentRequest = (state: FollowState, userId: number) => {
+  const rest = state.followingRequest.filter(({ following }) => following.id !== userId);
+  const wasThere = rest.length < state.followingRequest.length;
+  if (wasThere) state.followingRequest = rest;
+  return wasThere;
+};
+const withdrawRequest = (state: FollowState) => {
+  state.totalFollowingRequest = Math.max(0, state.totalFollowingRequest - 1);
+};
+
+/** A block ends what ties the two together, and no list shows them to each other any more. */
+const forget = (state: FollowState, userId: number) => {
+  const dropFrom = (lists: Record<number, FollowUserEntry[]>, totals: Record<number, number>) => {
+    for (const [owner, people] of Object.entries(lists)) {
+      const rest = people.filter(isOther(userId));
+      if (rest.length === people.length) continue;
+      lists[Number(owner)] = rest;
+      addToTotal(totals, Number(owner), -1);
+    }
+  };
+  dropFrom(state.followerList, state.totalFollower);
+  dropFrom(state.followingList, state.totalFollowing);
+  state.followerSearchList = state.followerSearchList.filter(isOther(userId));
+  state.followingSearchList = state.followingSearchList.filter(isOther(userId));
+  state.suggestUserFollowList = state.suggestUserFollowList.filter(isOther(userId));
+
+  if (requestsOf(state, userId).some(({ showFollowBack }) => !showFollowBack)) answerRequest(state);
+  dropRequestsOf(state, userId);
+  if (dropSentRequest(state, userId)) withdrawRequest(state);
+};
+
+/** What follows, refusals, removals and blocks change in the lists. */
 export const addChangeCases = (builder: ActionReducerMapBuilder<FollowState>) =>
   builder
     .addCase(A.followUserSuccess, (state, { payload: { shouldHandleFollowBack, data } }) => {
@@ -62,15 +96,15 @@ export const addChangeCases = (builder: ActionReducerMapBuilder<FollowState>) =>
       addToTotal(state.totalFollower, userId, -1);
     })
     .addCase(A.removeFollowing, (state, { payload: { followingId, userId, followStatus } }) => {
-      state.followingRequest = state.followingRequest.filter(({ following }) => following.id !== followingId);
-      if (followStatus === FOLLOW_STATUS.REQUESTED) {
-        state.totalFollowingRequest = Math.max(0, state.totalFollowingRequest - 1);
-        return;
-      }
+      dropSentRequest(state, followingId);
+      if (followStatus === FOLLOW_STATUS.REQUESTED) return withdrawRequest(state);
       state.followingSearchList = state.followingSearchList.filter(isOther(followingId));
       state.followingList[userId] = (state.followingList[userId] ?? []).filter(isOther(followingId));
       addToTotal(state.totalFollowing, userId, -1);
     })
     .addCase(A.removeSuggestFollow, (state, { payload }) => {
       state.suggestUserFollowList = state.suggestUserFollowList.filter(isOther(payload.followingId));
+    })
+    .addCase(BlockActions.blockUserSuccess, (state, { payload: { targetUserId, useUnblockAPI } }) => {
+      if (!useUnblockAPI) forget(state, Number(targetUserId));
     });

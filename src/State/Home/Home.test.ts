@@ -2,7 +2,6 @@ import { DishStoreSelectors } from '../DishStore';
 import { LocationStoreActions, LocationStoreSelectors } from '../LocationStore';
 import { PostActions, PostSelectors } from '../Post';
 import { inWorld, type Phone } from '../testWorld';
-import { until } from '../until';
 import { HomeActions as A, HomeSelectors as S } from '.';
 
 const mockStored = new Map<string, string>();
@@ -44,9 +43,10 @@ test(
   'a refresh fills all sections; each goes on to its end, and a refused page leaves what is there',
   inWorld(async ({ world }, open) => {
     const phone = await open();
-    await phone.ask(A.refreshHomeRequest());
+    const refresh = phone.ask(A.refreshHomeRequest());
+    expect(phone.read(S.selectHomeRefreshing)).toBe(true);
+    await refresh;
     expect(phone.read(S.selectHomeRefreshing)).toBe(false);
-    await until(() => SECTIONS.every(([, , selectTotal]) => phone.read(selectTotal) > 0));
     expect(isDrawn(phone)).toBe(true);
 
     for (const [name, selectList, selectTotal, request] of SECTIONS) {
@@ -69,6 +69,10 @@ test(
     await expect(phone.ask(A.getLocationFamousRequest({ isRefresh: true }))).rejects.toThrow('OUT_OF_ORDER');
     expect(phone.read(S.selectLocationFamousList)).toBe(famous);
     expect(phone.read(S.selectLocationFamousRefreshing)).toBe(false);
+
+    world.obstruct('getPlacesMustStay', { refuse: 'OUT_OF_ORDER' });
+    await expect(phone.ask(A.refreshHomeRequest())).rejects.toThrow('OUT_OF_ORDER');
+    expect(phone.read(S.selectHomeRefreshing)).toBe(false);
   }),
 );
 
@@ -77,11 +81,10 @@ test(
   inWorld(async ({ world }, open) => {
     const first = await open();
     await first.ask(A.refreshHomeRequest());
-    await until(() => SECTIONS.every(([, , selectTotal]) => first.read(selectTotal) > 0));
     await first.ask(A.getLocationFavoriteRequest({ offset: 10 }));
     const others = Array.from({ length: 300 }, (_, index) => [5000 + index, { id: 5000 + index, name: 'x' }]);
     first.dispatch(LocationStoreActions.addLocationJson({ data: { WHERE: Object.fromEntries(others) } }));
-    await until(() => !!mockStored.get('persist:locationStorePersist')?.includes('5299'));
+    await first.leave();
 
     world.obstruct('POST /graphql', { drop: true, times: 100 });
     const next = await open();

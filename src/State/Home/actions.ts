@@ -17,7 +17,7 @@ export type ByKind<Value> = Record<MAIN_LOCATION_TYPE, Value>;
 const on = <Payload = void>(name: string) => createAction<Payload>(`Home/${name}`);
 
 export const HomeActions = {
-  /** Asks for the first page of all sections; it has ended when they have been asked for. */
+  /** Asks for the first page of all sections, and ends with them. */
   refreshHomeRequest: on<Callback | undefined>('refreshHomeRequest'),
 
   getLocationFamousRequest: on<SectionRequest>('getLocationFamousRequest'),

@@ -10,7 +10,7 @@ import { formatLocationFromSearchPlaces } from '../Location/placeLists';
 import { LocationStoreActions } from '../LocationStore/actions';
 import { toPlaceSearch } from '../placeSearch';
 import { routine, wait } from '../routine';
-import { HomeActions as A } from './actions';
+import { HomeActions as A, type SectionRequest } from './actions';
 import { formatLocationAround } from './formatters';
 import {
   getDishesMustTry,
@@ -21,13 +21,27 @@ import {
   getSettingSharePlan,
 } from './sections';
 
+const SECTIONS = [
+  A.getLocationFamousRequest,
+  A.getLocationFavoriteRequest,
+  A.getFascinatingExperienceRequest,
+  A.getSettingSharePlanRequest,
+  A.getPlacesMustStayRequest,
+  A.getDishesMustTryRequest,
+];
+
 export const refreshHome = routine(A.refreshHomeRequest, undefined, function* () {
-  yield put(A.getLocationFamousRequest({}));
-  yield put(A.getLocationFavoriteRequest({}));
-  yield put(A.getFascinatingExperienceRequest({}));
-  yield put(A.getSettingSharePlanRequest({}));
-  yield put(A.getPlacesMustStayRequest({}));
-  yield put(A.getDishesMustTryRequest({}));
+  const answers: Promise<void>[] = [];
+  for (const request of SECTIONS) {
+    let end: SectionRequest['callback'];
+    answers.push(
+      new Promise((resolve, reject) => {
+        end = (error) => (error ? reject(error) : resolve());
+      }),
+    );
+    yield put(request({ callback: end }));
+  }
+  yield* wait(Promise.all(answers));
 });
 
 export const getLocationAround = routine(

@@ -98,9 +98,6 @@ test('each kind of picker has its albums; their pages stay when the albums are r
     read(({ mediaPicker }) => mediaPicker),
   );
   expect(stored.photoAlbums.map(({ medias }) => medias?.length)).toEqual([undefined, 108]);
-
-  await ask(A.getMediasRequest({ ...page, albumId: 'Deleted' }));
-  expect(read(S.selectLoadingMedia)).toBe(false);
 });
 
 test('what the user shares or refuses: one album, or none until access is given again', async () => {

@@ -4,14 +4,11 @@ import { MEDIA_PAGE, MEDIA_PICKER_TYPE } from '@/Config/mediaPicker';
 
 import type { Bounds } from '../boundedStorage';
 import { noEntries } from '../keyedList';
-import { addLoadingFlags } from '../loadingFlags';
 import { addPage } from '../pagedList';
 import { MediaPickerActions as A } from './actions';
 import type { LibraryAlbum } from './records';
 
 const initialState = {
-  loadingGetAlbum: false,
-  loadingGetMedia: false,
   /* One list for each kind of picker: an album's picture, count and pages differ. */
   photoAlbums: [] as LibraryAlbum[],
   videoAlbums: [] as LibraryAlbum[],
@@ -42,7 +39,6 @@ export const MediaPickerReducer = createReducer(initialState, (builder) => {
     .addCase(A.readPhotoRefused, (state) => {
       state.haveReadPhotoPermission = false;
     });
-  addLoadingFlags(builder, { loadingGetAlbum: A.getAlbumsRequest, loadingGetMedia: A.getMediasRequest });
 });
 
 const keepFirstPages = (albums: LibraryAlbum[]) =>
@@ -71,5 +67,4 @@ export const MediaPickerSelectors = {
     (type?: MEDIA_PICKER_TYPE) =>
     (store: Store): LibraryAlbum | undefined =>
       selectAlbums(type)(store)[0],
-  selectLoadingMedia: ({ mediaPicker }: Store) => mediaPicker.loadingGetMedia,
 };

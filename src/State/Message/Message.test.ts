@@ -250,6 +250,20 @@ test.each([
   expect(JSON.stringify(message)).not.toContain('secret');
 });
 
+test('with an unsent message goes what answers quote of it, and its picture among the media', () => {
+  const secret = at(1, { message: 'my secret' });
+  const answer = at(5, { data: { replyingMessage: { id: secret.id, message: 'my secret', userId: 2 } } });
+  const picture = { id: 'p', urlTiny: 'my secret', createdAt: secret.createdAt };
+  const state = play(
+    // The message itself is far back.
+    page([answer]),
+    A.getImageStoreSuccess({ conversationCode: 'c', data: [picture] }),
+    keep(at(1, { messageType: 'DELETED_MESSAGE' }), { onlyUpdateIfExist: true }),
+  );
+  expect(state.jsonMessages.c).toMatchObject([{ data: { replyingMessage: { userId: 2 } } }]);
+  expect(JSON.stringify(state)).not.toContain('secret');
+});
+
 test.each([
   ['on this device', A.deleteConversationSuccess({ conversationCode: 'c' })],
   ['on another one', A.deleteAllMessagesBy({ conversationCode: 'c' })],

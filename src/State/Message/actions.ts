@@ -44,7 +44,6 @@ export const MessageActions = {
   getConversationsSuccess: on<Conversations & { conversations: ConversationRecord[] }>(
     'getConversationsSuccess',
   ),
-  getConversationsFailure: on<Conversations>('getConversationsFailure'),
 
   /** Shown at once; a failure takes it back. */
   changeNotifyStatusRequest: on<InConversation & { receiveNotification: boolean } & Callback>(
@@ -118,7 +117,7 @@ export const MessageActions = {
   deleteMessageRequest: on<InConversation & OfMessage & { isDeleteLocal?: boolean } & Callback>(
     'deleteMessageRequest',
   ),
-  /** Without `emoticonId` the reaction is taken back. */
+  /** Without `emoticonId` the reaction is taken back. Shown at once; a failure undoes it. */
   reactMessageRequest: on<OfMessage & { emoticonId?: string } & Callback>('reactMessageRequest'),
   /** Messages that have been on their way for too long become failures. */
   verifyMessages: createAction('Message/verifyMessages', ({ conversationCode }: InConversation) => ({

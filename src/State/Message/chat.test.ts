@@ -145,6 +145,28 @@ test(
 );
 
 test(
+  'a reaction shows at once, and goes back when it is refused',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    await phone.ask(A.getMessagesRequest({ conversationCode: PAIR }));
+    const { id: messageId } = messagesOf(phone).find(
+      ({ userId, emoticons }) => userId === MINH && !emoticons.length,
+    )!;
+    const shown = () => {
+      const { reacted, emoticonStatistics } = messagesOf(phone).find(({ id }) => id === messageId)!;
+      return [reacted, ...emoticonStatistics.map(({ emoticonId, count }) => `${emoticonId} ${count}`)];
+    };
+    world.obstruct('PATCH /messages/message/emoticon', { refuse: 'OUT_OF_ORDER' });
+    const refused = phone.ask(A.reactMessageRequest({ messageId, emoticonId: 'LOVE' }));
+    expect(shown()).toEqual([true, 'LOVE 1']);
+    await expect(refused).rejects.toThrow('OUT_OF_ORDER');
+    expect(shown()).toEqual([false]);
+    await phone.ask(A.reactMessageRequest({ messageId, emoticonId: 'WOW' }));
+    expect(shown()).toEqual([true, 'WOW 1']);
+  }),
+);
+
+test(
   'the list grows by pages, a reload leaves them there, and a search has a list of its own',
   inWorld(async ({ world }, open) => {
     const phone = await open(LINH);
@@ -174,11 +196,7 @@ test(
     await expect(phone.ask(A.getConversationsRequest({ keyword: 'săn mây' }))).rejects.toThrow(
       'OUT_OF_ORDER',
     );
-    expect([phone.read(S.selectRefreshingFoundConversations), found().length, listed()]).toEqual([
-      false,
-      1,
-      all,
-    ]);
+    expect([phone.read(S.selectLoadingConversations), found().length, listed()]).toEqual([false, 1, all]);
 
     await phone.ask(A.getConversationsRequest({ isRefresh: true }));
     expect(listed()).toBe(50);

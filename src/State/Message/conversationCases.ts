@@ -9,13 +9,6 @@ import { MessageActions as A } from './actions';
 import type { ConversationRecord } from './records';
 import { changeConversation, findRecords, removeConversation, type MessageState } from './state';
 
-type Page = { keyword?: string; lastTs?: string };
-
-const flagOf = ({ keyword, lastTs }: Page) => {
-  if (keyword) return lastTs ? 'loadingFoundConvs' : 'refreshingFoundConvs';
-  return lastTs ? 'loadingConvs' : 'refreshingConvs';
-};
-
 /**
  * What stays beside a new first page: conversations that the list does not show yet, and those of further pages
  * if the first one reaches back to what was known. A page that is not full holds them all.
@@ -33,24 +26,18 @@ const keepBesideFirst = (held: ConversationRecord[], page: ConversationRecord[],
 
 const addListCases = (builder: ActionReducerMapBuilder<MessageState>) =>
   builder
-    .addCase(A.getConversationsRequest, (state, { payload }) => {
-      state[flagOf(payload)] = true;
-      const { keyword } = payload;
+    .addCase(A.getConversationsRequest, (state, { payload: { keyword } }) => {
       if (!keyword || keyword === state.foundKeyword) return;
       state.foundKeyword = keyword;
       state.foundConversations = [];
     })
     .addCase(A.getConversationsSuccess, (state, { payload }) => {
       const { keyword, lastTs, isRefresh, conversations: page } = payload;
-      state[flagOf(payload)] = false;
       if (!keyword) {
         const held = lastTs ? state.conversations : keepBesideFirst(state.conversations, page, isRefresh);
         state.conversations = sort([...held, ...page]);
       } else if (keyword === state.foundKeyword)
         state.foundConversations = sort([...(lastTs ? state.foundConversations : []), ...page]);
-    })
-    .addCase(A.getConversationsFailure, (state, { payload }) => {
-      state[flagOf(payload)] = false;
     })
     .addCase(A.getUnreadMessageTotalSuccess, (state, { payload }) => {
       state.unreadTotal = payload.count ?? 0;

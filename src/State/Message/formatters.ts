@@ -29,7 +29,7 @@ const formatSender = ({ user, userName }: MessageSource) => {
 };
 
 /** An unsent message: nothing that it said stays on the device, whatever the service still tells of it. */
-export const unsay = (message: MessageRecord): MessageRecord => ({
+export const unsay = <Message extends Partial<MessageRecord>>(message: Message): Message => ({
   ...message,
   messageType: MESSAGE_TYPE.DELETED,
   message: undefined,

@@ -9,7 +9,7 @@ import { formatBackupText } from './formatters';
 import { noteMembers } from './memberCases';
 import { addReader, findCopy, isUnsent, mergePage, saveMessage } from './messageList';
 import type { ConversationRecord, MessageRecord } from './records';
-import { emptyConversation, findRecords, getMessages, type MessageState } from './state';
+import { emptyConversation, findRecords, forgetMedia, getMessages, type MessageState } from './state';
 
 /** False also where one of them is no time. */
 const isAfter = (one?: string, other?: string) => Date.parse(one ?? '') > Date.parse(other ?? '');
@@ -120,6 +120,7 @@ export const addMessageCases = (builder: ActionReducerMapBuilder<MessageState>) 
       const former = findCopy(held, message);
       const isConfirmed = !!former && isUnsent(former) && !isUnsent(message);
       updateConversation(state, { message, isConfirmed, isUnread });
+      if (message.messageType === MESSAGE_TYPE.DELETED) forgetMedia(state, message);
       state.jsonMessages[message.conversationCode] = saveMessage(held, message, onlyUpdateIfExist);
     })
     .addCase(A.updateReadMessage, (state, { payload }) => {

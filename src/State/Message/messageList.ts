@@ -1,7 +1,7 @@
 import { MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
 import { getUniqueListBy } from '@/Utils/keyedLists';
 
-import { formatReadersForMessages } from './formatters';
+import { formatReadersForMessages, unsay } from './formatters';
 import type { MessageRecord } from './records';
 
 /* What becomes of a conversation's messages. Lists may be long: none of this runs on a draft of the state. */
@@ -33,6 +33,17 @@ export const findCopy = (messages: MessageRecord[], message: MessageRecord) =>
 
 const isDeleted = ({ messageType }: MessageRecord) => messageType === MESSAGE_TYPE.DELETED;
 
+/** What answers quote of a message goes with it, also where the message itself is far back and not held. */
+const unsayQuotes = (messages: MessageRecord[], ids: string[]) =>
+  messages.map((message) => {
+    const { replyingMessage: quoted } = message.data ?? {};
+    if (!quoted || !ids.includes(quoted.id)) return message;
+    return {
+      ...message,
+      data: { ...message.data, replyingMessage: unsay(quoted as object) },
+    } as MessageRecord;
+  });
+
 const mergeCopies = (held: MessageRecord, message: MessageRecord): MessageRecord => {
   // Nothing stays of what was unsent, and a copy that comes late does not bring it back.
   if (isDeleted(held) || isDeleted(message)) return isDeleted(held) ? held : message;
@@ -47,7 +58,8 @@ const mergeCopies = (held: MessageRecord, message: MessageRecord): MessageRecord
   };
 };
 
-export const saveMessage = (messages: MessageRecord[], message: MessageRecord, onlyUpdateIfExist = false) => {
+export const saveMessage = (list: MessageRecord[], message: MessageRecord, onlyUpdateIfExist = false) => {
+  const messages = isDeleted(message) ? unsayQuotes(list, [message.id]) : list;
   const former = findCopy(messages, message);
   if (!former) return onlyUpdateIfExist ? messages : arrange([message, ...messages]);
   return arrange(messages.map((held) => (held === former ? mergeCopies(held, message) : held)));
@@ -60,7 +72,10 @@ export const mergePage = (held: MessageRecord[], { messages, lastId, newestBefor
   const unsent = held.filter((message) => isUnsent(message) && !findCopy(messages, message));
   const sent = held.filter((message) => !isUnsent(message));
   const deleted = new Map(sent.filter(isDeleted).map((message) => [message.id, message]));
-  const page = messages.map((message) => deleted.get(message.id) ?? message);
+  const page = unsayQuotes(
+    messages.map((message) => deleted.get(message.id) ?? message),
+    [...deleted.keys()],
+  );
 
   if (lastId) {
     // A refresh has begun the list anew meanwhile: there would be a gap before this page.

@@ -16,7 +16,7 @@ import { MessageSelectors } from './selectors';
 
 const getConversations = routine(
   A.getConversationsRequest,
-  A.getConversationsFailure,
+  undefined,
   function* (_client, { keyword, lastTs, isRefresh }) {
     const isLogged: boolean = yield select(ProfileSelectors.selectLogged);
     if (isLogged && !keyword && !lastTs) yield put(A.getUnreadMessageTotalRequest());
@@ -57,9 +57,9 @@ const reactMessage = routine(
   undefined,
   function* (_client, { messageId, emoticonId = '' }) {
     const send = () => MessageServiceApi.patchReactMessage({ messageId, emoticonId });
-    const reply = yield* wait(inTurn(`reaction to message ${messageId}`, send));
+    const message = needData(yield* wait(inTurn(`reaction to message ${messageId}`, send)));
     if (emoticonId) playLikeSound();
-    yield put(A.updateOrSaveMessage({ targetMessage: formatMessage(needData(reply)) }));
+    yield put(A.updateOrSaveMessage({ targetMessage: formatMessage(message) }));
   },
 );
 

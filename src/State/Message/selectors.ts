@@ -41,7 +41,7 @@ const withName = (conversation: ConversationRecord) => {
 };
 
 const unsent = new WeakMap<readonly MessageRecord[], ReadonlySet<string>>();
-/** Looked for once in each list, and not for each of the answers that quote one of its messages. */
+/** Looked for once in each list: a text field asks at every change of the store. */
 const findUnsent = (messages: readonly MessageRecord[]) => {
   const known =
     unsent.get(messages) ??
@@ -53,9 +53,8 @@ const findUnsent = (messages: readonly MessageRecord[]) => {
 /* Lists and their flags are those of a conversation, readers those of a message. */
 export const MessageSelectors = {
   selectConversations: ({ message }: Store) => message.conversations,
-  selectRefreshingConversations: ({ message }: Store) => message.refreshingConvs,
+  selectLoadingConversations: ({ message }: Store) => message.loadingConversations,
   selectFoundConversations: ({ message }: Store) => message.foundConversations,
-  selectRefreshingFoundConversations: ({ message }: Store) => message.refreshingFoundConvs,
   selectUnreadTotal: ({ message }: Store) => message.unreadTotal,
 
   selectConversation: (code?: string) => (store: Store) => {

@@ -9,6 +9,7 @@ import { addConversationCases, addNotifyStatus } from './conversationCases';
 import { addMediaCases } from './mediaCases';
 import { addMemberCases } from './memberCases';
 import { addMessageCases } from './messageCases';
+import { addReactions } from './reactionCases';
 import { initialState } from './state';
 import { chooseStored } from './storedMessages';
 
@@ -20,16 +21,10 @@ const reducer = createReducer(initialState, (builder) => {
   addMemberCases(builder);
   addMediaCases(builder);
   addNotifyStatus(builder);
+  addReactions(builder);
   addLoadingFlags(builder, {
-    creatingConversation: A.createConversationRequest,
-    deletingConversation: A.deleteConversationRequest,
-    renamingConversation: A.renameConversationRequest,
-    changingNotifyStatus: A.changeNotifyStatusRequest,
-    reactingMessage: A.reactMessageRequest,
-    addingMember: A.addMemberRequest,
-    removingMemberFromGroup: A.removeMemberFromGroupRequest,
+    loadingConversations: A.getConversationsRequest,
     changingGroupAdmin: A.changeGroupAdminRequest,
-    updatingGroupAvatar: A.uploadGroupAvatarRequest,
   });
 });
 

@@ -20,26 +20,18 @@ type Flags = Record<string, boolean>;
 export const initialState = {
   /** In the order of the list, with those that it does not show yet. */
   conversations: [] as ConversationRecord[],
-  refreshingConvs: false,
-  loadingConvs: false,
+  loadingConversations: false,
   unreadTotal: 0,
   /** What a search has found. They may stand among the conversations too. */
   foundConversations: [] as ConversationRecord[],
   foundKeyword: '',
-  refreshingFoundConvs: false,
-  loadingFoundConvs: false,
-
-  creatingConversation: false,
-  deletingConversation: false,
-  renamingConversation: false,
-  changingNotifyStatus: false,
   earlyNotifyStatus: {} as EarlyChanges<boolean>,
 
   /** The newest first. */
   jsonMessages: {} as ByCode<MessageRecord[]>,
   refreshingMessages: {} as Flags,
   loadingMessages: {} as Flags,
-  reactingMessage: false,
+  earlyReactions: {} as EarlyChanges<string | undefined>,
   jsonBlockStatus: {} as ByCode<BLOCK_MESSAGE_STATUS>,
   jsonTypingUser: {} as ByCode<TypingUser[]>,
   backupInputObj: {} as ByCode<InputBackup>,
@@ -52,10 +44,7 @@ export const initialState = {
   jsonCachedMembers: {} as ByCode<MemberRecord[]>,
   refreshingMembers: {} as Flags,
   loadingMembers: {} as Flags,
-  addingMember: false,
-  removingMemberFromGroup: false,
   changingGroupAdmin: false,
-  updatingGroupAvatar: false,
 
   jsonReaders: {} as ByMessage<MessageReaderRecord[]>,
   readerTotals: {} as ByMessage<number>,
@@ -99,6 +88,16 @@ export const emptyConversation = (state: MessageState, code: string) => {
   for (const lists of [state.jsonMessages, state.images, state.videos, state.links]) delete lists[code];
   // What the user was writing is their own, the message that it was to answer is not.
   delete state.backupInputObj[code]?.replyMessage;
+};
+
+/** What a conversation's collection of media and links holds of a message that was unsent. */
+export const forgetMedia = (
+  state: MessageState,
+  { id, conversationCode: code, createdAt }: MessageRecord,
+) => {
+  for (const lists of [state.images, state.videos])
+    if (lists[code]) lists[code] = lists[code].filter((media) => media.createdAt !== createdAt);
+  if (state.links[code]) state.links[code] = state.links[code].filter((link) => link.id !== id);
 };
 
 export const removeConversation = (state: MessageState, code: string) => {

@@ -61,6 +61,23 @@ test(
 );
 
 test(
+  'a place of which only the id is known is found, however old it is; that of somebody else is none',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(1);
+    const { id: _id, ...sample } = world.personalPlaces.need(1);
+    const create = (userId: number, name: string, createdAt = '2020-01-01') =>
+      world.personalPlaces.add({ ...sample, userId, name, createdAt });
+    const old = create(1, 'Nhà cũ');
+    for (let count = 0; count < 40; count++) create(1, `${count}`, '2026-01-01');
+    const ask = (personalLocationId: number) =>
+      phone.ask(A.getPersonalLocationRequest({ personalLocationId }));
+    await ask(old.id);
+    expect(phone.read(S.selectPersonalLocation(old.id))).toMatchObject({ name: 'Nhà cũ' });
+    await expect(ask(create(2, 'Của Minh').id)).rejects.toThrow('OBJECT_NOT_FOUND');
+  }),
+);
+
+test(
   'the map shows the area that it moved to last; a guest has no places',
   inWorld(async ({ world }, open) => {
     const [phone, guest] = [await open(1), await open()];

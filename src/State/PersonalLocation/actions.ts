@@ -24,6 +24,9 @@ export const PersonalLocationActions = {
   ),
   getPersonalLocationListFailure: on('getPersonalLocationListFailure'),
 
+  /** One that the app may not hold, such as the one of an address. */
+  getPersonalLocationRequest: on<{ personalLocationId: number } & Callback>('getPersonalLocationRequest'),
+
   /** Those within `distance` metres; they join what the map shows, unless it begins anew. */
   getMapPersonalLocationsRequest: on<
     {

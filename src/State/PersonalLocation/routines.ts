@@ -1,5 +1,7 @@
+import type { ApolloClient } from '@apollo/client';
 import { put } from 'redux-saga/effects';
 
+import { ErrorCode } from '@/Config/errorCodes';
 import { FILTER_ORDER, PAGE_LIMIT } from '@/Config/paging';
 import { SEARCH_TYPE_LOCATION } from '@/Config/placeLists';
 import { LOCATION_TYPE } from '@/Config/places';
@@ -18,20 +20,41 @@ import { getMediaContentIds } from '../uploadFiles';
 import { PersonalLocationActions as A, type PersonalLocationInput } from './actions';
 import { formatPersonalLocation } from './formatters';
 
+function* readPage(client: ApolloClient, page: { offset: number; limit: number }) {
+  const variables = {
+    personalLocationFilter: { ...page, order: [FILTER_ORDER.NEWEST] },
+    personalLocationSearch: { userId: yield* needUserId() },
+  };
+  const { getPersonalLocations: answer } = yield* wait(
+    query(GET_PERSONAL_LOCATIONS_QUERY, variables, client),
+  );
+  return { count: answer.count, data: mapV2(answer.data, formatPersonalLocation) };
+}
+
 export const getPersonalLocationList = routine(
   A.getPersonalLocationListRequest,
   A.getPersonalLocationListFailure,
   function* (client, { offset = 0 }) {
-    const variables = {
-      personalLocationFilter: { offset, limit: PAGE_LIMIT.SINGLE, order: [FILTER_ORDER.NEWEST] },
-      personalLocationSearch: { userId: yield* needUserId() },
-    };
-    const { getPersonalLocations: page } = yield* wait(
-      query(GET_PERSONAL_LOCATIONS_QUERY, variables, client),
-    );
-    const data = mapV2(page.data, formatPersonalLocation);
-    yield put(A.getPersonalLocationListSuccess({ offset, data, count: page.count }));
+    const page = yield* readPage(client, { offset, limit: PAGE_LIMIT.SINGLE });
+    yield put(A.getPersonalLocationListSuccess({ offset, ...page }));
   },
+);
+
+/** The server has no request for a single one: it is looked for in the user's list. */
+export const getPersonalLocation = routine(
+  A.getPersonalLocationRequest,
+  undefined,
+  function* (client, { personalLocationId }) {
+    const limit = PAGE_LIMIT.MAX;
+    for (let [offset, count] = [0, 1]; offset < count; offset += limit) {
+      const page = yield* readPage(client, { offset, limit });
+      const data = page.data.filter(({ id }) => id === personalLocationId);
+      if (data.length > 0) return yield put(A.getMapPersonalLocationsSuccess({ isRefresh: false, data }));
+      count = page.count;
+    }
+    throw new Error(ErrorCode.OBJECT_NOT_FOUND);
+  },
+  ({ personalLocationId }) => personalLocationId,
 );
 
 export const getMapPersonalLocations = routine(
@@ -89,6 +112,6 @@ export const deletePersonalLocation = routine(
   ({ personalLocationId }) => personalLocationId,
 );
 
-export const reads = [getPersonalLocationList, getMapPersonalLocations];
+export const reads = [getPersonalLocationList, getPersonalLocation, getMapPersonalLocations];
 /** A second one of the same thing is refused while the first is on its way. */
 export const pages = [createPersonalLocation, updatePersonalLocation, deletePersonalLocation];

@@ -2,8 +2,10 @@ import { uploadMedia } from '@/Services/media/upload';
 import { setAppFlashHost, type BannerOptions } from '@/Utils/flashMessage';
 import { setStoreHandle } from '@/Utils/storeHandle';
 
+import { BlockActions } from '../Block';
 import { BookmarkActions } from '../Bookmark';
 import { CommentStoreActions } from '../CommentStore';
+import { CommunityActions } from '../Community';
 import { ProfileActions } from '../Profile';
 import { ReactionSocialActions } from '../ReactionSocial';
 import { reducers } from '../reducers';
@@ -216,6 +218,15 @@ test('a share counts for the post that it shares', async () => {
   expect(titles()).toEqual([['success', expect.any(String)]]);
 });
 
+test('a share follows what becomes of the post that it shares', () => {
+  const source = serverPost(1);
+  const { store, post } = start({}, source, serverPost(2, { postType: 'SHARED', sourcePost: source }));
+  store.dispatch(A.importItemPostJson({ data: serverPost(1, { rawContent: 'Changed' }) }));
+  expect(post(2)).toMatchObject({ content: 'Post 2', sourcePost: { id: 1, content: 'Changed' } });
+  store.dispatch(A.deletePostSuccess({ postId: 1, postType: 'EXPERIENCE' }));
+  expect([post(1), post(2)?.sourcePost]).toEqual([null, undefined]);
+});
+
 test('log-out leaves the public posts without the marks of the user', () => {
   const mine = { bookmarked: true, likes: [{ emoticonType: 'LOVE' }] };
   const { store, post } = start(
@@ -227,7 +238,6 @@ test('log-out leaves the public posts without the marks of the user', () => {
   store.dispatch(ProfileActions.logout());
   const clean = { bookmarked: false, likes: [] };
   expect(post(1)).toMatchObject({ ...clean, content: 'Post 1', sourcePost: clean });
-  expect(post(1)?.emoticonReacted).toBeUndefined();
   expect([post(2), post(3)]).toEqual([null, null]);
 });
 
@@ -275,6 +285,31 @@ test('a deleted review tells its place to the lists of reviews, a refused one st
   await remove();
   expect(post(1)).toBeNull();
   expect(deleted).toMatchObject([{ postId: 1, location: { locationType: 'FOOD', foodId: 4 } }]);
+});
+
+test('who is blocked leaves the feeds with all their posts, until the block is ended', () => {
+  const written = [2, 3, 2].map((id, index) => serverPost(index + 1, { creator: { id } }));
+  const { store, post } = start({}, ...written);
+  const data = written.map(({ id }) => ({ id, indexAnimation: 0, createdAt: '' }));
+  store.dispatch(CommunityActions.getFollowingPostListSuccess({ firstPage: true, data }));
+  store.dispatch(BlockActions.blockUserSuccess({ targetUserId: 3, useUnblockAPI: true }));
+  store.dispatch(BlockActions.blockUserSuccess({ targetUserId: '2' }));
+  expect([1, 2, 3].map((id) => !!post(id))).toEqual([false, true, false]);
+  expect(store.getState().community.followingPostList.map(({ id }) => id)).toEqual([2]);
+});
+
+test('a new name and picture show on the own posts, also where others share them', () => {
+  const mine = { creator: { id: 1, name: 'Linh', avatar: { urlTiny: 'old' } } };
+  const shared = { creator: { id: 2, name: 'An' }, sourcePost: serverPost(1, mine) };
+  const { store, post } = start({}, serverPost(1, mine), serverPost(2, shared));
+  store.dispatch(
+    ProfileActions.login({ token: 'T', refreshToken: 'R', currentUser: { id: 1 }, isSetPassword: true }),
+  );
+  store.dispatch(ProfileActions.updateProfileSuccess({ data: { name: 'Thùy Linh' } }));
+  expect(post(1)?.creator).toMatchObject({ name: 'Thùy Linh', avatar: 'old' });
+  store.dispatch(ProfileActions.updateProfileSuccess({ data: { avatar: { urlOptimize: 'new' } } }));
+  expect(post(2)?.creator.name).toBe('An');
+  expect(post(2)?.sourcePost?.creator).toMatchObject({ name: 'Thùy Linh', avatar: 'new' });
 });
 
 test('the tagged users of another post never join those of the open one', async () => {

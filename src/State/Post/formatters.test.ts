@@ -34,7 +34,6 @@ test.each([
     { creator: { id: 2, label: 'rubbish', avatar: { urlTiny: 'tiny' } } },
     { creator: { id: 2, label: {}, avatar: 'tiny', postAccessType: 'PUBLIC' } },
   ],
-  ['the own reaction', { likes: [{ emoticonType: 'LOVE' }] }, { emoticonReacted: 'LOVE' }],
   [
     'a tagged user, and one who has left',
     {
@@ -57,10 +56,6 @@ test.each([
   ],
 ])('%s', (_, given, expected) => {
   expect(format(given)).toMatchObject(expected);
-});
-
-test('without a reaction a post says nothing of one, so that a merge is not told a wrong thing', () => {
-  expect(format({})).not.toHaveProperty('emoticonReacted');
 });
 
 test('media of the server and picked ones share a form and are told apart for the upload', () => {

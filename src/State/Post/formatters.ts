@@ -103,8 +103,6 @@ const formatPost = (post: ServerPost) => ({
 
 type PostFields = ReturnType<typeof formatPost>;
 export type PostRecord = PostFields & {
-  /** May outlive a reaction that was taken back elsewhere: `likes` tells what holds now. */
-  emoticonReacted?: PostFields['likes'][number]['emoticonType'];
   /** The post that this one shares; it shares none itself. */
   sourcePost?: PostFields & { sourcePost?: undefined };
 };
@@ -115,11 +113,7 @@ const formatSourcePost = (post?: ServerPost | null): PostRecord['sourcePost'] =>
   post && !isNilOrEmpty(post) ? { ...formatPost(post), sourcePost: undefined } : undefined;
 
 /** The app's record of a post. */
-export const formatPostById = (post: ServerPost): PostRecord => {
-  const own = post.likes?.[0]?.emoticonType;
-  return {
-    ...formatPost(post),
-    sourcePost: formatSourcePost(post.sourcePost),
-    ...(own && { emoticonReacted: own }),
-  };
-};
+export const formatPostById = (post: ServerPost): PostRecord => ({
+  ...formatPost(post),
+  sourcePost: formatSourcePost(post.sourcePost),
+});

@@ -22,7 +22,6 @@ const showReaction = (post: PostRecord, next?: EMOTICON_TYPE) => {
   for (const entry of post.statisticReaction)
     entry.count += Number(entry.emoticonType === next) - Number(entry.emoticonType === former);
   post.social.reactions = formatReactions(post.statisticReaction);
-  post.emoticonReacted = next;
   post.liked = !!next;
   post.likes = next ? [{ emoticonType: next }] : [];
 };

@@ -7,7 +7,7 @@ type Post = Omit<PostRecord, 'sourcePost'>;
 
 const isPublic = (record?: { accessType?: string | null }) => record?.accessType === ACCESS_TYPE.PUBLIC;
 
-const withoutMarks = ({ emoticonReacted, creator, tagPost, plan, planData, ...post }: Post) => ({
+const withoutMarks = ({ creator, tagPost, plan, planData, ...post }: Post) => ({
   ...post,
   creator: { ...creator, username: undefined },
   tagPost: {

@@ -21,6 +21,7 @@ import { PostActions as A } from './actions';
 import { createPost, createShareMyMapPost, createSharePlanPost, createSharePost } from './creations';
 import type { PostRecord } from './formatters';
 import { PostSelectors } from './selectors';
+import { leaveOutBlocked, renewWriter } from './watchers';
 
 export const getPostById = routine(
   A.getPostById,
@@ -107,3 +108,4 @@ export const reads = [getPostById, getTaggedUserPost];
 export const writes = [createSharePlanPost, createShareMyMapPost, createSharePost, updatePost];
 /** A second one is refused while the first is on its way. */
 export const pages = [createPost, deletePost];
+export const watchers = [leaveOutBlocked, renewWriter];

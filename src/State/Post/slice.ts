@@ -10,7 +10,7 @@ import { persistSlice } from '../persistence';
 import { PostActions as A, type TaggedUser } from './actions';
 import { formatPostById } from './formatters';
 import { addOtherDomainCases } from './otherDomainCases';
-import { initialState, keepPosts, type PostState } from './state';
+import { dropPost, initialState, keepPost, keepPosts, type PostState } from './state';
 import { chooseStored } from './storedPosts';
 
 type Builder = ActionReducerMapBuilder<PostState>;
@@ -48,10 +48,10 @@ const addCacheCases = (builder: Builder) =>
   builder
     .addCase(A.importDataPostJson, (state, { payload }) => keepPosts(state, payload.data))
     .addCase(A.importItemPostJson, (state, { payload: { data } }) => {
-      if (data && !isNilOrEmpty(data)) keepPosts(state, { [data.id]: formatPostById(data) });
+      if (data && !isNilOrEmpty(data)) keepPost(state, formatPostById(data));
     })
     .addCase(A.deleteItemPostJson, (state, { payload: { postId } }) => {
-      if (postId) delete state.postJson[postId];
+      if (postId) dropPost(state, postId);
     })
     .addCase(A.getPostById, (state, { payload: id }) => {
       delete state.unansweredPosts[id];
@@ -67,7 +67,7 @@ const addCacheCases = (builder: Builder) =>
     })
     .addCase(A.deletePostSuccess, (state, { payload }) => {
       delete state.deletingPosts[payload.postId];
-      delete state.postJson[payload.postId];
+      dropPost(state, payload.postId);
     });
 
 const taggedUsers = pagedList<PostState, TaggedUser>({

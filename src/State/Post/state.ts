@@ -34,6 +34,25 @@ export const initialState = {
 };
 export type PostState = typeof initialState;
 
+/** Shares carry a copy of the post that they share. */
+const findShares = (posts: PostJson, postId: number) =>
+  Object.values(posts).filter(({ sourcePost }) => sourcePost?.id === postId);
+
+export const dropPost = (state: PostState, postId: number) => {
+  delete state.postJson[postId];
+  for (const share of findShares(state.postJson, postId)) share.sourcePost = undefined;
+};
+
+/** One post as it is now, also where it is shared. */
+export const keepPost = (state: PostState, post: PostRecord) => {
+  const sourcePost = { ...post, sourcePost: undefined };
+  const shares = findShares(current(state.postJson), post.id).map((share) => [
+    share.id,
+    { ...share, sourcePost },
+  ]);
+  keepPosts(state, { ...Object.fromEntries(shares), [post.id]: post });
+};
+
 /** Lays posts over those that are held. Change a single post before this: afterwards they are no drafts. */
 export const keepPosts = (state: PostState, posts: PostJson) => {
   state.postJson = mergeRecords(current(state.postJson), posts);

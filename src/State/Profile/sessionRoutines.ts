@@ -12,9 +12,8 @@ import { routine } from '../routine';
 import { StartupActions } from '../Startup';
 import { ProfileActions as A } from './actions';
 
-export const loginSaga = routine(A.login, undefined, function* (_client, { token, currentUser }) {
+export const loginSaga = routine(A.login, undefined, function* (_client, { token }) {
   setToken(token);
-  yield put(A.getProfileRequest({ id: currentUser.id }));
   yield put(StartupActions.startup());
 });
 

@@ -12,5 +12,4 @@ const on = <Payload = void>(name: string) => createAction<Payload>(`Report/${nam
 
 export const ReportActions = {
   createReportRequest: on<{ data: ReportInput } & Callback>('createReportRequest'),
-  createReportFinally: on('createReportFinally'),
 };

@@ -1,2 +1,1 @@
 export { ReportActions, type ReportInput } from './actions';
-export { ReportReducer } from './slice';

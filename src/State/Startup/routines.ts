@@ -6,7 +6,7 @@ import { session } from '@/Services/session';
 import { GeneralInformationActions } from '../GeneralInformation';
 import { HomeSearchActions } from '../HomeSearch';
 import { disablePushNotification } from '../Notification';
-import { ProfileSelectors } from '../Profile';
+import { ProfileActions, ProfileSelectors } from '../Profile';
 import { routine } from '../routine';
 import { SettingActions } from '../Setting';
 import { StickerActions } from '../Sticker';
@@ -22,6 +22,9 @@ export const startup = routine(StartupActions.startup, undefined, function* () {
     yield call(session.leave, disablePushNotification);
     return;
   }
+  const id: number = yield select(ProfileSelectors.selectCurrentUserId);
+  // What is stored of the user is as old as the last visit to the profile.
+  yield put(ProfileActions.getProfileRequest({ id }));
   yield put(StickerActions.getStickerTypeRequest());
   yield put(SettingActions.getUserSettingRequest());
 });

@@ -24,9 +24,7 @@ test('packs load side by side and outlive a failure', async () => {
   const load = async () => {
     for (const stickerTypeId of [1, 2]) store.dispatch(A.getStickerByTypeRequest({ stickerTypeId }));
     await settle();
-    const state = store.getState();
-    expect([1, 2].map((id) => S.selectLoadingStickerByType(id)(state))).toEqual([false, false]);
-    return [1, 2].map((id) => S.selectStickerList(id)(state)[0]?.id);
+    return [1, 2].map((id) => S.selectStickerList(id)(store.getState())[0]?.id);
   };
   store.dispatch(A.getStickerTypeRequest());
   expect(await load()).toEqual([10, 20]);

@@ -7,14 +7,14 @@ import { routine, wait } from '../routine';
 import { StickerActions as A } from './actions';
 import { formatSticker, formatStickerType } from './formatters';
 
-const getStickerType = routine(A.getStickerTypeRequest, A.getStickerTypeFailure, function* (client) {
+const getStickerType = routine(A.getStickerTypeRequest, undefined, function* (client) {
   const { getStickerTypes } = yield* wait(query(GET_STICKER_TYPE, {}, client));
   yield put(A.getStickerTypeSuccess({ data: formatStickerType(getStickerTypes?.data) }));
 });
 
 const getStickerByType = routine(
   A.getStickerByTypeRequest,
-  A.getStickerByTypeFailure,
+  undefined,
   function* (client, { stickerTypeId }) {
     const filter = { where: { stickerTypeId } };
     const { getStickers } = yield* wait(query(GET_STICKER_BY_TYPE, { filter }, client));

@@ -2,7 +2,6 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { STICKER_PERSIST_KEY } from '@/Config/storageKeys';
 
-import { addLoadingFlags } from '../loadingFlags';
 import { persistSlice } from '../persistence';
 import { StickerActions as A } from './actions';
 import { getNewStickerRecentList, type StickerRecord, type StickerTypeRecord } from './formatters';
@@ -11,8 +10,6 @@ const initialState = {
   stickerTypeList: [] as StickerTypeRecord[],
   /** The stickers loaded so far, by the id of their type. */
   stickerJson: {} as Record<number, StickerRecord[]>,
-  stickerTypeListLoading: false,
-  stickerByTypeLoading: {} as Record<number, boolean>,
   /** The last one used comes first. */
   stickerRecentList: [] as StickerRecord[],
   /** The tab of the chat's sticker panel: "recent", "emoji" or the id of a type. */
@@ -26,15 +23,8 @@ const reducer = createReducer(initialState, (builder) => {
       state.stickerTypeList = payload.data;
     })
 
-    .addCase(A.getStickerByTypeRequest, (state, { payload }) => {
-      state.stickerByTypeLoading[payload.stickerTypeId] = true;
-    })
     .addCase(A.getStickerByTypeSuccess, (state, { payload }) => {
-      state.stickerByTypeLoading[payload.stickerTypeId] = false;
       state.stickerJson[payload.stickerTypeId] = payload.data;
-    })
-    .addCase(A.getStickerByTypeFailure, (state, { payload }) => {
-      state.stickerByTypeLoading[payload.stickerTypeId] = false;
     })
 
     .addCase(A.addStickerRecent, (state, { payload }) => {
@@ -43,9 +33,6 @@ const reducer = createReducer(initialState, (builder) => {
     .addCase(A.saveLastStickerKeyInMessage, (state, { payload }) => {
       state.lastStickerKeyInMessage = payload.stickerKey;
     });
-  addLoadingFlags(builder, {
-    stickerTypeListLoading: A.getStickerTypeRequest,
-  });
 });
 
 export const StickerReducer = persistSlice(
@@ -63,10 +50,6 @@ export const StickerSelectors = {
     (stickerTypeId: number) =>
     ({ sticker }: Store) =>
       stickerTypeId === 0 ? sticker.stickerRecentList : (sticker.stickerJson[stickerTypeId] ?? noStickers),
-  selectLoadingStickerByType:
-    (stickerTypeId: number) =>
-    ({ sticker }: Store) =>
-      !!sticker.stickerByTypeLoading[stickerTypeId],
   selectStickerRecentList: ({ sticker }: Store) => sticker.stickerRecentList,
   selectLastStickerKeyInMessage: ({ sticker }: Store) => sticker.lastStickerKeyInMessage,
 };

@@ -40,7 +40,16 @@ export const useFollowEntry = (props: ModalMoreProps) => {
       ),
     ON_UN_FOLLOW: (followStatus: FOLLOW_STATUS) => () =>
       change((pair) =>
-        dispatch(FollowActions.unFollowUser({ ...pair, followStatus, callback: (error) => end(error) })),
+        dispatch(
+          FollowActions.unFollowUser({
+            ...pair,
+            followStatus,
+            callback(error) {
+              end(error);
+              if (!error) dispatch(FollowActions.removeFollowing({ ...pair, followStatus }));
+            },
+          }),
+        ),
       ),
   });
 

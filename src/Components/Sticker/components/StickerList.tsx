@@ -1,14 +1,14 @@
-import { useEffect } from 'react';
+import { useState } from 'react';
 
 import { KivImage } from '@/Components/KivImage';
 import { KivList } from '@/Components/KivList';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { usePages } from '@/HOOK/usePages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { StickerActions, StickerSelectors } from '@/State/Sticker';
 import { Colors } from '@/Themes';
-import { isEqual } from '@/Utils/isEqual';
 
 import { STICKERS_IN_ROW, useStyles } from '../styles';
 import type { StickerChoices } from '../types';
@@ -22,22 +22,22 @@ type Props = Pick<StickerChoices, 'onChooseSticker'> & {
 export const StickerList = withMemo(({ stickerTypeId, onChooseSticker }: Props) => {
   const { styles } = useStyles();
   const dispatch = useAppDispatch();
-  const stickers = useAppSelector(StickerSelectors.selectStickerList(stickerTypeId), isEqual);
-  const isLoading = useAppSelector(StickerSelectors.selectLoadingStickerByType(stickerTypeId));
-  const load = () => dispatch(StickerActions.getStickerByTypeRequest({ stickerTypeId }));
-
-  useEffect(() => {
-    if (stickerTypeId !== 0 && stickers.length === 0) load();
-    // oxlint-disable-next-line react/exhaustive-deps -- asked once; an empty pack would be asked for ever
-  }, []);
+  const rows = useAppSelector(StickerSelectors.selectStickerList(stickerTypeId));
+  const isRecent = stickerTypeId === 0;
+  const [isNeeded] = useState(!isRecent && rows.length === 0);
+  const pages = usePages({
+    rows,
+    hasMore: false,
+    isNeeded,
+    ask: ({ callback }) => dispatch(StickerActions.getStickerByTypeRequest({ stickerTypeId, callback })),
+  });
 
   return (
     <KivList
-      data={stickers}
+      pages={pages}
       numColumns={STICKERS_IN_ROW}
-      refreshing={isLoading}
       refreshControlColor={Colors.malibu}
-      onRefresh={load}
+      onRefresh={isRecent ? undefined : pages.ON_REFRESH}
       contentContainerStyle={styles.stickers}
       renderItem={({ item, index }) => (
         <TouchableScale

@@ -5,7 +5,6 @@ import type { LANGUAGE } from '@/Config/language';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
-import { setLocale } from '@/Locales';
 import { goBack, navigate, ROUTE_NAME } from '@/Navigation/service';
 import { logEventAnalytics } from '@/Utils/analytics';
 
@@ -22,10 +21,7 @@ export function useWelcomeLogic(props: Props) {
   }, []);
 
   const handlers = useHandlers({
-    ON_CHANGE_LANGUAGE(language: LANGUAGE) {
-      data.current.changeLanguage(language);
-      setLocale(language);
-    },
+    ON_CHANGE_LANGUAGE: (language: LANGUAGE) => void data.current.changeLanguage(language),
     ON_POLICY: () => navigate(ROUTE_NAME.POLICY),
     ON_NAVIGATE_TO_SIGN_UP() {
       logEventAnalytics({ event: LOG_EVENT_ANALYTICS.SIGN_UP });

@@ -7,12 +7,12 @@ import { EMPTY_STATE_TYPE } from '@/Components/EmptyState/kinds';
 import { Header } from '@/Components/Header';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { usePages } from '@/HOOK/usePages';
+import { useUserName } from '@/HOOK/useUserName';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { getPlaceKey, type LocationDetailRecord } from '@/State/Location';
 import { Colors } from '@/Themes';
 
-import { useUserName } from '../components/useUserName';
 import { VisitedMap } from '../components/VisitedMap';
 import type { Props } from '.';
 

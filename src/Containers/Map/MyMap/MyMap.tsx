@@ -7,6 +7,7 @@ import { HeaderAction } from '@/Components/Header/HeaderAction';
 import { BlockedLine, LockCover } from '@/Components/LockCover';
 import { MoreButton } from '@/Components/MoreButton';
 import { usePages } from '@/HOOK/usePages';
+import { useUserName } from '@/HOOK/useUserName';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
@@ -14,7 +15,6 @@ import type { LocationCard } from '@/State/Location';
 import { CheckOnlyCreateOnePostAtOneTime } from '@/State/Post';
 import { getLongName } from '@/Utils/textFormat';
 
-import { useUserName } from '../components/useUserName';
 import { VisitedMap } from '../components/VisitedMap';
 import type { Props } from '.';
 import { EmptyMyMap } from './components/EmptyMyMap';

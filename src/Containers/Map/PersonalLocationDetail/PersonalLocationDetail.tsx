@@ -1,12 +1,14 @@
 import { ScrollView, View } from 'react-native';
 
-import { RecordGone } from '@/Components/RecordGone';
 import { Header } from '@/Components/Header';
 import { KivButton } from '@/Components/KivButton';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { MediaLayout } from '@/Components/MediaLayout';
+import { RecordGone } from '@/Components/RecordGone';
+import { RecordPlace } from '@/Components/RecordPlace';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { useRecord } from '@/HOOK/useRecord';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { goBack, push, ROUTE_NAME } from '@/Navigation/service';
@@ -19,8 +21,12 @@ import { DetailLine } from './DetailLine';
 import { useStyles } from './PersonalLocationDetail.styles';
 
 /** All about a place that only its owner sees. */
-export const PersonalLocationDetail = withMemo(({ personalLocation: place, onPressMapButton }: Props) => {
+export const PersonalLocationDetail = withMemo((props: Props) => {
+  const { personalLocationId, personalLocation: place, onPressMapButton, getPersonalLocation } = props;
   const { styles, dynamicColors } = useStyles();
+  const load = useRecord(personalLocationId, (callback) =>
+    place ? callback() : getPersonalLocation({ personalLocationId, callback }),
+  );
   const showOnMap = (shown: PersonalLocationRecord) => {
     goBack();
     onPressMapButton?.(shown);
@@ -29,7 +35,7 @@ export const PersonalLocationDetail = withMemo(({ personalLocation: place, onPre
   return (
     <View style={styles.screen}>
       <Header title={t('common.location.detail')} />
-      {!place && <RecordGone />}
+      {!place && (load.isLoading || load.hasFailed ? <RecordPlace load={load} /> : <RecordGone />)}
       {!!place && (
         <ScrollView contentContainerStyle={styles.page}>
           {place.mediaContents.length > 0 ? (

@@ -1,4 +1,8 @@
-import { PersonalLocationSelectors, type PersonalLocationRecord } from '@/State/PersonalLocation';
+import {
+  PersonalLocationActions,
+  PersonalLocationSelectors,
+  type PersonalLocationRecord,
+} from '@/State/PersonalLocation';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 import { toId } from '@/Utils/toId';
@@ -12,12 +16,15 @@ type Params = {
 };
 type ScreenProps = { route: { params?: Params } };
 
-const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) => ({
-  personalLocation: PersonalLocationSelectors.selectPersonalLocation(toId(params?.personalLocationId) ?? 0)(
-    store,
-  ),
-  onPressMapButton: params?.onPressMapButton,
-});
+const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) => {
+  const personalLocationId = toId(params?.personalLocationId) ?? 0;
+  return {
+    personalLocationId,
+    personalLocation: PersonalLocationSelectors.selectPersonalLocation(personalLocationId)(store),
+    onPressMapButton: params?.onPressMapButton,
+  };
+};
+const mapDispatchToProps = { getPersonalLocation: PersonalLocationActions.getPersonalLocationRequest };
 
-export type Props = BoundProps<typeof mapStateToProps, object>;
-export default connectV2(mapStateToProps, null)(PersonalLocationDetail);
+export type Props = BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
+export default connectV2(mapStateToProps, mapDispatchToProps)(PersonalLocationDetail);

@@ -1,13 +1,27 @@
 import { useEffect, useState } from 'react';
 
+import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { usePages } from '@/HOOK/usePages';
-import { goBack } from '@/Navigation/service';
-import { CreatePlanActions as A, CreatePlanSelectors as S } from '@/State/CreatePlan';
+import { CreatePlanActions as A, CreatePlanSelectors as S, type PlanLocationRow } from '@/State/CreatePlan';
 
 import { KINDS } from './kinds';
+
+const nameRows = (rows: readonly { listId?: string; isMilestone?: true }[]) =>
+  rows
+    .flatMap(({ listId, isMilestone }) => (isMilestone ? [] : listId))
+    .sort()
+    .join();
+
+/** Asks before the user leaves without "Done" and loses what they have chosen. */
+const useChoiceQuestion = () => {
+  const days = useAppSelector(S.selectLocationAddedTempJson);
+  const ofPlan = useAppSelector(S.selectLocationAddedList);
+  const chosen: PlanLocationRow[] = Object.values(days).flat();
+  return useLeaveQuestion({ isNeeded: nameRows(chosen) !== nameRows(ofPlan) });
+};
 
 export const useChooseLocationForPlanLogic = () => {
   const dispatch = useAppDispatch();
@@ -39,11 +53,12 @@ export const useChooseLocationForPlanLogic = () => {
     return () => void dispatch(A.resetAddLocationInfo());
   }, [dispatch]);
 
+  const { leave, renderLeaveQuestion } = useChoiceQuestion();
   const data = useDataToRef({ typed });
   const handlers = useHandlers({
     ON_SUBMIT() {
       dispatch(A.assignTempLocationToSelectedLocation());
-      goBack();
+      leave();
     },
     ON_CHANGE_TEXT(text: string) {
       setTyped(text);
@@ -57,5 +72,12 @@ export const useChooseLocationForPlanLogic = () => {
     ON_PRESS_BOOKMARK: () => void dispatch(A.toggleIsBookmark()),
   });
   const chosen = ofDay.filter(({ locationType }) => locationType === kind.locationType);
-  return { state: { index, isSearch, isBookmark, selectedDay }, kind, chosen, pages, handlers };
+  return {
+    state: { index, isSearch, isBookmark, selectedDay },
+    kind,
+    chosen,
+    pages,
+    renderLeaveQuestion,
+    handlers,
+  };
 };

@@ -34,7 +34,7 @@ const useStyles = getStylesHook({
 /** Where the user picks the places of each day of a plan. */
 export const ChooseLocationForPlan = withMemo(() => {
   const { styles, dynamicColors } = useStyles();
-  const { state, kind, chosen, pages, handlers } = useChooseLocationForPlanLogic();
+  const { state, kind, chosen, pages, renderLeaveQuestion, handlers } = useChooseLocationForPlanLogic();
   const { index, isSearch, isBookmark, selectedDay } = state;
   const noneChosen = <EmptyState image={Images.pigInRequireLogin} text={t('plan.choose.location.empty')} />;
   return (
@@ -77,6 +77,7 @@ export const ChooseLocationForPlan = withMemo(() => {
           ? { listKey: kind.key, pages, isSearch }
           : { listKey: `${kind.key} ${selectedDay}`, data: chosen, ListEmptyComponent: noneChosen })}
       />
+      {renderLeaveQuestion()}
     </View>
   );
 });

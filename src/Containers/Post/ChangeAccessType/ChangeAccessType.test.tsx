@@ -19,7 +19,7 @@ const draw = (postDetail: object | null, isStillHere = true) => {
   const props = {
     postDetail,
     updatePost,
-    route: { params: { targetType: 0, targetId: 3 } },
+    route: { params: { targetId: 3 } },
   };
   render(<ChangeAccessType {...(props as unknown as Props)} />);
   return updatePost;

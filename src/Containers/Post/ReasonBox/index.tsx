@@ -28,7 +28,7 @@ const { reasonStyle } = KivStyleSheet.create({ reasonStyle: textStyle[TEXT_TYPE.
 const close = () => goBack();
 
 /** Tells why something of the user's was refused or blocked. */
-const ShareStatistic = withMemo(({ route: { params } }: Props) => {
+const ReasonBox = withMemo(({ route: { params } }: Props) => {
   const { styles, dynamicColors, isDarkMode } = useStyles();
   const { content, name, reason } = params;
 
@@ -62,4 +62,4 @@ const ShareStatistic = withMemo(({ route: { params } }: Props) => {
   );
 });
 
-export default ShareStatistic;
+export default ReasonBox;

@@ -10,7 +10,7 @@ import type { LocationSearchItem } from '@/State/Location';
 import type { Props } from '.';
 import { getWhere, LOCATION_TYPE } from './tabs';
 
-type Search = { placeSearch?: { q: string }; where?: Partial<ReturnType<typeof getWhere>> };
+type Search = { placeSearch?: { q: string }; where?: ReturnType<typeof getWhere> };
 
 export const useTagLocationLogic = (props: Props) => {
   const { locationSearch, totalLocationSearch, getLocationSearch } = props;
@@ -32,8 +32,7 @@ export const useTagLocationLogic = (props: Props) => {
           filter: {
             offset,
             limit: PAGE_LIMIT.MAX,
-            placeSearch: search.placeSearch,
-            where: offset > 0 ? getWhere(indexCategory) : search.where,
+            ...search,
           },
           callback,
         }),
@@ -42,8 +41,7 @@ export const useTagLocationLogic = (props: Props) => {
   );
 
   const searchSoon = useDebounced(
-    (q: string) =>
-      setState({ search: { placeSearch: { q }, where: getWhere(data.current.indexCategory) ?? {} } }),
+    (q: string) => setState({ search: { placeSearch: { q }, where: getWhere(data.current.indexCategory) } }),
     300,
   );
   const handlers = useHandlers({

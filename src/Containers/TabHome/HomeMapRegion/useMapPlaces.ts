@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef } from 'react';
 
-import { getNoFilter, toCurrency } from '@/Components/ModalFilter/filterValues';
+import { checkIsFiltering, getNoFilter, toCurrency } from '@/Components/ModalFilter/filterValues';
 import { LOCATION_KEY } from '@/Config/places';
 import type { ChosenLimits } from '@/Containers/TabHome/LocationFilter';
 import { useAppSelector } from '@/HOOK/useAppStore';
@@ -13,7 +13,6 @@ import { push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
 import { GeneralInformationSelectors } from '@/State/GeneralInformation';
 import { HomeMapRegionSelectors } from '@/State/HomeMapRegion';
 import type { Region } from '@/Utils/coordinates';
-import { checkIsFiltering } from '@/Utils/prices';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
@@ -38,15 +37,14 @@ export const useMapPlaces = ({ adId, initRegion, getMapLocations, getTopLocation
   });
   const { selectedMapType, selectedFilter, chosen, areSaved, hasFailed } = state;
   const otherFilter = useMemo(() => toCurrency(chosen, currency), [chosen, currency]);
-  const { point, minPrice: fromPrice, maxPrice: toPrice } = otherFilter;
-  const filtering = checkIsFiltering({ point, fromPrice, toPrice });
+  const filtering = checkIsFiltering(otherFilter);
 
   const showTop = selectedFilter === TOP;
   const places = useAppSelector(
     HomeMapRegionSelectors.selectMapLocationsByAdId({ adId, showTop, mapLocationType: selectedMapType }),
   );
   const limit = useAppSelector(HomeMapRegionSelectors.selectMapLocationsCountByAdId(adId, selectedMapType));
-  const data = useDataToRef({ ...state, otherFilter, isFull: !!limit && places.length >= limit });
+  const data = useDataToRef({ ...state, currency, otherFilter, isFull: !!limit && places.length >= limit });
 
   const region = useRef(initRegion);
   const isOpening = useRef(true);
@@ -77,7 +75,7 @@ export const useMapPlaces = ({ adId, initRegion, getMapLocations, getTopLocation
       const toggle = () =>
         setState({
           selectedFilter: data.current.selectedFilter === filter ? undefined : filter,
-          chosen: getNoFilter(currency),
+          chosen: getNoFilter(data.current.currency),
         });
       if (filter === TOP) return toggle();
       if (filter === BOOKMARK) return void RequireLoginService.handle(toggle)();
@@ -89,16 +87,9 @@ export const useMapPlaces = ({ adId, initRegion, getMapLocations, getTopLocation
         onSelectValue: handlers.ON_SELECT_LIMITS,
       });
     },
-    ON_SELECT_LIMITS({ minAveragePoint, ...prices }: ChosenLimits) {
-      const isLimited = checkIsFiltering({
-        point: minAveragePoint,
-        fromPrice: prices.minPrice,
-        toPrice: prices.maxPrice,
-      });
-      setState({
-        selectedFilter: isLimited ? OTHER : undefined,
-        chosen: { ...getNoFilter(currency), point: minAveragePoint, ...prices },
-      });
+    ON_SELECT_LIMITS({ minAveragePoint: point, ...prices }: ChosenLimits) {
+      const limits = { ...getNoFilter(data.current.currency), point, ...prices };
+      setState({ selectedFilter: checkIsFiltering(limits) ? OTHER : undefined, chosen: limits });
     },
   });
   const getSoon = useDebounced(() => GET_MAP_LOCATIONS(false), QUIET);

@@ -19,7 +19,6 @@ const PAUSE = 500;
 
 export const useHomeSearchLogic = (props: Props) => {
   const { resultData, count, getCountries, getResultSearch, clearSearchResult, setTextSearch } = props;
-  const [initText] = useState(props.textSearch);
   const [q, setKeyword] = useState('');
   const data = useDataToRef(props);
   const pages = usePages(
@@ -32,8 +31,8 @@ export const useHomeSearchLogic = (props: Props) => {
     [q],
   );
 
-  // What the search bars of the next screens show.
-  const chosenText = useRef(initText);
+  // What the search bars of the next screens show: the choice, or else what they have shown before.
+  const chosenText = useRef(props.textSearch);
   useEffect(() => {
     getCountries();
     clearSearchResult();
@@ -73,5 +72,5 @@ export const useHomeSearchLogic = (props: Props) => {
     else clearSearchResult();
     setKeyword(text);
   }, PAUSE);
-  return { initText, q, pages, handlers: { ...handlers, ON_CHANGE_TEXT_SEARCH } };
+  return { q, pages, handlers: { ...handlers, ON_CHANGE_TEXT_SEARCH } };
 };

@@ -23,11 +23,10 @@ const useStyles = getStylesHook(() => ({
 /** Finds a place, a region or all of a country by a word. */
 export const HomeSearch = withMemo((props: Props) => {
   const { styles } = useStyles();
-  const { initText, q, pages, handlers } = useHomeSearchLogic(props);
+  const { q, pages, handlers } = useHomeSearchLogic(props);
   return (
     <View style={styles.screen}>
       <EditingSearchBox
-        initText={initText}
         onChangeText={handlers.ON_CHANGE_TEXT_SEARCH}
         onPressRecentSearch={handlers.ON_PRESS_RECENT_SEARCH_ITEM}
       />

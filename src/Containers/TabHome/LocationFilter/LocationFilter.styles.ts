@@ -13,7 +13,4 @@ export const useStyles = getStylesHook({
     backgroundColor: Colors.white,
   },
   title: { textAlign: 'center', marginBottom: 16 },
-  slider: { marginBottom: 24 },
-  buttons: { flexDirection: 'row', columnGap: 16 },
-  button: { flex: 1, paddingHorizontal: 12, shadowOpacity: 0, elevation: 0 },
 });

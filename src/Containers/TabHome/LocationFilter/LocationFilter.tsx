@@ -1,11 +1,8 @@
 import { Pressable, View } from 'react-native';
 import Animated, { FadeInUp } from 'react-native-reanimated';
 
-import { KivButton } from '@/Components/KivButton';
 import { KivText } from '@/Components/KivText';
-import { PriceSlider } from '@/Components/PriceSlider';
-import { SimpleRatingSlider } from '@/Components/SimpleRatingSlider';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { FilterFields } from '@/Components/ModalFilter/FilterFields';
 import { KeyboardScrollView } from '@/Device/keyboard';
 import { useMeantPress } from '@/HOOK/useMeantPress';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -20,8 +17,8 @@ const sliderLength = Metrics.screenWidth - Size.width36 - Size.width30;
 
 /** Limits the places of a map to good ones, or to those that the user can afford. */
 export const LocationFilter = withMemo((props: Props) => {
-  const { styles, dynamicColors } = useStyles();
-  const { state, handlers, sharedValues, refs } = useLocationFilterLogic(props);
+  const { styles } = useStyles();
+  const { sliders, filtering, handlers } = useLocationFilterLogic(props);
   const pressBeside = useMeantPress(handlers.ON_GO_BACK);
   return (
     <View style={styles.screen}>
@@ -40,36 +37,15 @@ export const LocationFilter = withMemo((props: Props) => {
           <KivText type={TEXT_TYPE.HEADING_3} accessibilityRole="header" style={styles.title}>
             {t('common.filter')}
           </KivText>
-          <KivText type={TEXT_TYPE.TITLE_1}>{`${t('home.map.filter.with.rated.point')} (0-100)`}</KivText>
-          <SimpleRatingSlider
-            ref={refs.ratingSliderRef}
-            sharedPoint={sharedValues.sharedPoint}
+          <FilterFields
+            sliders={sliders}
             sliderLength={sliderLength}
-            containerStyle={styles.slider}
-            onValuesChangeFinish={handlers.ON_UPDATE_BUTTON_TEXT}
+            filtering={filtering}
+            onChange={handlers.ON_CHANGE}
+            onReset={handlers.ON_RESET}
+            onCancel={handlers.ON_GO_BACK}
+            onApply={handlers.ON_APPLY}
           />
-          <KivText type={TEXT_TYPE.TITLE_1}>{t('home.map.filter.with.price')}</KivText>
-          <PriceSlider
-            ref={refs.priceSliderRef}
-            fromPrice={sharedValues.sharedFromPrice}
-            toPrice={sharedValues.sharedToPrice}
-            sliderLength={sliderLength}
-            containerStyle={styles.slider}
-            onValuesChangeFinish={handlers.ON_UPDATE_BUTTON_TEXT}
-          />
-          <View style={styles.buttons}>
-            <KivButton
-              type={BUTTON_TYPE.OUTLINE}
-              color={dynamicColors.azureRadiance}
-              style={styles.button}
-              onPress={state.filtering ? handlers.ON_RESET : handlers.ON_GO_BACK}
-            >
-              {t(state.filtering ? 'common.reset' : 'common.cancel')}
-            </KivButton>
-            <KivButton type={BUTTON_TYPE.SOLID} style={styles.button} onPress={handlers.ON_APPLY}>
-              {t('common.apply')}
-            </KivButton>
-          </View>
         </Animated.View>
       </KeyboardScrollView>
     </View>

@@ -13,6 +13,7 @@ import { useScrollToggleTabBarBottom } from '@/HOOK/useScrollToggleTabBarBottom'
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { setLocale } from '@/Locales';
 import { Images, Metrics } from '@/Themes';
+import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 import { HeaderOverlay } from './HeaderOverlay';
@@ -105,7 +106,8 @@ export const TabHome = withMemo((props: Props) => {
         onScroll={follow}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
-        onRefresh={() => !refreshing && refreshHome()}
+        refreshing={refreshing}
+        onRefresh={() => !refreshing && refreshHome({ callback: tellFailure })}
         progressViewOffset={Metrics.statusBarHeight}
         contentContainerStyle={styles.content}
       />

@@ -7,6 +7,7 @@ import { TabHome } from './TabHome';
 
 const mapStateToProps = {
   logged: ProfileSelectors.selectLogged,
+  currentUserId: ProfileSelectors.selectCurrentUserId,
   language: LanguageSelectors.selectLanguage,
   refreshing: HomeSelectors.selectHomeRefreshing,
   famous: HomeSelectors.selectLocationFamousList,

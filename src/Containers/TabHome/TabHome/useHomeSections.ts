@@ -16,9 +16,8 @@ type SectionId = (typeof IDS)[number];
 export const useHomeSections = (props: Props) => {
   const [failed, setFailed] = useState<readonly SectionId[]>([]);
   const data = useDataToRef({ props, failed });
-  const { ON_RETRY } = useHandlers({
-    /** Those that have failed; at first all. */
-    ON_RETRY() {
+  const { ask, ON_RETRY } = useHandlers({
+    ask(ids: readonly SectionId[]) {
       const { getFamous, getFavorite, getStays, getDishes, getExperiences, getPlans } = data.current.props;
       const asks = {
         famous: getFamous,
@@ -28,13 +27,14 @@ export const useHomeSections = (props: Props) => {
         experiences: getExperiences,
         plans: getPlans,
       };
-      const due = data.current.failed.length > 0 ? data.current.failed : IDS;
       setFailed([]);
-      for (const id of due)
+      for (const id of ids)
         asks[id]({ callback: (error?: unknown) => error && setFailed((former) => [...former, id]) });
     },
+    ON_RETRY: () => ask(data.current.failed),
   });
-  useEffect(() => ON_RETRY(), [ON_RETRY]);
+  // Another user sees marks of their own on the same places.
+  useEffect(() => ask(IDS), [ask, props.currentUserId]);
   const isOffline = usePagesLine(failed.length > 0, ON_RETRY);
   const gaps: readonly string[] = failed.filter((id) => props[id].length === 0);
   return { gaps, hasFailed: gaps.includes('famous') && gaps.includes('favorite'), isOffline, ON_RETRY };

@@ -11,7 +11,7 @@ const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
   const code = route.params?.conversationCode;
   return {
     conversation: MessageSelectors.selectConversation(code)(store),
-    loadingConversations: MessageSelectors.selectRefreshingConversations(store),
+    loadingConversations: MessageSelectors.selectLoadingConversations(store),
     loading: MessageSelectors.selectLoadingMessages(code)(store),
     refreshing: MessageSelectors.selectRefreshingMessages(code)(store),
     messages: MessageSelectors.selectMessages(code)(store),

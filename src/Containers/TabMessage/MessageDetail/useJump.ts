@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
+import { noteScreen } from '@/Navigation/service';
 import type { MessageRecord } from '@/State/Message';
 import { showErrorMessage } from '@/Utils/flashMessage';
 import { tellFailure } from '@/Utils/tellFailure';
@@ -26,12 +27,14 @@ export const useJump = (options: Options) => {
     SCROLL_TO_MESSAGE: ((toId, onDone) => {
       if (showRow(toId)) return onDone?.();
       pendingScrollMessageId.current = toId;
+      const isStillHere = noteScreen();
       const callback = (error?: unknown) => {
         onDone?.();
         // Its rows are drawn after this.
         setTimeout(() => {
           if (pendingScrollMessageId.current !== toId) return;
           pendingScrollMessageId.current = undefined;
+          if (!isStillHere()) return;
           if (error) tellFailure(error);
           else showErrorMessage({ message: t('post.content.not.available') });
         }, 500);

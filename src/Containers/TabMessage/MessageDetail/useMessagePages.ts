@@ -15,7 +15,9 @@ type Options = Props & { conversationCode: string; pendingMessagesToShow: Messag
 /** Asks for the newest messages, and for older ones when the reader comes to the end. */
 export const useMessagePages = (options: Options) => {
   const { conversationCode, loading, refreshing } = options;
-  const [{ failed, isGone, askedAfter }, setState] = useMergingState({
+  const [{ isAnswered, failed, isGone, askedAfter }, setState] = useMergingState({
+    /** Whether the newest messages have been asked for, and something has come back. */
+    isAnswered: false,
     failed: undefined as 'newest' | 'older' | undefined,
     /** The conversation does not exist, or no longer for this user. */
     isGone: false,
@@ -32,7 +34,11 @@ export const useMessagePages = (options: Options) => {
     refresh() {
       const callback = (error?: unknown) => {
         const isNowGone = checkIsGone(error);
-        setState({ isGone: isNowGone, failed: error && !isNowGone ? 'newest' : undefined });
+        setState({
+          isAnswered: true,
+          isGone: isNowGone,
+          failed: error && !isNowGone ? 'newest' : undefined,
+        });
         // The list may still show it.
         if (isNowGone) data.current.getConversations({});
       };
@@ -71,5 +77,5 @@ export const useMessagePages = (options: Options) => {
   }, [loading, refreshing, data, handlers]);
 
   const isOffline = usePagesLine(!!failed, handlers.ON_RETRY_PAGE);
-  return { failed, isGone, isOffline, pageHandlers: handlers };
+  return { isAnswered, failed, isGone, isOffline, pageHandlers: handlers };
 };

@@ -18,14 +18,15 @@ const useStyles = getStylesHook({
 });
 
 /**
- * The signed-in user leaves a group. Whoever leads it hands it over first. `onLeave` comes as the request goes
+ * The signed-in user leaves a group. Whoever leads it hands it over first, unless nobody else is left. `onLeave` comes as the request goes
  * out.
  */
 export const useLeaveGroup = (conversationCode: string, onLeave: () => void) => {
   const { styles } = useStyles();
   const dispatch = useAppDispatch();
   const isGroupAdmin = useAppSelector(MessageSelectors.selectIsGroupAdmin(conversationCode));
-  const latest = useDataToRef({ conversationCode, onLeave, isGroupAdmin });
+  const { members = [] } = useAppSelector(MessageSelectors.selectConversation(conversationCode)) ?? {};
+  const latest = useDataToRef({ conversationCode, onLeave, hasSuccessor: members.length > 1, isGroupAdmin });
   const handOver = useOpening();
   const { renderModalConfirm, modalConfirmHandlers } = useModalConfirm({
     type: MODAL_DELETE_TYPE.PARLO_LEAVE_GROUP,
@@ -33,7 +34,7 @@ export const useLeaveGroup = (conversationCode: string, onLeave: () => void) => 
   });
   const handlers = useHandlers({
     ON_LEAVE_PRESS() {
-      if (latest.current.isGroupAdmin) handOver.open();
+      if (latest.current.isGroupAdmin && latest.current.hasSuccessor) handOver.open();
       else modalConfirmHandlers.ON_OPEN_MODAL_CONFIRM();
     },
     ON_NAVIGATE_TO_CHOOSE_NEW_GROUP_ADMIN: () =>

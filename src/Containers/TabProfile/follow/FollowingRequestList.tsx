@@ -24,8 +24,8 @@ export const FollowingRequestList = withMemo(({ userId, pulls = 0 }: FollowSecti
       title={t('profile.follow.follow.up.request')}
       onSeeAll={total > SHOWN ? seeAll : undefined}
     >
-      {requests.slice(0, SHOWN).map(({ id, following, indexAnimation }) => (
-        <PersonRow key={id} userId={following.id ?? 0} indexAnimation={indexAnimation} />
+      {requests.slice(0, SHOWN).map(({ following, indexAnimation }) => (
+        <PersonRow key={following.id} userId={following.id ?? 0} indexAnimation={indexAnimation} />
       ))}
     </FollowSection>
   );

@@ -6,11 +6,10 @@ import { Header } from '@/Components/Header';
 import { KivList } from '@/Components/KivList';
 import { KivText } from '@/Components/KivText';
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { useAppSelector } from '@/HOOK/useAppStore';
 import type { Pages } from '@/HOOK/usePages';
+import { useUserName } from '@/HOOK/useUserName';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { ProfileSelectors } from '@/State/Profile';
 import { Colors, Images, Metrics, Size, TEXT_TYPE } from '@/Themes';
 import { getLongName } from '@/Utils/textFormat';
 
@@ -33,7 +32,7 @@ type Props<Row extends object> = PeopleRoute & {
 export const PeopleScreen = withMemo(<Row extends object>(props: Props<Row>) => {
   const { route, pages, heading, renderPerson } = props;
   const { styles } = useStyles();
-  const name = useAppSelector(ProfileSelectors.selectUserNameById(route.params?.userId ?? 0));
+  const name = useUserName(route.params?.userId);
   return (
     <View style={styles.screen}>
       <Header title={getLongName({ text: name })} />

@@ -37,6 +37,7 @@ export function Marker({
   useEffect(() => {
     if (!map) return undefined;
     marker.addTo(map).on('click', () => press.current?.());
+    marker.on('keypress', ({ originalEvent }) => originalEvent.key === 'Enter' && press.current?.());
     return () => void marker.off().remove();
   }, [map, marker]);
   useEffect(() => {

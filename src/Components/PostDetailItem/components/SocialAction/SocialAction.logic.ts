@@ -3,7 +3,6 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { navigate, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
-import { tellFailure } from '@/Utils/tellFailure';
 
 import type { SocialActionProps } from './types';
 
@@ -23,12 +22,7 @@ export const useSocialActionLogic = (props: SocialActionProps) => {
     ),
     ON_CLOSE_SHARE: () => setState({ visibleModalSharePost: false }),
     ON_BOOKMARK: RequireLoginService.handle<void>(() => {
-      data.current.createBookmarkHandlers.ON_SAVE_POST_TO_BOOKMARK({
-        postId: data.current.dataPost.id,
-        callback(error) {
-          if (error) tellFailure(error);
-        },
-      });
+      data.current.createBookmarkHandlers.ON_SAVE_POST_TO_BOOKMARK({ postId: data.current.dataPost.id });
     }),
     /** What is shared. */
     ON_DATA_POST() {

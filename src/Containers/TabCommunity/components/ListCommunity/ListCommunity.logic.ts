@@ -18,7 +18,7 @@ export const useListCommunityLogic = (props: Props) => {
         getPostList(
           offset > 0
             ? { ignorePostIds: postList.map(({ id }) => id), callback }
-            : { isRefresh: true, firstPage: true, callback },
+            : { firstPage: true, callback },
         ),
     },
     // Another user sees marks of their own on the same posts.

@@ -1,3 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
 import { usePages } from '@/HOOK/usePages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
@@ -5,20 +8,28 @@ import type { Props } from '.';
 import { FeedList } from '../FeedList';
 
 export const ListPostFollowing = withMemo((props: Props) => {
-  const { postList, totalNext, currentUserId, getPostList } = props;
+  const { postList, totalNext, currentUserId, followCount, getPostList } = props;
   const pages = usePages(
     {
       rows: postList,
       hasMore: totalNext > 0,
       ask: ({ offset, callback }) =>
         getPostList(
-          offset > 0
-            ? { createdAtLt: postList.at(-1)?.createdAt, callback }
-            : { isRefresh: true, firstPage: true, callback },
+          offset > 0 ? { createdAtLt: postList.at(-1)?.createdAt, callback } : { firstPage: true, callback },
         ),
     },
     // Another user follows others.
     [currentUserId],
   );
+
+  const isSeen = useIsFocused() && props.isFocused;
+  const knownCount = useRef(followCount);
+  useEffect(() => {
+    // Who has accepted a request is told nowhere: an empty feed may have posts by now.
+    if (!isSeen || (postList.length > 0 && knownCount.current === followCount)) return;
+    knownCount.current = followCount;
+    if (!pages.isLoading) pages.ON_REFRESH();
+    // oxlint-disable-next-line react/exhaustive-deps -- only when the user comes to the feed
+  }, [isSeen]);
   return <FeedList {...props} pages={pages} />;
 });

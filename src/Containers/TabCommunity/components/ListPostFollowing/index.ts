@@ -1,5 +1,6 @@
 import { CommunityActions, CommunitySelectors } from '@/State/Community';
 import { ProfileSelectors } from '@/State/Profile';
+import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import type { FeedProps } from '../FeedList';
@@ -7,6 +8,7 @@ import { ListPostFollowing as View } from './ListPostFollowing';
 
 const mapStateToProps = {
   currentUserId: ProfileSelectors.selectCurrentUserId,
+  followCount: (store: RootState) => ProfileSelectors.selectCurrentUser(store)?.totalFollowing,
   totalNext: CommunitySelectors.getFollowingPostTotalNext,
   postList: CommunitySelectors.getFollowingPostList,
 };

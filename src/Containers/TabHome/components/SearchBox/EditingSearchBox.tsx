@@ -20,13 +20,12 @@ import { RecentPlace } from './RecentPlace';
 import { COUNTRY_WIDTH, useStyles } from './styles';
 
 type Props = {
-  initText: string;
   onChangeText: (text: string) => void;
   onPressRecentSearch: (entry: RecentSearchEntry) => void;
 };
 
 /** The search itself: a keyword, the country, and what was chosen before. */
-export const EditingSearchBox = withMemo(({ initText, onChangeText, onPressRecentSearch }: Props) => {
+export const EditingSearchBox = withMemo(({ onChangeText, onPressRecentSearch }: Props) => {
   const { styles } = useStyles();
   const dispatch = useAppDispatch();
   const countries = useAppSelector(HomeSearchSelectors.selectCountries);
@@ -39,7 +38,6 @@ export const EditingSearchBox = withMemo(({ initText, onChangeText, onPressRecen
     <View style={styles.bar}>
       <BackButton />
       <KivInputSearch
-        defaultValue={initText}
         placeholder={t('common.enter.keyword')}
         onChangeText={onChangeText}
         autoFocus

@@ -31,7 +31,7 @@ export const Header = withMemo(({ conversation, isUnknown, onPressAvatar }: Prop
   return (
     <AnimatedBlurView intensity={isDarkMode ? 0 : 100} style={styles.bar}>
       {!isDarkMode && <View style={styles.layer} />}
-      <Pressable accessible={false} focusable={false} style={styles.row} onPress={dismissKeyboard}>
+      <Pressable accessible={false} tabIndex={-1} style={styles.row} onPress={dismissKeyboard}>
         <BackButton icon="back-outline" style={styles.back} onPress={goBack} />
         <View style={styles.title}>
           <KivText type={TEXT_TYPE.BUTTON_1} numberOfLines={1} accessibilityRole="header" style={styles.name}>

@@ -52,7 +52,7 @@ export const MessageItem = withMemo((props: MessageItemViewProps) => {
   // What cannot be held leaves its presses to the list.
   const isPlain = isNotification || facts.isDeleted;
   const Content = isPlain ? View : Pressable;
-  const press = !isPlain && { accessible: false, focusable: false, onLongPress: ON_LONG_PRESS };
+  const press = !isPlain && { accessible: false, tabIndex: -1 as const, onLongPress: ON_LONG_PRESS };
   const statusIcon = getStatusIcon(item.status, isReceived);
   const showsTime = isShowTime && isSameDateWithNextMessage;
   const beginsRun = !facts.isSameOwnerWithNextMessage && !isNotification;

@@ -47,7 +47,7 @@ export const getMessageFacts = ({ item, prevItem, nextItem, isShowName, isOwnerM
     isHideAvatar: isSameOwnerWithPrevMessage && !isNotice(prevItem) && isOfOneDay(prevItem, item),
     isShowName: isShowName && !isOwnerMessage && !isNotification && isFirstOfRun,
     isShowShortTitle: !isNotification && (!!data?.isForward || isReply),
-    hasBadge: item.emoticons?.length > 0 && !isDeleted,
+    hasBadge: item.emoticonStatistics?.length > 0 && !isDeleted,
     disableMedia: isMessageError || ON_ITS_WAY.includes(status),
     /** Whether a long press has something to offer. */
     canAct: !isMessageError && !isNotification && !isDeleted,

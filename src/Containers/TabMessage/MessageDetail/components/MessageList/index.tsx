@@ -35,7 +35,7 @@ export const MessageList = withMemo((props: Props) => {
 
   const renderMessageItem = useCallback(
     ({ item, index, prevItem, nextItem }: KivListRow<MessageRecord>) => (
-      <Pressable accessible={false} focusable={false} onPress={handlers.ON_PRESS_ROW}>
+      <Pressable accessible={false} tabIndex={-1} onPress={handlers.ON_PRESS_ROW}>
         <MessageItem
           item={item}
           prevItem={prevItem}
@@ -79,7 +79,7 @@ export const MessageList = withMemo((props: Props) => {
   );
   const getEmptyView = () => {
     if (failed) return failure;
-    return props.refreshing || props.loading ? spinner : nothing;
+    return props.isAnswered && !props.refreshing && !props.loading ? nothing : spinner;
   };
   const spaceForInput = isSystem || isDarkMode ? 0 : containerInputHeight;
   // Where there is no input, the notice lies as high as above the tabs.

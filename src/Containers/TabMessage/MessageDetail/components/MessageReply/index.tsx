@@ -7,9 +7,7 @@ import { TouchableScale } from '@/Components/TouchableScale';
 import { MESSAGE_TYPE } from '@/Config/messages';
 import { hasPicture, LeftInfo } from '@/Containers/TabMessage/components/LeftInfo';
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { MessageSelectors } from '@/State/Message';
 import { Colors, TEXT_TYPE } from '@/Themes';
 
 import type { MessageReplyProps } from '@/Containers/TabMessage/MessageDetail/types';
@@ -43,10 +41,8 @@ export const MessageReply = withMemo((props: MessageReplyProps) => {
   const { styles } = useStyles();
   const { message, isOwner, containerStyle, onScrollToMessage, onLongPress } = props;
   const [loading, setLoading] = useState(false);
-  // The quote is a copy, made when the answer was loaded.
-  const isUnsent = useAppSelector(MessageSelectors.selectIsUnsent(message.conversationCode, message.id));
-  const messageType = isUnsent ? MESSAGE_TYPE.DELETED : message.messageType;
-  const text = getQuote({ ...message, messageType });
+  const { messageType } = message;
+  const text = getQuote(message);
 
   const showMessage = () => {
     if (!message.id || !onScrollToMessage) return;
@@ -66,7 +62,7 @@ export const MessageReply = withMemo((props: MessageReplyProps) => {
           <Loading isLoading />
         ) : (
           <>
-            <LeftInfo message={{ ...message, messageType }} />
+            <LeftInfo message={message} />
             {!!text && (
               <KivText
                 type={TEXT_TYPE.TIPS_2}

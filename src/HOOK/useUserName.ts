@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 
-import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { ProfileActions, ProfileSelectors } from '@/State/Profile';
 
-/** Who a map belongs to. A post has only told the id: then the name follows. */
+import { useAppDispatch, useAppSelector } from './useAppStore';
+
+/** Whose map or list it is. A post or a notice has only told the id: then the name follows. */
 export const useUserName = (id?: number | null) => {
   const dispatch = useAppDispatch();
   const name = useAppSelector(ProfileSelectors.selectUserNameById(id ?? 0));

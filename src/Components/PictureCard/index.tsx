@@ -1,0 +1,83 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { KivImage, type PictureInput } from '@/Components/KivImage';
+import { KivText, type AnimatedViewStyle, type ViewAnimations } from '@/Components/KivText';
+import { ReviewPoint } from '@/Components/ReviewPoint';
+import { TouchableScale } from '@/Components/TouchableScale';
+import { getStylesHook } from '@/HOOK/getStylesHook';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { Colors, TEXT_TYPE } from '@/Themes';
+import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
+
+type PictureCardProps = Pick<ViewAnimations, 'entering'> & {
+  /** What was never rated has no rating. */
+  item: {
+    name?: string | null;
+    picture?: PictureInput;
+    pictureBlur?: PictureInput;
+    averagePoint?: number | null;
+    totalReview?: number | null;
+  };
+  /** Below the name and the rating. */
+  line?: string | null;
+  /** Width by height. */
+  aspectRatio?: number;
+  style?: AnimatedViewStyle;
+  onPress: () => void;
+  /** Buttons that place themselves on the picture. */
+  children?: ReactNode;
+};
+
+const useStyles = getStylesHook({
+  card: { borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.azureRadiance02 },
+  fill: { width: '100%', height: '100%' },
+  texts: {
+    ...StyleSheet.absoluteFill,
+    top: '40%',
+    justifyContent: 'flex-end',
+    rowGap: 4,
+    padding: 12,
+  },
+});
+const SHADE = { colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.65)'], locations: [0, 0.8] } as const;
+
+/** A picture with its texts on the darkened foot. */
+export const PictureCard = withMemo((props: PictureCardProps) => {
+  const { item, line, aspectRatio = 3 / 2, entering, style, onPress, children } = props;
+  const { styles } = useStyles();
+  return (
+    // The buttons of a card stand beside what opens it: within it no screen reader would find them.
+    <Animated.View entering={entering} style={[styles.card, { aspectRatio }, style]}>
+      <TouchableScale
+        minScale={0.95}
+        hitSlop={0}
+        accessibilityLabel={item.name ?? undefined}
+        style={styles.fill}
+        onPress={onPress}
+      >
+        <KivImage source={item.picture} pictureBlur={item.pictureBlur} style={styles.fill} />
+        <LinearGradient {...SHADE} style={styles.texts}>
+          <KivText type={TEXT_TYPE.TITLE_1} color={Colors.white} numberOfLines={2}>
+            {item.name}
+          </KivText>
+          {!isNilOrEmpty(item.totalReview) && (
+            <ReviewPoint
+              averagePoint={item.averagePoint}
+              totalReview={item.totalReview}
+              textReviewColor={Colors.white}
+            />
+          )}
+          {!!line && (
+            <KivText type={TEXT_TYPE.TIPS_1} color={Colors.white} numberOfLines={2}>
+              {line}
+            </KivText>
+          )}
+        </LinearGradient>
+      </TouchableScale>
+      {children}
+    </Animated.View>
+  );
+});

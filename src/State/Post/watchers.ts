@@ -1,0 +1,50 @@
+import { put, select, take } from 'redux-saga/effects';
+
+import { BlockActions } from '../Block/actions';
+import { ProfileActions } from '../Profile/actions';
+import { ProfileSelectors } from '../Profile/selectors';
+import type { Steps } from '../routine';
+import { PostActions as A } from './actions';
+import type { PostRecord } from './formatters';
+import type { PostJson, PostState } from './state';
+
+const selectPosts = ({ post }: { post: PostState }) => post.postJson;
+
+/** The posts of somebody who is blocked leave all lists. */
+export function* leaveOutBlocked(): Steps<void> {
+  while (true) {
+    const { payload }: ReturnType<typeof BlockActions.blockUserSuccess> = yield take(
+      BlockActions.blockUserSuccess,
+    );
+    if (payload.useUnblockAPI) continue;
+    const posts: PostJson = yield select(selectPosts);
+    for (const { id: postId, postType, creator } of Object.values(posts))
+      if (creator.id === Number(payload.targetUserId)) yield put(A.deletePostSuccess({ postId, postType }));
+  }
+}
+
+/** The user's own posts follow a change of their name and picture. */
+export function* renewWriter(): Steps<void> {
+  while (true) {
+    const { payload }: ReturnType<typeof ProfileActions.updateProfileSuccess> = yield take(
+      ProfileActions.updateProfileSuccess,
+    );
+    const { name } = payload.data;
+    const avatar = (payload.data.avatar as { urlOptimize?: string } | undefined)?.urlOptimize;
+    if (!name && !avatar) continue;
+    const userId: number = yield select(ProfileSelectors.selectCurrentUserId);
+    const posts: PostJson = yield select(selectPosts);
+    const renew = <Post extends Pick<PostRecord, 'creator'>>(post: Post): Post => {
+      const { creator } = post;
+      if (creator.id !== userId) return post;
+      return { ...post, creator: { ...creator, ...(name && { name }), ...(avatar && { avatar }) } };
+    };
+    const data = Object.fromEntries(
+      Object.values(posts).map(({ sourcePost, ...post }) => [
+        post.id,
+        { ...renew(post), sourcePost: sourcePost && renew(sourcePost) },
+      ]),
+    );
+    yield put(A.importDataPostJson({ data }));
+  }
+}
