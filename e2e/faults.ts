@@ -85,9 +85,12 @@ export const findFaults = (textKeys: string[]) => {
       shown.push([field, box, getComputedStyle(field, '::placeholder'), field.placeholder]);
   }
 
-  const scrollsSideways = (element: Element | null): boolean =>
-    !!element &&
-    (/(auto|scroll)/.test(getComputedStyle(element).overflowX) || scrollsSideways(element.parentElement));
+  /** A row that can be scrolled, or a line that ends in dots. */
+  const isHeld = (element: Element | null): boolean => {
+    if (!element) return false;
+    const { overflowX, textOverflow } = getComputedStyle(element);
+    return /(auto|scroll)/.test(overflowX) || textOverflow === 'ellipsis' || isHeld(element.parentElement);
+  };
   const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   while (texts.nextNode()) {
     const text = texts.currentNode.textContent?.trim() ?? '';
@@ -101,11 +104,7 @@ export const findFaults = (textKeys: string[]) => {
     if (!/^\p{Co}+$/u.test(text)) shown.push([parent, box, getComputedStyle(parent), text]);
     if (keys.has(text) || /\b(undefined|NaN|\[object)\b/.test(text))
       faults.add(`raw text: "${text.slice(0, 60)}"`);
-    if (
-      (box.left < -1 || box.right > innerWidth + 1) &&
-      !scrollsSideways(parent) &&
-      getComputedStyle(parent).textOverflow !== 'ellipsis'
-    )
+    if ((box.left < -1 || box.right > innerWidth + 1) && !isHeld(parent))
       faults.add(`outside: "${text.slice(0, 60)}"`);
     const label = parent.closest('[role=button], [role=tab], [role=heading], button');
     const isCut =

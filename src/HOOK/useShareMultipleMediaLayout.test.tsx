@@ -33,12 +33,8 @@ test('the viewer opens from the pressed thumbnail and goes back to the one that 
   expect(animationSpec.get()).toMatchObject({ pageX: 200 });
 });
 
-test('a press on a thumbnail that is not there, or with an own handler, opens nothing', () => {
-  const onPress = jest.fn();
+test('a press on a thumbnail that is not there opens nothing', () => {
   const { result: viewer } = renderHook(() => useShareMultipleMediaLayout({ medias }));
   act(() => viewer.current.onPressMedia(0)());
-  const { result: own } = renderHook(() => useShareMultipleMediaLayout({ medias, onPress }));
-  act(() => own.current.onPressMedia(2)());
-  expect(onPress).toHaveBeenCalledWith(2);
   expect(navigate).not.toHaveBeenCalled();
 });

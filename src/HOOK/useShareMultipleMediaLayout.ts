@@ -11,8 +11,6 @@ import type { AnimationSpec } from './useShareMediaLayout';
 
 type Options<Media> = {
   medias: readonly Media[];
-  /** Takes the place of the viewer. */
-  onPress?: (index: number) => void;
   /** For a list: brings into view the thumbnail that the viewer is to go back to. */
   onShowIndex?: (index: number) => void;
 };
@@ -21,8 +19,8 @@ type Options<Media> = {
 const SCROLLING = 100;
 
 /** For a layout of several thumbnails that opens the viewer itself, from the place of the pressed one. */
-export const useShareMultipleMediaLayout = <Media>({ medias, onPress, onShowIndex }: Options<Media>) => {
-  const latest = useDataToRef({ onPress, onShowIndex });
+export const useShareMultipleMediaLayout = <Media>({ medias, onShowIndex }: Options<Media>) => {
+  const latest = useDataToRef({ onShowIndex });
   const refContainerMedia = useRef<(View | null)[]>([]);
   const animatedValue = useSharedValue(1);
   const selectedIndex = useSharedValue(0);
@@ -50,7 +48,7 @@ export const useShareMultipleMediaLayout = <Media>({ medias, onPress, onShowInde
       latest.current.onShowIndex(index);
       setTimeout(() => selectedIndex.get() === index && measureThumbnail(index), SCROLLING);
     };
-    const openViewer = (initialIndex: number) =>
+    return (initialIndex: number) => () =>
       measureThumbnail(initialIndex, () => {
         selectedIndex.set(initialIndex);
         navigate(ROUTE_NAME.MEDIA_VIEWER_WITHIN_ANIMATION_SPEC, {
@@ -60,15 +58,12 @@ export const useShareMultipleMediaLayout = <Media>({ medias, onPress, onShowInde
           initialIndex,
         });
       });
-    return (initialIndex: number) => () =>
-      latest.current.onPress ? latest.current.onPress(initialIndex) : openViewer(initialIndex);
   }, [medias, latest, animatedValue, animationSpec, selectedIndex]);
 
   /** A hook of its own: call it once for each thumbnail, in the component that draws it. */
   const animatedStyle = (index: number) =>
     // oxlint-disable-next-line react/rules-of-hooks -- see above
     useAnimatedStyle(() => ({ opacity: index === selectedIndex.get() ? animatedValue.get() : 1 }));
-  const animatedStyleSingle = useAnimatedStyle(() => ({ opacity: animatedValue.get() }));
 
-  return { refContainerMedia, assignRef, onPressMedia, animatedStyle, animatedStyleSingle, animatedValue };
+  return { refContainerMedia, assignRef, onPressMedia, animatedStyle, animatedValue };
 };

@@ -408,7 +408,7 @@ export const en = {
   'common.order.price.asc': 'Price from low to high',
   'common.order.price.desc': 'Price from high to low',
   'common.order.rate.asc': 'Rate from low to high',
-  'common.order.rate.desc': 'Rate high to low',
+  'common.order.rate.desc': 'Rate from high to low',
   'common.plan.create.new': 'Create a new plan',
   'common.plan.detail': 'Plan details',
   'common.plan.edit': 'Edit plan',

@@ -4,6 +4,7 @@ import { dropRetries } from '@/Components/FlashMessage/banners';
 import { lifecycle } from '@/Device/lifecycle';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHasInternet } from '@/HOOK/useHasInternet';
 import { AuthService } from '@/Services/logout';
 import { loadMessageService, MessageActions } from '@/State/Message';
 import { ProfileActions, ProfileSelectors, type BlockInfo } from '@/State/Profile';
@@ -11,13 +12,17 @@ import { StartupActions } from '@/State/Startup';
 
 import { navigationRef, ROUTE_NAME } from './service';
 
-/** Starts the app's data, and gives everybody who finds out that the session has ended the way to end it here. */
+/** Gives everybody who finds out that the session has ended the way to end it here, and starts the app's data. */
 export const useStartup = () => {
   const dispatch = useAppDispatch();
+  const isLost = useHasInternet() === false;
   useEffect(() => {
-    dispatch(StartupActions.startup());
     AuthService.logout = (reason) => void dispatch(ProfileActions.logout(reason as BlockInfo | undefined));
   }, [dispatch]);
+  // Again when a lost line is back: without currencies, for instance, no price can be entered.
+  useEffect(() => {
+    if (!isLost) dispatch(StartupActions.startup());
+  }, [dispatch, isLost]);
 };
 
 /** Keeps the chat of whoever is signed in connected, and its list up to date. */

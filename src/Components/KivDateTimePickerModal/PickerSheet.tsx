@@ -47,7 +47,7 @@ function Choice({ picker, onConfirm }: Pick<Props, 'picker' | 'onConfirm'>) {
   return (
     <View style={styles.container}>
       <View style={styles.picker}>
-        <DatePicker {...picker} value={date} onChange={setDate} />
+        <DatePicker {...picker} label={t('common.time')} value={date} onChange={setDate} />
       </View>
       <ButtonPreventDoubleClick style={styles.confirmButton} onPress={() => onConfirm(date)}>
         <KivText type={TEXT_TYPE.TITLE_1} style={LIGHT}>

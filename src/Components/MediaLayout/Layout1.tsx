@@ -1,13 +1,13 @@
-import Animated from 'react-native-reanimated';
+import { View } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { VideoPlayerPreload } from '@/Components/VideoPlayerPreload';
 import { MAX_PORTRAIT_RATIO_SHOW } from '@/Config/mediaRatios';
 import { RESOURCE_TYPE } from '@/Config/posts';
-import { useShareMultipleMediaLayout } from '@/HOOK/useShareMultipleMediaLayout';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 import { getMediaName } from './getMediaName';
+import { MediaFrame } from './MediaFrame';
 import { MediaItem } from './MediaItem';
 import { useStyles } from './styles';
 import type { LayoutMedia, LayoutProps, MediaLayoutProps } from './types';
@@ -21,27 +21,26 @@ const getShownRatio = ({ width = 0, height = 0 }: LayoutMedia) =>
 type Props = LayoutProps & Pick<MediaLayoutProps, 'videoRef' | 'play' | 'viewable'>;
 
 /** One medium in its own proportions; a video plays in place. */
-export const Layout1 = withMemo(({ medias, onPress, mediaStyle, videoRef, play, viewable }: Props) => {
+export const Layout1 = withMemo((props: Props) => {
+  const { medias, viewer, onPress, mediaStyle, videoRef, play, viewable } = props;
   const { styles } = useStyles();
-  const viewer = useShareMultipleMediaLayout({ onPress, medias });
-  const fade = viewer.animatedStyle(0);
   const [media] = medias;
   const box = [styles.single, { aspectRatio: getShownRatio(media) }];
 
   if (media.resourceType !== RESOURCE_TYPE.VIDEO) {
     return (
-      <Animated.View style={box}>
-        <MediaItem media={media} index={0} viewer={viewer} mediaStyle={mediaStyle} />
-      </Animated.View>
+      <View style={box}>
+        <MediaItem media={media} index={0} viewer={viewer} onPress={onPress} mediaStyle={mediaStyle} />
+      </View>
     );
   }
   return (
-    <Animated.View ref={viewer.assignRef(0)} collapsable={false} style={[box, fade]}>
+    <MediaFrame viewer={viewer} index={0} style={box}>
       <ButtonPreventDoubleClick
         ignoreHitSlop
         accessibilityLabel={getMediaName(media, 0)}
         style={styles.fill}
-        onPress={viewer.onPressMedia(0)}
+        onPress={viewer?.onPressMedia(0) ?? (() => onPress?.(0))}
       />
       {/* Beside the press surface, not in it: screen readers reach both it and the mute button. */}
       <VideoPlayerPreload
@@ -57,6 +56,6 @@ export const Layout1 = withMemo(({ medias, onPress, mediaStyle, videoRef, play, 
         styleActionBar={ACTION_BAR}
         timeHideAction={500}
       />
-    </Animated.View>
+    </MediaFrame>
   );
 });

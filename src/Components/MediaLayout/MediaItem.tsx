@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { Media } from '@/Components/Media';
-import type { useShareMultipleMediaLayout } from '@/HOOK/useShareMultipleMediaLayout';
-import { useColors } from '@/HOOK/useColors';
 
 import { getMediaName } from './getMediaName';
+import { MediaFrame, type MediaViewer } from './MediaFrame';
 import { useStyles } from './styles';
 import type { LayoutMedia } from './types';
 
@@ -15,7 +13,9 @@ type Props = {
   media: LayoutMedia;
   index: number;
   /** Opens the viewer from the place of the tile, and hides the tile meanwhile. */
-  viewer: ReturnType<typeof useShareMultipleMediaLayout>;
+  viewer?: MediaViewer;
+  /** Takes the place of the viewer. */
+  onPress?: (index: number) => void;
   /** Part of the space that the tiles of a row or column share. */
   share?: number;
   mediaStyle?: StyleProp<ImageStyle>;
@@ -23,27 +23,25 @@ type Props = {
 };
 
 /** One tile of a layout. */
-export function MediaItem({ media, index, viewer, share = 1, mediaStyle, children }: Props) {
-  const { styles } = useStyles();
-  const { silver } = useColors();
-  const fade = viewer.animatedStyle(index);
+export function MediaItem({ media, index, viewer, onPress, share = 1, mediaStyle, children }: Props) {
+  const { styles, dynamicColors } = useStyles();
   return (
-    <Animated.View ref={viewer.assignRef(index)} collapsable={false} style={[{ flex: share }, fade]}>
+    <MediaFrame viewer={viewer} index={index} style={{ flex: share }}>
       <ButtonPreventDoubleClick
         ignoreHitSlop
         accessibilityLabel={getMediaName(media, index)}
         style={styles.fill}
-        onPress={viewer.onPressMedia(index)}
+        onPress={viewer?.onPressMedia(index) ?? (() => onPress?.(index))}
       >
         <Media
           url={media.urlBackground || media.url}
           urlBlur={media.urlBlur}
           resourceType={media.resourceType}
-          mediaStyle={[styles.fill, { backgroundColor: media.color ?? silver }, mediaStyle]}
+          mediaStyle={[styles.fill, { backgroundColor: media.color ?? dynamicColors.silver }, mediaStyle]}
         >
           {children}
         </Media>
       </ButtonPreventDoubleClick>
-    </Animated.View>
+    </MediaFrame>
   );
 }

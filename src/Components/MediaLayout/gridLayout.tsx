@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { useShareMultipleMediaLayout } from '@/HOOK/useShareMultipleMediaLayout';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 import { MediaItem } from './MediaItem';
@@ -19,9 +18,8 @@ const keyOf = (cell: Cell): string => ('tile' in cell ? String(cell.tile) : cell
 
 /** Draws several media as the plan says. The last tile tells how many more there are than tiles. */
 export const makeGridLayout = (plan: Cell, tiles: number, height: 'pair' | 'grid' = 'grid') =>
-  withMemo(({ medias, onPress, mediaStyle }: LayoutProps) => {
+  withMemo(({ medias, viewer, onPress, mediaStyle }: LayoutProps) => {
     const { styles } = useStyles();
-    const viewer = useShareMultipleMediaLayout({ onPress, medias });
 
     const draw = (cell: Cell) => {
       if ('cells' in cell) {
@@ -38,6 +36,7 @@ export const makeGridLayout = (plan: Cell, tiles: number, height: 'pair' | 'grid
           media={medias[cell.tile]}
           index={cell.tile}
           viewer={viewer}
+          onPress={onPress}
           share={cell.share}
           mediaStyle={mediaStyle}
         >

@@ -2,6 +2,8 @@ import type { ImageStyle, StyleProp } from 'react-native';
 
 import type { VideoRef } from '@/Components/VideoPlayerPreload/types';
 
+import type { MediaViewer } from './MediaFrame';
+
 /** A photo or video of a record, or one that was just picked. */
 export type LayoutMedia = {
   url?: string | null;
@@ -29,4 +31,6 @@ export type MediaLayoutProps = {
 
 export type LayoutProps = Pick<MediaLayoutProps, 'onPress' | 'mediaStyle'> & {
   medias: readonly LayoutMedia[];
+  /** Where `onPress` is missing. */
+  viewer?: MediaViewer;
 };

@@ -1,9 +1,10 @@
 import { useBottomSheet, type BottomSheetHandleProps } from '@gorhom/bottom-sheet';
-import { useRef, type ReactNode } from 'react';
+import { createContext, useContext, useRef, type ReactNode } from 'react';
 import { View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { CoverableView } from '@/Device/coverable';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 
@@ -14,6 +15,9 @@ type HandleProps = Pick<BottomSheetHandleProps, 'animatedIndex'> & {
   children?: ReactNode;
 };
 
+/** Whether only the handle of the sheet is to be seen, or about to be. */
+export const LoweredContext = createContext(false);
+
 const TILT = 24;
 const STILL = 0.02;
 
@@ -21,6 +25,7 @@ const STILL = 0.02;
 export const Handle = withMemo(({ animatedIndex, children }: HandleProps) => {
   const { styles } = useStyles();
   const { snapToIndex } = useBottomSheet();
+  const isLowered = useContext(LoweredContext);
   const pressedAt = useRef(0);
   const press = () => {
     const index = animatedIndex.get();
@@ -48,7 +53,7 @@ export const Handle = withMemo(({ animatedIndex, children }: HandleProps) => {
           <Animated.View style={[styles.bar, rightStyle]} />
         </View>
       </ButtonPreventDoubleClick>
-      {children}
+      <CoverableView isCovered={isLowered}>{children}</CoverableView>
     </View>
   );
 });

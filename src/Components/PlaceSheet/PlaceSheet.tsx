@@ -9,7 +9,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Device, Size } from '@/Themes';
 
 import { Guide } from './Guide';
-import { Handle } from './Handle';
+import { Handle, LoweredContext } from './Handle';
 import { useStyles } from './styles';
 import type { PlaceSheetProps } from './types';
 import { useSwipeGuide } from './useSwipeGuide';
@@ -71,37 +71,39 @@ export const PlaceSheet = withMemo((props: PlaceSheetProps) => {
         </CoverableView>
       )}
       {isReady && (
-        <BottomSheet
-          ref={sheet}
-          index={isLoweredAtFirst ? 0 : 1}
-          // As one element, which it is by itself, it would hide all that stands in it from screen readers.
-          accessible={false}
-          accessibilityRole="none"
-          accessibilityLabel=""
-          snapPoints={snapPoints}
-          topInset={topGap}
-          enableDynamicSizing={false}
-          animatedIndex={animatedIndex}
-          animatedPosition={animatedPosition}
-          // Sideways moves belong to what stands in the sheet.
-          activeOffsetY={[-5, 5]}
-          failOffsetX={[-15, 15]}
-          handleComponent={props.HandleComponent ?? Handle}
-          backgroundComponent={Background}
-          style={[styles.sheet, !props.isFlush && styles.lifted]}
-          onAnimate={(_, index) => setIsLowered(index === 0)}
-          onChange={settle}
-        >
-          <Animated.View style={[styles.content, contentStyle]}>
-            <CoverableView isCovered={isLowered} style={styles.content}>
-              {children}
-            </CoverableView>
-            {/* A press on the dimmed page does what the guide tells. */}
-            {guide.isVisible && (
-              <Pressable accessible={false} tabIndex={-1} style={styles.blocker} onPress={lower} />
-            )}
-          </Animated.View>
-        </BottomSheet>
+        <LoweredContext value={isLowered}>
+          <BottomSheet
+            ref={sheet}
+            index={isLoweredAtFirst ? 0 : 1}
+            // As one element, which it is by itself, it would hide all that stands in it from screen readers.
+            accessible={false}
+            accessibilityRole="none"
+            accessibilityLabel=""
+            snapPoints={snapPoints}
+            topInset={topGap}
+            enableDynamicSizing={false}
+            animatedIndex={animatedIndex}
+            animatedPosition={animatedPosition}
+            // Sideways moves belong to what stands in the sheet.
+            activeOffsetY={[-5, 5]}
+            failOffsetX={[-15, 15]}
+            handleComponent={props.HandleComponent ?? Handle}
+            backgroundComponent={Background}
+            style={[styles.sheet, !props.isFlush && styles.lifted]}
+            onAnimate={(_, index) => setIsLowered(index === 0)}
+            onChange={settle}
+          >
+            <Animated.View style={[styles.content, contentStyle]}>
+              <CoverableView isCovered={isLowered} style={styles.content}>
+                {children}
+              </CoverableView>
+              {/* A press on the dimmed page does what the guide tells. */}
+              {guide.isVisible && (
+                <Pressable accessible={false} tabIndex={-1} style={styles.blocker} onPress={lower} />
+              )}
+            </Animated.View>
+          </BottomSheet>
+        </LoweredContext>
       )}
       {guide.isVisible && <Guide animatedIndex={animatedIndex} animatedPosition={animatedPosition} />}
     </View>

@@ -22,7 +22,7 @@ import {
 
 const useStyles = getStylesHook({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 8, padding: 12 },
-  menu: { padding: 12, backgroundColor: Colors.gray },
+  menu: { padding: 12, _backgroundColor: Colors.tundora },
   sheet: {
     _width: Metrics.screenWidth,
     minHeight: 200,

@@ -26,9 +26,10 @@ function Dialog(props: DatePickerProps) {
   return null;
 }
 
-const Wheels = ({ onChange, onCancel: _onCancel, ...props }: DatePickerProps) => (
+const Wheels = ({ onChange, onCancel: _onCancel, label, ...props }: DatePickerProps) => (
   <DateTimePicker
     {...props}
+    accessibilityLabel={label}
     display="spinner"
     themeVariant="light"
     onValueChange={(_event, date) => onChange(date)}

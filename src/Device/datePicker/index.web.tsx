@@ -7,7 +7,7 @@ import type { DatePickerFacts, DatePickerProps } from './types';
 
 export const datePicker: DatePickerFacts = { hasOwnDialog: false };
 
-export function DatePicker({ mode, value, minimumDate, maximumDate, onChange }: DatePickerProps) {
+export function DatePicker({ mode, label, value, minimumDate, maximumDate, onChange }: DatePickerProps) {
   // Half a date must stay in the field while it is typed.
   const [text, setText] = useState(() => toText(value, mode));
   const choose = (typed: string) => {
@@ -20,6 +20,7 @@ export function DatePicker({ mode, value, minimumDate, maximumDate, onChange }: 
     <input
       data-testid="date-picker"
       type={mode}
+      aria-label={label}
       value={text}
       min={minimumDate && toText(minimumDate, mode)}
       max={maximumDate && toText(maximumDate, mode)}

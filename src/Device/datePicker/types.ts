@@ -1,5 +1,7 @@
 export type DatePickerProps = {
   mode: 'date' | 'time';
+  /** The name of the field, where the picker is one. */
+  label?: string;
   value: Date;
   minimumDate?: Date;
   maximumDate?: Date;

@@ -1,3 +1,5 @@
+import { listenToMenuKey } from './holdByKey';
+import { keepInSight } from './keepInSight';
 import type { Stepwise } from './types';
 
 let usesKeys = false;
@@ -5,11 +7,9 @@ const note = ({ type }: Event) => (usesKeys = type === 'keydown');
 for (const type of ['keydown', 'pointerdown', 'wheel'])
   globalThis.document?.addEventListener(type, note, { capture: true, passive: true });
 
-// What has come by a key stands clear of the bars that lie over a page.
-const style = globalThis.document?.createElement('style');
-if (style) {
-  style.textContent = ':focus-visible { scroll-margin-block: 80px }';
-  document.head.append(style);
+if (globalThis.document) {
+  listenToMenuKey();
+  document.addEventListener('focusin', ({ target }) => usesKeys && keepInSight(target as Element));
 }
 
 export const stepwise: Stepwise = { isInUse: () => usesKeys };

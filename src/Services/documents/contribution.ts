@@ -32,7 +32,6 @@ export const GET_CONTRIBUTE_WHERE_QUERY = graphql(
         countNotAccepted
         data {
           ...FullWhereFields
-          isLocationRequest
         }
       }
     }
@@ -49,7 +48,6 @@ export const GET_CONTRIBUTE_FOOD_QUERY = graphql(
         countNotAccepted
         data {
           ...FullFoodFields
-          isLocationRequest
         }
       }
     }
@@ -66,7 +64,6 @@ export const GET_CONTRIBUTE_DRINK_QUERY = graphql(
         countNotAccepted
         data {
           ...FullDrinkFields
-          isLocationRequest
         }
       }
     }
@@ -83,7 +80,6 @@ export const GET_CONTRIBUTE_STAY_QUERY = graphql(
         countNotAccepted
         data {
           ...FullStayFields
-          isLocationRequest
         }
       }
     }
@@ -100,7 +96,6 @@ export const GET_CONTRIBUTE_SPA_QUERY = graphql(
         countNotAccepted
         data {
           ...FullSpaWithInLocationRequestFields
-          isLocationRequest
         }
       }
     }

@@ -1,5 +1,6 @@
 import { BookmarkActions, BookmarkSelectors } from '../Bookmark';
 import { GoodsActions, GoodsSelectors } from '../Goods';
+import { LocationActions } from '../Location';
 import { LocationStoreSelectors } from '../LocationStore';
 import { MyLocationActions, MyLocationSelectors } from '../MyLocation';
 import { PostActions } from '../Post';
@@ -68,6 +69,19 @@ test(
       .map((entry) => phone.read(LocationStoreSelectors.selectLocationFromStore(entry)))
       .find(({ isLocationRequest }) => isLocationRequest)!;
     expect(changed.locationRequest!.description).not.toBe(changed.description);
+
+    // The card of a place that has just been changed says so too.
+    const { id, location, name } = phone
+      .read(S.selectContributeByType('WHERE'))
+      .map((entry) => phone.read(LocationStoreSelectors.selectLocationFromStore(entry)))
+      .find(({ isLocationRequest, verifyStatus }) => !isLocationRequest && verifyStatus === 'ACCEPTED')!;
+    const input = { ...place, checkInLocationType: 'WHERE', name: `${name} 2` } as const;
+    await phone.ask(A.updateLocationRequest({ id: id!, locationId: location!.id, input }));
+    await phone.ask(LocationActions.getLocationByIdWithTypeRequest({ whereId: id }));
+    expect(phone.read(LocationStoreSelectors.selectLocationFromStore({ whereId: id }))).toMatchObject({
+      name,
+      isLocationRequest: true,
+    });
 
     const review = phone.read(S.selectContributeByType('POST'))[0]!;
     await phone.ask(PostActions.deletePostRequest({ postId: review.id, postType: 'REVIEW' }));

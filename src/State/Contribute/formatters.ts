@@ -23,7 +23,7 @@ export type ContributeEntries = Record<MAIN_LOCATION_TYPE, PlaceEntry> & {
 };
 export type ContributeEntry = ContributeEntries[CONTRIBUTE_TYPE];
 
-export type Contribution = ServerFullPlace & { isLocationRequest: boolean | null };
+export type Contribution = ServerFullPlace;
 
 /** What the list of a kind keeps, and the places themselves. */
 export const formatContributeLocationList = (
@@ -33,7 +33,6 @@ export const formatContributeLocationList = (
   const records = mapV2(places, (place) => ({
     ...formatLocationDetail(place, locationType),
     aspectRatio: getImageRatio(place.mediaContents[0]),
-    isLocationRequest: place.isLocationRequest,
   }));
   const { list, json } = partRecords(records);
   const keyId = LOCATION_KEY_ID[locationType];

@@ -71,6 +71,8 @@ const formatOwn = (place: FullPlace, locationType: MAIN_LOCATION_TYPE) => ({
   blockMessage: place.blockMessage,
   reasonBlockKey: place.reasonBlockKey,
   blocked: !!place.blockedAt,
+  /** A change of it waits for approval. */
+  isLocationRequest: !!place.locationRequest,
   locationRequest: formatLocationRequest(place.locationRequest, locationType),
 });
 

@@ -16,8 +16,6 @@ export type LocationRecord = Partial<Omit<LocationDetailRecord, 'id'>> &
     aspectRatio?: number;
     /** Metres from where the list was asked for. */
     distance?: number | null;
-    /** A change of it waits for approval. */
-    isLocationRequest?: boolean | null;
   };
 
 /** Places by kind and id. */

@@ -5,22 +5,18 @@ import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { usePages } from '@/HOOK/usePages';
-import { CreatePlanActions as A, CreatePlanSelectors as S, type PlanLocationRow } from '@/State/CreatePlan';
+import { CreatePlanActions as A, CreatePlanSelectors as S } from '@/State/CreatePlan';
 
 import { KINDS } from './kinds';
-
-const nameRows = (rows: readonly { listId?: string; isMilestone?: true }[]) =>
-  rows
-    .flatMap(({ listId, isMilestone }) => (isMilestone ? [] : listId))
-    .sort()
-    .join();
 
 /** Asks before the user leaves without "Done" and loses what they have chosen. */
 const useChoiceQuestion = () => {
   const days = useAppSelector(S.selectLocationAddedTempJson);
-  const ofPlan = useAppSelector(S.selectLocationAddedList);
-  const chosen: PlanLocationRow[] = Object.values(days).flat();
-  return useLeaveQuestion({ isNeeded: nameRows(chosen) !== nameRows(ofPlan) });
+  const plan = useAppSelector(S.selectLocationAddedList);
+  const chosen = Object.values(days).flat();
+  const known = new Set(plan.flatMap((row) => (row.isMilestone ? [] : row.listId)));
+  const isNeeded = chosen.length !== known.size || chosen.some(({ listId }) => !known.has(listId));
+  return useLeaveQuestion({ isNeeded });
 };
 
 export const useChooseLocationForPlanLogic = () => {

@@ -45,7 +45,10 @@ export const Tag = withMemo(({ user = [], location, postId, content, showLocatio
               />
             </View>
             {others > 0 && (
-              <ButtonPreventDoubleClick onPress={() => push(ROUTE_NAME.TAG_USER_STATISTIC, { postId })}>
+              <ButtonPreventDoubleClick
+                style={styles.others}
+                onPress={() => push(ROUTE_NAME.TAG_USER_STATISTIC, { postId })}
+              >
                 <KivText type={TEXT_TYPE.TAG} style={styles.word}>
                   {`${t('post.and')} ${others} ${t(others === 1 ? 'post.other.person' : 'post.other.people')}`}
                 </KivText>

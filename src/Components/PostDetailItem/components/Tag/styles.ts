@@ -7,6 +7,7 @@ export const useStyles = getStylesHook({
   users: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
   user: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
   name: { _minHeight: 24 },
+  others: { _minHeight: 24, justifyContent: 'center' },
   locationLine: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, paddingBottom: 8 },
   place: { flexShrink: 1, lineHeight: 22, color: Colors.azureRadiance },
   // A touch area of 44 around a picture of 20, which alone takes part in the layout.

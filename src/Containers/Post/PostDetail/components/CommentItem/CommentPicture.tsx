@@ -24,7 +24,8 @@ export const CommentPicture = withMemo(({ item, onLongPress }: Props) => {
     () => [{ url, urlBlur, metadata, resourceType: RESOURCE_TYPE.IMAGE }],
     [url, urlBlur, metadata],
   );
-  const { assignRef, onPressMedia, animatedStyleSingle } = useShareMultipleMediaLayout({ medias });
+  const { assignRef, onPressMedia, animatedStyle } = useShareMultipleMediaLayout({ medias });
+  const fade = animatedStyle(0);
   const size = { width: item.pictureWidth, height: item.pictureHeight };
 
   const picture = (
@@ -41,7 +42,7 @@ export const CommentPicture = withMemo(({ item, onLongPress }: Props) => {
     <Animated.View
       ref={assignRef(0)}
       collapsable={false}
-      style={[size, styles.pictureBox, animatedStyleSingle]}
+      style={[size, styles.pictureBox, fade]}
     >
       <ButtonPreventDoubleClick
         ignoreHitSlop

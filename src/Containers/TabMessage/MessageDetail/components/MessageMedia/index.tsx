@@ -34,7 +34,8 @@ export const MessageMedia = withMemo((props: MessageMediaProps) => {
     <View style={[styles.block, isOwner && styles.ownBlock, { width: blockWidth }]}>
       {attachments.map((media, index) => (
         <MediaTile
-          key={media.id ?? media.uri ?? index}
+          // oxlint-disable-next-line react/no-array-index-key -- an uploaded picture gets another id and stays
+          key={index}
           media={media}
           index={index}
           delay={imageBackgroundColor ? undefined : (count - index) * pause}
