@@ -1,5 +1,5 @@
 import { PEOPLE } from '../services/accounts/samples';
-import { expect, openSignedIn, test } from './test';
+import { expect, openSignedIn, pressAgain, test } from './test';
 
 const GROUP = 'Cà phê sáng thứ bảy';
 
@@ -22,12 +22,7 @@ test('a group is found, renamed and left by its admin, who hands it over first',
   world.obstruct('POST /messages/conversation/rename', { refuse: 'OUT_OF_ORDER' });
   await page.getByRole('button', { name: 'Save' }).tap();
   await expect(page.getByRole('alert')).toBeVisible();
-  // Too soon after the first press it is taken for a double one.
-  await expect(async () => {
-    await page.getByRole('button', { name: 'Save' }).tap({ timeout: 500 });
-    await expect(page.getByRole('button', { name: 'Save' })).toHaveCount(0, { timeout: 1000 });
-  }).toPass();
-  await expect(menu.getByText('Cà phê chủ nhật')).toBeVisible();
+  await pressAgain(page.getByRole('button', { name: 'Save' }), menu.getByText('Cà phê chủ nhật'));
 
   await menu.getByRole('button', { name: 'Leave' }).tap();
   await page.getByRole('button', { name: 'Make a new admin' }).tap();

@@ -4,7 +4,7 @@ import { PEOPLE } from '../services/accounts/samples';
 import type { PostRow } from '../services/posts/data';
 import type { World } from '../services/world';
 import { drag, finger, getCenter } from './finger';
-import { dev, expect, openSignedIn, test } from './test';
+import { dev, expect, openSignedIn, test, writePost } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** The card of the post with this text. */
@@ -23,22 +23,6 @@ const listenToFeed = (page: Page) => {
   });
   return pages;
 };
-
-/** A new post on top of the feed. */
-const write = (world: World, rawContent: string, more: Partial<PostRow> = {}) =>
-  world.posts.add({
-    creatorId: PEOPLE.partner,
-    createdAt: new Date().toISOString(),
-    postType: 'EXPERIENCE',
-    accessType: 'PUBLIC',
-    showOnProfile: true,
-    isPublicCommunity: true,
-    rawContent,
-    mediaIds: [],
-    taggedUserIds: [],
-    reactions: new Map(),
-    ...more,
-  });
 
 const open = async (page: Page) => {
   await page.goto('/');
@@ -76,7 +60,7 @@ test('a guest reads through the feed; the bars make room, and a pull brings what
   await pull(page, 60);
   await expect(bar).toBeInViewport();
 
-  write(world, 'Vừa tới Huế, trời đổ mưa');
+  writePost(world, 'Vừa tới Huế, trời đổ mưa');
   await page.getByRole('tab', { name: 'Community' }).tap();
   await expect(page.getByRole('tab', { name: 'Reviews' })).toBeInViewport();
   await expect(async () => {
@@ -114,7 +98,7 @@ test('a feed of short posts begins with fewer of them when it is pulled', async 
   page,
   services: { world },
 }) => {
-  for (let number = 6; number > 0; number--) write(world, `Tin ngắn ${number}`);
+  for (let number = 6; number > 0; number--) writePost(world, `Tin ngắn ${number}`);
   const pages = listenToFeed(page);
   await open(page);
   const third = page.getByText('Tin ngắn 3');
@@ -128,7 +112,7 @@ test('a feed of short posts begins with fewer of them when it is pulled', async 
 });
 
 test('what is pressed or read stays where it is', async ({ page, services: { world } }) => {
-  for (let number = 14; number > 0; number--) write(world, `Tin ngắn ${number}.`);
+  for (let number = 14; number > 0; number--) writePost(world, `Tin ngắn ${number}.`);
   await openAsMember(page, world);
   const topOf = async (text: string) => Math.round((await page.getByText(text).boundingBox())?.y ?? NaN);
   const like = card(page, 'Tin ngắn 2.').getByRole('button', { name: 'Like', exact: true });
@@ -169,7 +153,7 @@ test('one video plays at a time, without sound until it is turned on; another ta
   services: { world },
 }) => {
   for (const clip of ['clip-2.mp4', 'clip-1.mp4'])
-    write(world, clip, { mediaIds: [world.media.find(({ file }) => file === clip)!.id] });
+    writePost(world, clip, { mediaIds: [world.media.find(({ file }) => file === clip)!.id] });
   const playing = () =>
     page.evaluate(() =>
       [...document.querySelectorAll('video')]
@@ -196,7 +180,7 @@ test('a tap reacts, a held finger slides to another face; what is refused is tak
   page,
   services: { world },
 }) => {
-  const { reactions } = write(world, 'Vừa tới Huế, trời đổ mưa', { reactions: new Map([[5, 'LOVE']]) });
+  const { reactions } = writePost(world, 'Vừa tới Huế, trời đổ mưa', { reactions: new Map([[5, 'LOVE']]) });
   await openAsMember(page, world);
   await expect(page.getByRole('tab', { name: 'Follow' })).toBeVisible();
   const post = card(page, 'Vừa tới Huế');
@@ -235,7 +219,7 @@ test('the feed of followed people fills once somebody has accepted, and forgets 
   services: { world },
 }) => {
   for (const { id } of world.follows.where(({ userId }) => userId === PEOPLE.main)) world.follows.delete(id);
-  write(world, 'Bài của Minh');
+  writePost(world, 'Bài của Minh');
   await openAsMember(page, world);
   await page.getByRole('tab', { name: 'Follow' }).tap();
   await expect(page.getByText('No data')).toBeVisible();
@@ -254,8 +238,8 @@ test('the menu of a post: own ones are hidden and deleted, others saved and repo
   page,
   services: { world },
 }) => {
-  const own = write(world, 'Bài của mình', { creatorId: PEOPLE.main });
-  const other = write(world, 'Bài của Minh');
+  const own = writePost(world, 'Bài của mình', { creatorId: PEOPLE.main });
+  const other = writePost(world, 'Bài của Minh');
   await openAsMember(page, world);
 
   const post = card(page, 'Bài của Minh');

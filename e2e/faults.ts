@@ -1,6 +1,7 @@
 /** Runs in the page. The touch area is that of a phone, where it reaches beyond the element as `hitSlop` says. */
 export const findFaults = (textKeys: string[]) => {
   const LEAST = 44;
+  const LONG_LABEL = 30;
   const faults = new Set<string>();
   const keys = new Set(textKeys);
   const nameOf = (element: Element) =>
@@ -109,7 +110,8 @@ export const findFaults = (textKeys: string[]) => {
     const label = parent.closest('[role=button], [role=tab], [role=heading], button');
     const isCut =
       parent.scrollWidth > parent.clientWidth + 1 && getComputedStyle(parent).overflowX === 'hidden';
-    if (label && isCut) faults.add(`cut: "${text.slice(0, 60)}"`);
+    // A preview of what somebody wrote may end in dots.
+    if (label && isCut && text.length <= LONG_LABEL) faults.add(`cut: "${text.slice(0, 60)}"`);
   }
   // Else pictures that take no presses are not found under the texts on them.
   const style = document.head.appendChild(document.createElement('style'));

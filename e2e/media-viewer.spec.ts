@@ -4,7 +4,6 @@ import { drag } from './finger';
 import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 const WIDE = 1350;
-type Window = { dev: { back(): boolean } };
 
 /** How much of a tile is seen through all that it stands in. */
 const getOpacity = (tile: Locator) =>
@@ -48,7 +47,7 @@ test('the viewer opens from a tile, turns its pages and goes back to the tile of
 
   // The system's "back" and the browser's leave no hole either.
   const leaves: [number, () => Promise<unknown>][] = [
-    [5, () => page.evaluate(() => (globalThis as unknown as Window).dev.back())],
+    [5, () => dev(page).call('back')],
     [6, () => page.goBack()],
   ];
   for (const [number, leave] of leaves) {

@@ -5,24 +5,21 @@ import type { World } from '../services/world';
 import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 type Page = Parameters<typeof dev>[0];
-type Controls = { dev: { notices(): { id: string }[]; tap(id: string): void } };
 
 /** Signs in; from then on the page gets the push messages that the services send. */
 const start = async (page: Page, world: World) => {
   await openSignedIn(page, world);
   await dev(page).dispatch('Notification/getCountNewNotificationRequest');
   await expect.poll(() => count(page)).toBeGreaterThan(0);
-  world.events.on('push', ({ notification, data = {} }) => void dev(page).push({ notification, data }));
+  world.events.on(
+    'push',
+    ({ notification, data = {} }) => void dev(page).call('push', { notification, data }),
+  );
 };
 const count = (page: Page) => dev(page).state(({ notification }) => notification.countNew);
 const badge = async (page: Page) => (await dev(page).calls('notifications', 'setBadge')).at(-1);
-const noticesOf = (page: Page) =>
-  page.evaluate(() => (globalThis as unknown as Controls).dev.notices().map(({ id }) => id));
-const pressNewest = (page: Page) =>
-  page.evaluate(() => {
-    const { notices, tap } = (globalThis as unknown as Controls).dev;
-    tap(notices().at(-1)!.id);
-  });
+const noticesOf = (page: Page) => dev(page).call<{ id: string }[]>('notices');
+const pressNewest = async (page: Page) => dev(page).call('tap', (await noticesOf(page)).at(-1)!.id);
 
 test('a notice raises the count and the badge; its press opens the post and lowers them, never below 0', async ({
   page,
@@ -48,9 +45,28 @@ test('a notice raises the count and the badge; its press opens the post and lowe
   expect([await count(page), await badge(page)]).toEqual([before, [before + chats]]);
   await expect.poll(() => world.notifications.need(id).status).toBe('BEFORE');
 
-  await dev(page).push({ notification: { title: 'Tavuro' }, data: { countNew: '0' } });
+  await dev(page).call('push', { notification: { title: 'Tavuro' }, data: { countNew: '0' } });
   await pressNewest(page);
   expect([await count(page), await badge(page)]).toEqual([0, [chats]]);
+});
+
+test('who accepts to be followed is shown so at once', async ({ page, services: { world } }) => {
+  await start(page, world);
+  const pair = { userId: PEOPLE.main, followingId: PEOPLE.newcomer };
+  const follow = world.follows.add({
+    ...pair,
+    followStatus: 'REQUESTED',
+    createdAt: new Date().toISOString(),
+  });
+  await openScreen(page, 'OTHER_PROFILE', { userId: PEOPLE.newcomer });
+  await expect(page.getByRole('button', { name: 'Requested' })).toBeVisible();
+  follow.followStatus = 'ACCEPTED';
+  notify(world, {
+    userId: PEOPLE.main,
+    creatorId: PEOPLE.newcomer,
+    notificationType: 'ACCEPTED_FOLLOW',
+  });
+  await expect(page.getByRole('button', { name: 'Following', exact: true })).toBeVisible();
 });
 
 test('a chat message for the open conversation shows nothing, and its sender learns that it has arrived', async ({

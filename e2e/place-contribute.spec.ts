@@ -36,7 +36,8 @@ test('a place is proposed once, although its pictures are refused at first, and 
   await page.getByRole('checkbox', { name: 'Open 24/7' }).tap();
   await field(page, /Website/).fill('HTTPS://Quan.VN/Menu');
 
-  world.obstruct('POST /media-contents/upload', { refuse: 'INTERNAL_SERVER_ERROR', status: 500 });
+  // Later than a second press would count as one with the first.
+  world.obstruct('POST /media-contents/upload', { delay: 600, refuse: 'INTERNAL_SERVER_ERROR', status: 500 });
   await button(page, 'Done').tap();
   await expect(page.getByRole('alert').last()).toHaveText('upload failure');
   await button(page, 'Done').dblclick();

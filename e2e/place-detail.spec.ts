@@ -49,11 +49,7 @@ test('who stands at a place marks it as visited and is led to the review', async
   await dev(page).dispatch('Setting/updateLocationDetailSwipeGuideVisible', { isVisible: false });
   const { id, location } = world.places.FOOD.find(({ name }) => name === 'Cơm gà Bà Buội')!;
   const { latitude, longitude } = location as { latitude: number; longitude: number };
-  const stand = (position: object | string) =>
-    page.evaluate(
-      (next) => (globalThis as unknown as { dev: { setPosition(to: unknown): void } }).dev.setPosition(next),
-      position,
-    );
+  const stand = (position: object | string) => dev(page).call('setPosition', position);
   const visits = () => world.visits.where(({ userId, foodId }) => userId === PEOPLE.main && foodId === id);
   await openScreen(page, 'LOCATION_DETAIL', { data: { foodId: id } });
   const flag = page.getByRole('button', { name: 'Check in', exact: true }).first();

@@ -1,5 +1,5 @@
 import { PEOPLE } from '../services/accounts/samples';
-import { dev, expect, openSignedIn, test } from './test';
+import { dev, expect, openSignedIn, pressAgain, test } from './test';
 
 test('own goods get a price comment with a photo, which fails once, is changed and deleted; then they go too', async ({
   page,
@@ -39,11 +39,8 @@ test('own goods get a price comment with a photo, which fails once, is changed a
   world.obstruct('updateCommentForGoods', { refuse: 'OUT_OF_ORDER' });
   await button('Save').click();
   await expect(list.getByText('43,210đ', { exact: true })).toBeVisible();
-  await expect(async () => {
-    // So soon after the last one, a press counts as a double one.
-    await button('Save').click({ timeout: 500 });
-    await expect(list.getByPlaceholder('Write a comment')).toHaveValue('Half a word', { timeout: 1000 });
-  }).toPass();
+  await pressAgain(button('Save'), button('Send'));
+  await expect(list.getByPlaceholder('Write a comment')).toHaveValue('Half a word');
   expect(told()).toEqual([['At the gate', { currencyId: 1 }, true]]);
 
   await list.getByRole('button', { name: 'Menu' }).click();

@@ -34,8 +34,7 @@ test('the user takes a place from their map and shares the rest; a friend sees i
   await openScreen(page, 'MY_MAP');
   const handle = page.getByRole('button', { name: 'Map', exact: true }).last();
   const tab = (name: string) => page.getByRole('tab', { name }).last();
-  const pins = () =>
-    page.evaluate(() => (globalThis as unknown as { dev: { mapPins(): object[] } }).dev.mapPins().length);
+  const pins = async () => (await dev(page).call<object[]>('mapPins')).length;
   await expect(tab('All (22)')).toBeVisible();
   await tab('Food: 4').click();
   await expect.poll(pins).toBe(4);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
-import { expect, openSignedIn, test } from './test';
+import { expect, openSignedIn, test, writePost } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const LOVERS = Array.from({ length: 12 }, (_, index) => 140 + index);
@@ -10,16 +10,7 @@ test('those who reacted are read by kind and followed; a refused follow goes bac
   page,
   services: { world },
 }) => {
-  const post = world.posts.add({
-    creatorId: PEOPLE.partner,
-    createdAt: new Date().toISOString(),
-    postType: 'EXPERIENCE',
-    accessType: 'PUBLIC',
-    showOnProfile: true,
-    isPublicCommunity: true,
-    rawContent: 'Vừa tới Huế, trời đổ mưa',
-    mediaIds: [],
-    taggedUserIds: [],
+  const post = writePost(world, 'Vừa tới Huế, trời đổ mưa', {
     reactions: new Map([[50, 'WOW'], ...LOVERS.map((id) => [id, 'LOVE'] as const)]),
   });
   const names = LOVERS.map((id) => world.accounts.need(id).name!);

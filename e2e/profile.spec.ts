@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
-import { dev, expect, openScreen, openSignedIn, test } from './test';
+import { dev, expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last();
@@ -17,13 +17,7 @@ test('the user changes what the profile tells, and others see what they may', as
   world.obstruct('updateProfile', { refuse: 'INTERNAL_SERVER_ERROR' });
   await button(page, 'Save').tap();
   await expect(page.getByRole('alert').last()).toBeVisible();
-  await expect(async () => {
-    // It ignores a press so soon after the first; once it has worked the button is gone.
-    await button(page, 'Save')
-      .tap({ timeout: 300 })
-      .catch(() => undefined);
-    await expect(button(page, 'Back from the sea')).toBeVisible({ timeout: 600 });
-  }).toPass({ intervals: [100] });
+  await pressAgain(button(page, 'Save'), button(page, 'Back from the sea'));
 
   await button(page, 'Change avatar photo').tap();
   await button(page, 'Select from photo library').tap();

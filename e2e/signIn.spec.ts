@@ -4,8 +4,6 @@ import { PEOPLE, SAMPLE_EMAIL, SAMPLE_PASSWORD } from '../services/accounts/samp
 import { drag } from './finger';
 import { dev, expect, test } from './test';
 
-type Controls = { dev: Record<'setNextGoogle' | 'setNextApple', (result: object) => void> };
-
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const message = (page: Page) => page.getByRole('alert').last();
 /** Signing in changes to the language of the account. */
@@ -17,13 +15,6 @@ const TABS = {
 const tab = (page: Page, name: keyof typeof TABS) => page.getByRole('tab', { name: TABS[name] });
 const expectTab = (page: Page, name: keyof typeof TABS) =>
   expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
-
-/** What Google or Apple answers to the next press of its button. */
-const play = (page: Page, name: keyof Controls['dev'], result: object) =>
-  page.evaluate(([act, given]) => (globalThis as unknown as Controls).dev[act](given), [
-    name,
-    result,
-  ] as const);
 
 const swipeLeft = (page: Page) => drag(page, { x: 350, y: 300 }, { x: 50, y: 300 });
 
@@ -85,6 +76,9 @@ test('a guest learns what is wrong with the form, signs in and is back where the
   await signIn(page, SAMPLE_EMAIL, 'wrong1');
   await expect(message(page)).toHaveText('Email or Password is invalid!');
   await page.context().setOffline(true);
+  await expect(page.getByText("Can't connect to the network")).toBeInViewport();
+  // The notice covers no button of the form.
+  await button(page, 'Sign in with Apple').last().click({ trial: true });
   await signIn(page, SAMPLE_EMAIL);
   await expect(message(page)).toHaveText("Can't connect to the network");
   await page.context().setOffline(false);
@@ -173,7 +167,7 @@ test('accounts that a password does not open are led on', async ({ page }) => {
   await button(page, 'Back').last().click();
 
   await signIn(page, 'unverified@tavuro.test');
-  await expect(message(page)).toContainText('Unverified Email');
+  await expect(message(page)).toContainText('Unverified email');
   await expect(page.getByPlaceholder('Enter verification code')).toBeVisible();
 });
 
@@ -193,7 +187,7 @@ for (const [provider, act, account, userId] of [
 ] as const)
   test(`an account of ${provider} comes in with one press`, async ({ page }) => {
     await openWelcome(page);
-    await play(page, act, { status: 'ok', ...account });
+    await dev(page).call(act, { status: 'ok', ...account });
     await button(page, `Sign in with ${provider}`).click();
     await expectSignedIn(page, userId);
   });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { PEOPLE, SAMPLE_EMAIL, SAMPLE_PASSWORD } from '../services/accounts/samples';
 import type { World } from '../services/world';
-import { dev, expect, test } from './test';
+import { dev, expect, openScreen, test } from './test';
 
 const CODE = 'Enter verification code';
 
@@ -12,14 +12,6 @@ const message = (page: Page) => page.getByRole('alert').last();
 const TABS = { message: /^(Message|Tin nhắn)$/, profile: /^(Profile|Cá nhân)$/ };
 const tab = (page: Page, name: keyof typeof TABS) => page.getByRole('tab', { name: TABS[name] });
 const isSignedIn = (page: Page) => dev(page).state(({ profile }) => !!profile.token);
-
-type Controls = { dev: Record<'open' | 'setNextGoogle', (...given: unknown[]) => void> };
-
-const control = (page: Page, name: keyof Controls['dev'], ...given: unknown[]) =>
-  page.evaluate(([act, values]) => (globalThis as unknown as Controls).dev[act](...values), [
-    name,
-    given,
-  ] as const);
 
 const openWelcome = async (page: Page) => {
   await page.goto('/');
@@ -50,14 +42,6 @@ const readMail = async ({ mails }: World, address: string, count = 1) => {
   await expect.poll(() => received().length).toBe(count);
   return received()[0]!.code;
 };
-
-test('the notice of a lost line covers no button of the form', async ({ page }) => {
-  await openLogin(page);
-  await button(page, 'Sign in with Apple').waitFor();
-  await page.context().setOffline(true);
-  await expect(page.getByText("Can't connect to the network")).toBeInViewport();
-  await button(page, 'Sign in with Apple').click({ trial: true });
-});
 
 test('somebody new signs up with a code from the mail and is in after "Start"', async ({
   page,
@@ -162,19 +146,19 @@ test('a signed-in user makes a password, and changes it only with the old one', 
   world.accounts.need(PEOPLE.google).settings = { language: 'en' };
   await openWelcome(page);
   const user = { id: 'g', email, name: 'Google', photo: '' };
-  await control(page, 'setNextGoogle', { status: 'ok', user, idToken: `dev-google:${email}` });
+  await dev(page).call('setNextGoogle', { status: 'ok', user, idToken: `dev-google:${email}` });
   await button(page, 'Sign in with Google').click();
   await tab(page, 'profile').click();
   await expect(tab(page, 'profile')).toHaveAttribute('aria-selected', 'true');
 
-  await control(page, 'open', 'CREATE_PASSWORD');
+  await openScreen(page, 'CREATE_PASSWORD');
   await page.getByPlaceholder('Password', { exact: true }).fill('duong2bien');
   await page.getByPlaceholder('Enter the verification code').fill(await readMail(world, email));
   await button(page, 'Save').click();
   await expect(message(page)).toHaveText('New password created successfully');
   await expect(button(page, 'Save')).toHaveCount(0);
 
-  await control(page, 'open', 'CHANGE_PASSWORD');
+  await openScreen(page, 'CHANGE_PASSWORD');
   await page.getByPlaceholder('Enter password').fill('wrong1');
   await page.getByPlaceholder('Password', { exact: true }).fill('nui3rung');
   await button(page, 'Save').click();
@@ -229,7 +213,7 @@ for (const { screen, values, request, answers } of REFUSALS)
   test(`${screen} tells what went wrong`, async ({ page, services: { world } }) => {
     await page.goto('/');
     await button(page, 'Skip').click();
-    await control(page, 'open', 'AUTHENTICATION', { screen, params: { email: 'an@example.com' } });
+    await openScreen(page, 'AUTHENTICATION', { screen, params: { email: 'an@example.com' } });
     const fields = Object.entries(values);
     for (const [placeholder, text] of fields) await page.getByPlaceholder(placeholder).fill(text);
     for (const [obstacle, words] of answers) {

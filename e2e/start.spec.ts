@@ -1,47 +1,49 @@
 import { dev, expect, test } from './test';
 
-for (const [locale, home] of [
-  ['vi-VN', 'Trang chủ'],
-  ['en-GB', 'Home'],
+for (const [locale, first, other, chosen] of [
+  ['vi-VN', 'Trang chủ', 'en', 'Home'],
+  ['en-GB', 'Home', 'vi', 'Trang chủ'],
 ] as const)
-  test(`a first start in a ${locale} browser speaks its language`, async ({ browser, services }) => {
-    const context = await browser.newContext({ locale, baseURL: services.address });
-    const page = await context.newPage();
-    await page.goto('/');
-    await dev(page).dispatch('startup/setShowOnboarding', false);
-    await expect(page.getByText(home, { exact: true })).toBeVisible();
-    expect(await dev(page).state(({ profile, setting }) => [profile.token, setting.userColorScheme])).toEqual(
-      ['', 'light'],
-    );
-    await context.close();
+  test.describe(`in a ${locale} browser`, () => {
+    test.use({ locale });
+    test('a first start speaks its language, later ones the chosen one', async ({ page }) => {
+      await page.goto('/');
+      await dev(page).dispatch('startup/setShowOnboarding', false);
+      await expect(page.getByText(first, { exact: true })).toBeVisible();
+      const known = dev(page).state(({ profile, setting }) => [profile.token, setting.userColorScheme]);
+      expect(await known).toEqual(['', 'light']);
+      await dev(page).dispatch('Language/setLanguageLocal', other);
+      await expect(page.getByText(chosen, { exact: true })).toBeVisible();
+      await expect.poll(() => dev(page).stored('persist:languagePersist')).toContain(other);
+      await page.reload();
+      await expect(page.getByText(chosen, { exact: true })).toBeVisible();
+    });
   });
 
-test('a chosen language stays over a reload', async ({ page }) => {
+test('what a start has missed comes when a lost line is back', async ({
+  page,
+  context,
+  services: { world },
+}) => {
+  const countCurrencies = () =>
+    dev(page).state(({ generalInformation }) => generalInformation.currencyList.length);
+  world.obstruct('getGeneralInformation', { refuse: 'OUT_OF_ORDER' });
+  const refused = page.waitForResponse(
+    (answer) => !!answer.request().postData()?.includes('getGeneralInformation'),
+  );
   await page.goto('/');
-  await dev(page).dispatch('startup/setShowOnboarding', false);
-  await expect(page.getByText('Home', { exact: true })).toBeVisible();
-  await dev(page).dispatch('Language/setLanguageLocal', 'vi');
-  await expect(page.getByText('Trang chủ', { exact: true })).toBeVisible();
-  await expect.poll(() => dev(page).stored('persist:languagePersist')).toContain('vi');
-  await page.reload();
-  await expect(page.getByText('Trang chủ', { exact: true })).toBeVisible();
+  await refused;
+  expect(await countCurrencies()).toBe(0);
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect.poll(countCurrencies).toBe(2);
 });
 
 test('state of an older layout is thrown away, once', async ({ page }) => {
   await page.goto('/');
   await dev(page).dispatch('startup/setShowOnboarding', false);
   await expect.poll(() => dev(page).stored('tavuro-persist')).toContain('showOnboarding\\":false');
-  await page.evaluate(
-    () =>
-      new Promise((resolve) => {
-        const open = indexedDB.open('tavuro', 1);
-        open.onsuccess = () => {
-          const change = open.result.transaction('values', 'readwrite');
-          change.objectStore('values').put('1.0', 'reducerVersion');
-          change.oncomplete = resolve;
-        };
-      }),
-  );
+  await dev(page).store({ reducerVersion: '1.0' });
   await page.reload();
   // The app starts anew while this looks on.
   await expect(async () => {
@@ -59,23 +61,11 @@ test('broken stored state does not lock anybody out', async ({ page }) => {
   await dev(page).dispatch('startup/setShowOnboarding', false);
   await expect(page.getByText('Home', { exact: true })).toBeVisible();
   await expect.poll(() => dev(page).stored('tavuro-persist')).toContain('showOnboarding\\":false');
-  await page.evaluate(
-    () =>
-      new Promise((resolve) => {
-        const open = indexedDB.open('tavuro', 1);
-        open.onsuccess = () => {
-          const change = open.result.transaction('values', 'readwrite');
-          const values = change.objectStore('values');
-          const read = values.get('tavuro-persist');
-          read.onsuccess = () => {
-            const root = JSON.parse(read.result);
-            values.put(JSON.stringify({ ...root, cache: '{"broken' }), 'tavuro-persist');
-          };
-          values.put('no json', 'persist:settingPersist');
-          change.oncomplete = resolve;
-        };
-      }),
-  );
+  const root = JSON.parse((await dev(page).stored('tavuro-persist'))!);
+  await dev(page).store({
+    'tavuro-persist': JSON.stringify({ ...root, cache: '{"broken' }),
+    'persist:settingPersist': 'no json',
+  });
   await page.reload();
   await expect(page.getByText('Home', { exact: true })).toBeVisible();
 });

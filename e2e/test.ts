@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { expect, test as base, type Locator, type Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
+import type { PostRow } from '../services/posts/data';
 import { startServices } from '../services/server';
 import type { World } from '../services/world';
 
@@ -36,9 +37,6 @@ type DevWindow = {
   dev: {
     store: { getState: () => any; dispatch: (action: object) => void };
     calls: { facility: string; operation: string; given: unknown[] }[];
-    push: (message: { notification?: object; data: Record<string, string> }) => void;
-    notices: () => { id: string }[];
-    tap: (id: string) => void;
   };
 };
 
@@ -48,6 +46,15 @@ const readStored = (key: string) =>
     open.onsuccess = () => {
       const request = open.result.transaction('values').objectStore('values').get(key);
       request.onsuccess = () => resolve(request.result);
+    };
+  });
+const writeStored = (records: Record<string, string>) =>
+  new Promise<void>((resolve) => {
+    const open = indexedDB.open('tavuro', 1);
+    open.onsuccess = () => {
+      const change = open.result.transaction('values', 'readwrite');
+      for (const [key, text] of Object.entries(records)) change.objectStore('values').put(text, key);
+      change.oncomplete = () => resolve();
     };
   });
 
@@ -70,8 +77,11 @@ export const dev = (page: Page) => ({
     ),
   /** The record that the device keeps under this key, as text. */
   stored: (key: string) => page.evaluate(readStored, key),
-  push: (message: { notification?: object; data: Record<string, string> }) =>
-    page.evaluate((given) => (globalThis as unknown as DevWindow).dev.push(given), message),
+  /** Puts others in their place, for the next start. */
+  store: (records: Record<string, string>) => page.evaluate(writeStored, records),
+  /** Plays something in, such as `setPosition`, or asks what no element tells, such as `mapPins`. */
+  call: <Answer = void>(name: string, ...given: unknown[]): Promise<Answer> =>
+    page.evaluate(([act, values]) => (globalThis as any).dev[act](...values), [name, given] as const),
 });
 
 /** A press that follows too soon on the last one counts as a double one. */
@@ -92,10 +102,22 @@ export const openSignedIn = async (page: Page, world: World, userId: number = PE
   await page.getByRole('tab').first().waitFor({ timeout: 30_000 });
 };
 
-type Opener = { dev: { open: (route: string, params?: object) => void } };
 /** Opens any screen, also one that nothing leads to. */
 export const openScreen = (page: Page, route: string, params?: object) =>
-  page.evaluate(([name, given]) => (globalThis as unknown as Opener).dev.open(name, given), [
-    route,
-    params,
-  ] as const);
+  dev(page).call('open', route, params);
+
+/** Adds a post on top of the feed. */
+export const writePost = (world: World, rawContent: string, more: Partial<PostRow> = {}) =>
+  world.posts.add({
+    creatorId: PEOPLE.partner,
+    createdAt: new Date().toISOString(),
+    postType: 'EXPERIENCE',
+    accessType: 'PUBLIC',
+    showOnProfile: true,
+    isPublicCommunity: true,
+    rawContent,
+    mediaIds: [],
+    taggedUserIds: [],
+    reactions: new Map(),
+    ...more,
+  });

@@ -1,6 +1,6 @@
 import { PEOPLE, SAMPLE_PASSWORD } from '../services/accounts/samples';
 import { asPerson, meet, type Person } from './person';
-import { dev, expect, test } from './test';
+import { dev, expect, test, writePost } from './test';
 
 const { main, newcomer, partner } = PEOPLE;
 
@@ -22,18 +22,7 @@ test('after a trip: answers and followers come in; who uses the phone next sees 
 }) => {
   test.slow();
   for (const id of [newcomer, partner]) world.accounts.need(id).settings = { language: 'en' };
-  world.posts.add({
-    creatorId: newcomer,
-    createdAt: new Date().toISOString(),
-    postType: 'EXPERIENCE',
-    accessType: 'PUBLIC',
-    showOnProfile: true,
-    isPublicCommunity: true,
-    rawContent: 'Hội An về đêm',
-    mediaIds: [],
-    taggedUserIds: [],
-    reactions: new Map(),
-  });
+  writePost(world, 'Hội An về đêm', { creatorId: newcomer });
   const an = asPerson(page);
   await page.goto('/');
   await an.pressButton('Skip');

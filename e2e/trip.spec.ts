@@ -27,10 +27,8 @@ test('on a trip: a planned place is marked, reviewed and shown to a friend, past
   world.follows.add({ userId: main, followingId: newcomer, followStatus: 'ACCEPTED', createdAt });
   const [an, linh] = await Promise.all([meet(browser, world, newcomer), meet(browser, world, main)]);
   await dev(an.page).dispatch('Setting/updateLocationDetailSwipeGuideVisible', { isVisible: false });
-  await an.page.evaluate(
-    (here) => (globalThis as unknown as { dev: { setPosition(to: object): void } }).dev.setPosition(here),
-    { latitude: location.latitude!, longitude: location.longitude! },
-  );
+  const { latitude, longitude } = location;
+  await dev(an.page).call('setPosition', { latitude, longitude });
 
   // What the profile has told before must follow.
   await an.pressTab('Profile');

@@ -20,6 +20,13 @@ test('a voucher is made, although its pictures are refused once; it is found, ch
   await button(page, 'Create new voucher').tap();
   await button(page, 'Close').tap();
 
+  // However often the form is refused, the first field that is wrong comes into view.
+  for (const phone of ['090', '0905123456']) {
+    await field(page, /Contact phone/).fill(phone);
+    await expect(field(page, /Enter Voucher name/)).not.toBeInViewport();
+    await button(page, 'Create').tap();
+    await expect(field(page, /Enter Voucher name/)).toBeInViewport();
+  }
   await field(page, /Enter Voucher name/).fill('Phở for two');
   await page.getByRole('combobox', { name: /Select Voucher Type/ }).tap();
   await page.getByRole('checkbox', { name: 'Stay' }).tap();
@@ -41,7 +48,6 @@ test('a voucher is made, although its pictures are refused once; it is found, ch
   await expect(field(page, /Enter Voucher name/)).toHaveValue('Phở for two');
   await field(page, /User Guide/).fill('Show it');
   await field(page, /Conditions apply/).fill('Weekdays');
-  await field(page, /Contact phone/).fill('0905123456');
 
   // Later than a second press would count as one with the first.
   world.obstruct('POST /media-contents/upload', { delay: 600, refuse: 'INTERNAL_SERVER_ERROR', status: 500 });

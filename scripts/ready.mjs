@@ -5,6 +5,18 @@ import { delimiter, join } from 'node:path';
 
 const run = (cmd, ...args) =>
   execFileSync(cmd, args, { stdio: 'inherit', shell: process.platform === 'win32' });
+function end(fault) {
+  console.error(fault);
+  process.exit(1);
+}
+/** What a command that fails has printed is all there is to say. */
+function need(cmd, ...args) {
+  try {
+    run(cmd, ...args);
+  } catch {
+    end(`"${[cmd, ...args].join(' ')}" has failed: see above.`);
+  }
+}
 const read = (file) => JSON.parse(readFileSync(file, 'utf8')).packages;
 
 function installed() {
@@ -44,13 +56,13 @@ export function findBrowser() {
 if (process.argv[1]?.endsWith('ready.mjs')) {
   const oldest = JSON.parse(readFileSync('package.json', 'utf8')).engines.node.replace('>=', '');
   if (process.versions.node.localeCompare(oldest, 'en', { numeric: true }) < 0)
-    throw new Error(`Node ${oldest} or newer is needed; this is ${process.version}.`);
+    end(`Node ${oldest} or newer is needed; this is ${process.version}.`);
   if (!installed()) {
     console.log('Installing packages (npm ci) ...');
-    run('npm', 'ci', '--no-audit', '--no-fund');
+    need('npm', 'ci', '--no-audit', '--no-fund');
   }
-  run('npm', 'run', '--silent', 'generate');
-  run(process.execPath, '--import', 'tsx', 'services/ready.ts');
+  need('npm', 'run', '--silent', 'generate');
+  need('node', '--import', 'tsx', 'services/ready.ts');
   if (process.argv[2] === 'browser' && !findBrowser()) {
     if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
       try {
@@ -60,11 +72,9 @@ if (process.argv[1]?.endsWith('ready.mjs')) {
         /* told below */
       }
     }
-    if (!findBrowser()) {
-      console.error(
+    if (!findBrowser())
+      end(
         'The browser tests need Chromium or Chrome, and none was found on PATH.\nInstall one (Debian: sudo apt install chromium; macOS, Windows: Google Chrome), or set CHROMIUM to its full path.',
       );
-      process.exit(1);
-    }
   }
 }

@@ -7,10 +7,15 @@ const steps = ['check', 'unit', 'build', 'native', 'e2e'];
 for (const step of steps) {
   const start = Date.now();
   console.log(`\n== npm run ${step}`);
-  execFileSync('npm', ['run', '--silent', step], {
-    stdio: 'inherit',
-    env,
-    shell: process.platform === 'win32',
-  });
+  try {
+    execFileSync('npm', ['run', '--silent', step], {
+      stdio: 'inherit',
+      env,
+      shell: process.platform === 'win32',
+    });
+  } catch {
+    console.error(`\n== "npm run ${step}" has failed: see above.`);
+    process.exit(1);
+  }
   console.log(`== ${step}: ${Math.round((Date.now() - start) / 1000)} s`);
 }

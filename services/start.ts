@@ -7,15 +7,20 @@ import { startServices } from './server.ts';
 const SERVICES_PORT = 4000;
 const APP_PORT = 8081;
 
-const isFree = (port: number) =>
+/** "localhost" may mean either of the first two; other programs listen on all addresses at once. */
+const HOSTS = ['127.0.0.1', '::1', undefined];
+
+const isFreeOn = (port: number, host?: string) =>
   new Promise<boolean>((resolve) => {
     const probe = createServer();
-    probe.once('error', () => resolve(false));
-    probe.listen(port, 'localhost', () => probe.close(() => resolve(true)));
+    // A machine may lack one of the addresses.
+    probe.once('error', ({ code }: NodeJS.ErrnoException) => resolve(code !== 'EADDRINUSE'));
+    probe.listen({ port, host }, () => probe.close(() => resolve(true)));
   });
 
-async function findFreePort(from: number): Promise<number> {
-  return (await isFree(from)) ? from : findFreePort(from + 1);
+async function findFreePort(port: number): Promise<number> {
+  for (const host of HOSTS) if (!(await isFreeOn(port, host))) return findFreePort(port + 1);
+  return port;
 }
 
 /** Waits for the bundler and lets it build the first page, so that the app opens at once. */

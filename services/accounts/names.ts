@@ -1,3 +1,5 @@
+import { pick } from '../chance.ts';
+
 const FAMILIES = [
   'Nguyễn',
   'Trần',
@@ -25,8 +27,6 @@ const MEN = {
   names: 'Nam Hùng Dũng Tuấn Khoa Phúc Long Bảo Đạt Sơn Huy Thành Kiên Việt Tùng Khôi Hiếu'.split(' '),
   faces: [2, 4, 6, 8, 10],
 };
-
-const pick = <Item>(list: readonly Item[], number: number) => list[number % list.length]!;
 
 /** The same person for the same number, with a name that no other number below 1000 has. */
 export function makePerson(number: number) {

@@ -37,13 +37,17 @@ export function openSession(world: World, account: AccountRow, deviceToken?: str
 
 const sessionId = (token: string) => token.split('.')[0] ?? '';
 
-/** The refresh token stays the same, so that a renewal whose answer was lost can be asked for again. */
-export function renewSession(world: World, refreshToken: string) {
+/**
+ * The refresh token stays the same, so that a renewal whose answer was lost can be asked for again. Push messages
+ * go to the device token that came last.
+ */
+export function renewSession(world: World, refreshToken: string, deviceToken: string) {
   const id = sessionId(refreshToken);
   const session = world.sessions.get(id);
   if (session?.refreshToken !== refreshToken || session.refreshUntil < Date.now())
     throw new Refusal('EXPIRED_REFRESH_TOKEN');
   renew(id, session);
+  if (deviceToken) session.deviceToken = deviceToken;
   return { accessToken: session.accessToken, refreshToken: session.refreshToken };
 }
 

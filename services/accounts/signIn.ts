@@ -46,7 +46,7 @@ export function signInRoutes(world: World) {
   });
 
   routes.post('/refresh', ({ body }, response) => {
-    response.json(renewSession(world, text(body.refreshToken)));
+    response.json(renewSession(world, text(body.refreshToken), text(body.deviceToken)));
   });
 
   // Comes without a token: the device names itself. A device without a push token has nothing to end.

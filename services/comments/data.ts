@@ -1,5 +1,5 @@
 import { needGoods } from '../goods/visible.ts';
-import type { Reactions } from '../posts/data.ts';
+import type { PostRow, Reactions } from '../posts/data.ts';
 import { canRead } from '../posts/visible.ts';
 import { Refusal } from '../refusal.ts';
 import { Table } from '../table.ts';
@@ -31,6 +31,13 @@ export const commentTables = () => ({ comments: new Table<CommentRow>() });
 
 export const canReadComment = ({ world, viewer }: Context, { userId }: CommentRow) =>
   userId === viewer?.id || !isBlockBetween(world, viewer?.id, userId);
+
+/** How many comments and replies of a post the viewer can find: what somebody blocked wrote goes with its replies. */
+export function countComments(context: Context, post: PostRow) {
+  const own = context.world.comments.where((row) => row.postId === post.id && canReadComment(context, row));
+  const ids = new Set(own.map(({ id }) => id));
+  return own.filter(({ commentId }) => !commentId || ids.has(commentId)).length;
+}
 
 /** A comment or reply under a post or goods that the viewer may see. */
 export function findComment(context: Context, id: number) {

@@ -1,3 +1,4 @@
+import { countComments } from '../comments/data.ts';
 import type { Resolvers } from '../generated.ts';
 import { showMedia, showMediaList } from '../media/data.ts';
 import { findPlace } from '../places/data.ts';
@@ -36,7 +37,7 @@ export const postResolvers: Resolvers = {
       return source && canRead(context, source) ? source : null;
     },
     totalShare: ({ id }, _, { world }) => world.posts.where(({ sourceId }) => sourceId === id).length,
-    totalComment: ({ id }, _, { world }) => world.comments.where(({ postId }) => postId === id).length,
+    totalComment: (post, _, context) => countComments(context, post),
     liked: ({ reactions }, _, { viewer }) => !!viewer && reactions.has(viewer.id),
     bookmarked: ({ id }, _, { world, viewer }) =>
       !!world.bookmarks.find(({ postId, userId }) => postId === id && userId === viewer?.id),

@@ -64,7 +64,8 @@ function readTags(
     // A new place takes the old one's seat, whatever its kind.
     ...(subjects.length && NO_SUBJECT),
     ...given,
-    ...(subject && { regionId: subject.location.regionId }),
+    // Without its place a post is about no province either.
+    ...(Object.keys(given).length > 0 && { regionId: subject?.location.regionId }),
   };
 }
 

@@ -80,12 +80,12 @@ test('an expired token fails every field until it is renewed', async () => {
   const refused = await ask(countries, tokens.accessToken);
   assert.deepEqual([refused.code, refused.statusCode], ['EXPIRED_ACCESS_TOKEN', 401]);
 
-  const { data: renewed } = await post('/auth/refresh', tokens);
+  const { data: renewed } = await post('/auth/refresh', { ...tokens, deviceToken: 'new name' });
   assert.equal((await ask(countries, renewed.accessToken)).code, undefined);
   // A request that was under way with the old token must not look like a log-out.
   assert.equal((await ask(countries, tokens.accessToken)).code, 'EXPIRED_ACCESS_TOKEN');
 
-  await post('/auth/logout', { deviceToken: `device of ${SAMPLE_EMAIL}` });
+  await post('/auth/logout', { deviceToken: 'new name' });
   assert.equal((await ask(countries, renewed.accessToken)).code, 'INVALID_TOKEN');
   assert.equal((await post('/auth/refresh', renewed)).code, 'EXPIRED_REFRESH_TOKEN');
 });

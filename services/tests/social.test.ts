@@ -55,6 +55,30 @@ test('the comments open at the one that a notice leads to', async () => {
   assert.equal(commentPrevCount, comments.length - 7);
 });
 
+test('what somebody blocked has written is neither shown nor counted, its replies included', async () => {
+  const postId = world.posts.find(
+    ({ creatorId, accessType }) => creatorId === 4 && accessType === 'PUBLIC',
+  )!.id;
+  const count = async () => {
+    const { data } = await ask(
+      `{ getPost(filter: { where: { id: ${postId} } }) { totalComment }
+        getComments(filter: { where: { postId: ${postId} } }) { count } }`,
+      tokenOf(newcomer),
+    );
+    return [data.getPost.totalComment, data.getComments.count];
+  };
+  const [all, comments] = await count();
+  const { data } = await ask(
+    `mutation { createComment(input: { postId: ${postId}, content: "a" }) { id } }`,
+    tokenOf(150),
+  );
+  const reply = `{ commentId: ${data.createComment.id}, content: "b" }`;
+  await ask(`mutation { createChildComment(input: ${reply}) { id } }`, tokenOf(4));
+  assert.deepEqual(await count(), [all + 2, comments + 1]);
+  await ask('mutation { blockUser(id: 150) }', tokenOf(newcomer));
+  assert.deepEqual(await count(), [all, comments]);
+});
+
 test('a reaction changes and is taken back', async () => {
   const token = tokenOf(newcomer);
   const read = async () => {
@@ -153,6 +177,11 @@ test('an edit keeps what it leaves out', async () => {
   assert.deepEqual(post.mediaIds, mediaIds);
   assert.deepEqual(post.taggedUserIds, taggedUserIds);
   assert.deepEqual([post.rawContent, post.foodId, post.regionId], ['Sửa', 3, regionId]);
+  await ask(
+    `mutation { updatePost(id: ${post.id}, input: { tagPostRequest: { foodId: null } }) }`,
+    tokenOf(main),
+  );
+  assert.deepEqual([post.foodId, post.regionId], [null, undefined]);
 });
 
 test('people hear of what concerns them, and of nothing that is closed to them', async () => {

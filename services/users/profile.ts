@@ -16,11 +16,12 @@ const personal =
   (account: AccountRow, _args: object, { viewer }: Context) =>
     (viewer?.id === account.id || account.publicField[field] ? account[field] : null) ?? null;
 
-/** "18/04/1996" or "18-04-1996" to "1996-04-18". */
+/** "18/04/1996" or "18-04-1996" to "1996-04-18"; refuses days that no calendar has. */
 function readBirthday(text: string) {
   const [, day, month, year] = /^(\d{2})[/-](\d{2})[/-](\d{4})$/.exec(text) ?? [];
-  if (!year) throw new Refusal('BAD_REQUEST');
-  return `${year}-${month}-${day}`;
+  const birthday = `${year}-${month}-${day}`;
+  if (new Date(birthday).getUTCDate() !== Number(day)) throw new Refusal('BAD_REQUEST');
+  return birthday;
 }
 
 function changeProfile(account: AccountRow, input: UpdateProfileRequest) {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { NOTIFICATION_TYPE } from '@/Config/notifications';
 import { notifications } from '@/Device/notifications';
 import type { Notice } from '@/Device/notifications/types';
 import { useAppDispatch } from '@/HOOK/useAppStore';
@@ -9,12 +10,21 @@ import {
   shouldShowPushNotification,
   toCount,
 } from '@/State/Notification';
+import { ProfileActions } from '@/State/Profile';
 import { StartupActions } from '@/State/Startup';
 import { checkMessagingPermission } from '@/Utils/permissions';
+import { toId } from '@/Utils/toId';
 
 import { handleChatNotice } from './chatNotices';
 import { openNotice } from './openNotice';
-import { getCountNew } from './store';
+import { getCountNew, store } from './store';
+
+/** Whoever lets the user follow them may be on the screen, still with "Requested". */
+const refreshFollowed = ({ data }: Notice) => {
+  const id = toId(data.userId);
+  if (id && data.notificationType === NOTIFICATION_TYPE.USER_ACCEPTED_FOLLOW)
+    store.dispatch(ProfileActions.getProfileRequest({ id }));
+};
 
 /** Listens to push messages for as long as the app's screens live. */
 export function useListenFirebase() {
@@ -26,6 +36,7 @@ export function useListenFirebase() {
     const onMessage = (notice: Notice) => {
       if (shouldShowPushNotification(notice)) createPushLocalNotificationWhenInForeground(notice);
       void handleChatNotice(notice);
+      refreshFollowed(notice);
       if (notice.data.message === undefined)
         dispatch(NotificationActions.setCountNew(toCount(notice.data.countNew) ?? getCountNew() + 1));
     };

@@ -56,6 +56,8 @@ export const PlaceSheet = withMemo((props: PlaceSheetProps) => {
     [],
   );
   const settle = (index: number) => {
+    // Without motion the library tells of the end alone.
+    setIsLowered(index === 0);
     guide.noteIndex(index);
     onChange?.(index === 1);
   };

@@ -38,8 +38,13 @@ export function Marker({
     if (!map) return undefined;
     marker.addTo(map).on('click', () => press.current?.());
     marker.on('keypress', ({ originalEvent }) => originalEvent.key === 'Enter' && press.current?.());
+    // The box that gets the focus is a mere point.
+    const point = marker.getElement();
+    const mark = () => (element.style.outline = point?.matches(':focus-visible') ? '2px solid' : '');
+    point?.addEventListener('focus', mark);
+    point?.addEventListener('blur', mark);
     return () => void marker.off().remove();
-  }, [map, marker]);
+  }, [map, marker, element]);
   useEffect(() => {
     marker.setLatLng([latitude, longitude]);
     return notePin({ id, latitude, longitude, press: () => press.current?.() });
