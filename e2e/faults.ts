@@ -53,7 +53,9 @@ export const findFaults = (textKeys: string[]) => {
   /** The colour that a text stands on; nothing where that is a picture. */
   const groundOf = (element: Element, { left, top, width, height }: DOMRect) => {
     const layers: Color[] = [];
-    const stack = document.elementsFromPoint(left + width / 2, top + height / 2);
+    // A line that ends in dots is longer than what is seen of it.
+    const x = Math.min(left + width / 2, innerWidth - LEAST);
+    const stack = document.elementsFromPoint(x, top + height / 2);
     for (const layer of stack.slice(Math.max(0, stack.indexOf(element)))) {
       const { backgroundColor, backgroundImage } = getComputedStyle(layer);
       if (backgroundImage !== 'none' || /^(img|video|canvas|svg|path)$/i.test(layer.tagName))

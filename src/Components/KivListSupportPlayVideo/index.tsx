@@ -17,12 +17,18 @@ export const KivListSupportPlayVideo = withMemo(
       PostSelectors.selectListPostWithResourceTypeMediaFirst(data),
     );
     const logic = useKivListSupportPlayVideoLogic({ ...props, data, listPostWithResourceType });
+    /** A row is used again for a post that looks alike: most of its parts can stay. */
+    const getItemType = (_item: Item, index: number) => {
+      const look = listPostWithResourceType.at(index);
+      return look && `${look.resourceType} ${Math.min(look.mediaCount, 2)}`;
+    };
     const { listRef, handlers, RENDER_ITEM, viewabilityConfigCallbackPairs } = logic;
     return (
       <KivFlashList
         {...rest}
         data={data}
         ref={listRef}
+        getItemType={getItemType}
         renderItem={RENDER_ITEM}
         viewabilityConfigCallbackPairs={viewabilityConfigCallbackPairs}
         onScroll={handlers.ON_SCROLL}

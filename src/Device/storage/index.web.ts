@@ -25,13 +25,22 @@ function opened(): Promise<IDBDatabase> {
   return database;
 }
 
-async function run<T>(mode: IDBTransactionMode, ask: (store: IDBObjectStore) => IDBRequest<T>): Promise<T> {
-  const transaction = (await opened()).transaction(STORE, mode);
-  const request = ask(transaction.objectStore(STORE));
+async function read(key: string): Promise<string | undefined> {
+  const request = (await opened()).transaction(STORE).objectStore(STORE).get(key);
+  return new Promise((resolve, reject) => {
+    // A long text may arrive after its transaction has ended.
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+}
+
+async function change(ask: (store: IDBObjectStore) => void): Promise<void> {
+  const transaction = (await opened()).transaction(STORE, 'readwrite');
+  ask(transaction.objectStore(STORE));
   // A page that is being left does not live to see the answer, after which it would happen by itself.
   transaction.commit();
   return new Promise((resolve, reject) => {
-    transaction.oncomplete = () => resolve(request.result);
+    transaction.oncomplete = () => resolve();
     transaction.onabort = () => reject(transaction.error);
   });
 }
@@ -47,15 +56,9 @@ function inMemory(): Storage {
 }
 
 const inDatabase: Storage = {
-  async getItem(key) {
-    return (await run<string | undefined>('readonly', (store) => store.get(key))) ?? null;
-  },
-  async setItem(key, text) {
-    await run('readwrite', (store) => store.put(text, key));
-  },
-  async removeItem(key) {
-    await run('readwrite', (store) => store.delete(key));
-  },
+  getItem: async (key) => (await read(key)) ?? null,
+  setItem: (key, text) => change((store) => store.put(text, key)),
+  removeItem: (key) => change((store) => store.delete(key)),
 };
 
 export const storage: Storage = globalThis.indexedDB ? inDatabase : inMemory();

@@ -16,6 +16,7 @@ const getMediaTypes = (entries: Entries, posts: PostJson) =>
   entries.map(({ id }) => ({
     id: posts[id]?.id,
     resourceType: posts[id]?.mediaContents[0]?.resourceType ?? RESOURCE_TYPE.IMAGE,
+    mediaCount: posts[id]?.mediaContents.length ?? 0,
   }));
 
 const mediaTypes = new WeakMap<Entries, (store: Store) => ReturnType<typeof getMediaTypes>>();
@@ -42,7 +43,7 @@ export const PostSelectors = {
   selectRattingPointByPostId: (id?: number | null) => (store: Store) =>
     postById(id, store)?.location.point ?? null,
   selectMediasByPostId: (id?: number | null) => (store: Store) => postById(id, store)?.mediaContents ?? null,
-  /** Of which kind the first medium of each post in a list is. */
+  /** Of which kind the first medium of each post in a list is, and how many there are. */
   selectListPostWithResourceTypeMediaFirst: (entries?: Entries | null) =>
     selectMediaTypes(entries ?? noEntries),
   selectListTaggedUser: ({ post }: Store) => post.listTaggedUser,

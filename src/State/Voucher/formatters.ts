@@ -1,6 +1,7 @@
 import { VOUCHER_LOCATION_TYPE } from '@/Config/vouchers';
 import { LOCATION_VERIFY_STATUS } from '@/Config/verifyStatus';
 import type { ServerVoucher, ServerVoucherLocation } from '@/Services/documents';
+import { Images } from '@/Themes/images';
 import { getImageFromMediaContent } from '@/Utils/images';
 import { mapV2 } from '@/Utils/lists';
 import { getImageRatio } from '@/Utils/mediaItem';
@@ -45,7 +46,7 @@ const formatVoucherLocationList = (list?: readonly ServerVoucherLocation[] | nul
 export const formatVoucherDetail = (voucher: ServerVoucher) => {
   const { creator, country, bookmarks, areaLevel2, voucherLocations, mediaContents, ...fields } = voucher;
   const image = getImageFromMediaContent(mediaContents?.[0]);
-  const avatar = getImageFromMediaContent(creator?.avatar);
+  const avatar = getImageFromMediaContent(creator?.avatar, Images.avatarDefault);
   return {
     ...fields,
     picture: image.urlBackground,

@@ -39,11 +39,7 @@ export const CommentPicture = withMemo(({ item, onLongPress }: Props) => {
   );
   if (hadSticker) return picture;
   return (
-    <Animated.View
-      ref={assignRef(0)}
-      collapsable={false}
-      style={[size, styles.pictureBox, fade]}
-    >
+    <Animated.View ref={assignRef(0)} collapsable={false} style={[size, styles.pictureBox, fade]}>
       <ButtonPreventDoubleClick
         ignoreHitSlop
         delayLongPress={HOLD}

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import { lifecycle } from '@/Device/lifecycle';
@@ -16,6 +16,9 @@ export const useConversationItemLogic = (props: Props) => {
   const data = useDataToRef(props);
   const swipeableRef = useRef<SwipeableMethods>(null);
   const [isOpen, setIsOpen] = useState(false);
+  /** The buttons beside a row are a third of its work, and nobody can reach them in the first frame. */
+  const [hasActions, setHasActions] = useState(false);
+  useEffect(() => lifecycle.afterInteractions(() => setHasActions(true)), []);
   /** Until when a press is not meant for the conversation, known before the next drawing. */
   const asideUntil = useRef(0);
 
@@ -52,5 +55,5 @@ export const useConversationItemLogic = (props: Props) => {
       setIsOpen(false);
     },
   });
-  return { swipeableRef, isOpen, handlers };
+  return { swipeableRef, isOpen, hasActions, handlers };
 };

@@ -23,7 +23,7 @@ import { SwipeActions } from './SwipeActions';
 export const ConversationItemView = withMemo((props: Props) => {
   const { styles, dynamicColors } = useStyles();
   const { conversation, lastMessageText } = props;
-  const { swipeableRef, isOpen, handlers } = useConversationItemLogic(props);
+  const { swipeableRef, isOpen, hasActions, handlers } = useConversationItemLogic(props);
   const { conversationCode, conversationType, targetIsReady, receiveNotification, totalUnread } =
     conversation;
   const isSystem = conversationType === CONVERSATION_TYPE.SYSTEM;
@@ -38,6 +38,7 @@ export const ConversationItemView = withMemo((props: Props) => {
       onSwipeableWillOpen={handlers.ON_OPEN}
       onSwipeableClose={handlers.ON_CLOSE}
       renderRightActions={(progress) =>
+        hasActions &&
         !isSystem && (
           <SwipeActions
             progress={progress}
