@@ -30,8 +30,7 @@ test('what is near: one kind, limited to 300 metres, is whole again on the way b
 }) => {
   await openSignedIn(page, world);
   await seen(page, 'button', 'Nearby').tap();
-  const food = page.getByText('Food Nearby');
-  await food.scrollIntoViewIfNeeded();
+  await expect(page.getByText('Food Nearby')).toBeVisible();
   const cards = page.getByText(/^\d+(\.\d)?(k?m)$/);
   const all = await cards.count();
   await seen(page, 'button', 'See more').tap();

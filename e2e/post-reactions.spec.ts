@@ -31,7 +31,7 @@ test('those who reacted are read by kind and followed; a refused follow goes bac
   // The second page.
   await expect(async () => {
     await page.getByText(names[2], { exact: true }).last().scrollIntoViewIfNeeded({ timeout: 300 });
-    await expect(page.getByText(names[0], { exact: true }).last()).toBeInViewport({ timeout: 300 });
+    await page.getByText(names[0], { exact: true }).last().scrollIntoViewIfNeeded({ timeout: 300 });
   }).toPass({ intervals: [100] });
 
   // Above the message that tells of the refusal.

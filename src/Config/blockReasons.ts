@@ -1,4 +1,5 @@
 import { lookup } from './lookup';
+import { REASON_REJECT_GOODS_JSON } from './verifyStatus';
 
 const LOCATION_REASON_CONTENT = lookup({
   DUPLICATE: 'block.location.duplicate',
@@ -6,12 +7,6 @@ const LOCATION_REASON_CONTENT = lookup({
   POLICY: 'block.location.policy',
   REPORTED: 'block.location.reported',
   SHUTDOWN: 'block.location.shutdown',
-});
-
-const GOODS_REASON_CONTENT = lookup({
-  DUPLICATE: 'reason.reject.item.price.duplicate',
-  FAKE: 'reason.reject.item.price.fake',
-  POLICY: 'reason.reject.item.price.policy',
 });
 
 const BLOCK_USER_REASON_CONTENT = lookup({
@@ -43,7 +38,7 @@ export enum REASON_TYPE {
 
 export const REASON_CONTENT_BY_TYPE = {
   [REASON_TYPE.LOCATION]: LOCATION_REASON_CONTENT,
-  [REASON_TYPE.GOODS]: GOODS_REASON_CONTENT,
+  [REASON_TYPE.GOODS]: REASON_REJECT_GOODS_JSON,
   [REASON_TYPE.BLOCK_USER]: BLOCK_USER_REASON_CONTENT,
   [REASON_TYPE.BLOCK_POST]: BLOCK_POST_REASON_CONTENT,
   [REASON_TYPE.BLOCK_VOUCHER]: LOCK_VOUCHER_REASON_CONTENT,

@@ -1,3 +1,4 @@
+import { isNil } from './isNilOrEmpty';
 import { isEqual } from './isEqual';
 
 /** The same values, whatever their order and number. */
@@ -8,4 +9,4 @@ export const eqValues = (a?: readonly unknown[] | null, b?: readonly unknown[] |
 };
 
 /** Nothing equals nothing here: two missing values are different. */
-export const isEqualWithoutNil = (a: unknown, b: unknown) => a !== null && a !== undefined && isEqual(a, b);
+export const isEqualWithoutNil = (a: unknown, b: unknown) => !isNil(a) && isEqual(a, b);

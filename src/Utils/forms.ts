@@ -1,6 +1,7 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { getNumberOnly } from './numbers';
 import { isEqual } from './isEqual';
+import { isNil } from './isNilOrEmpty';
 import { getIn, toName, updateIn, type Path } from './paths';
 import { formatCurrencyInput } from './prices';
 
@@ -25,7 +26,8 @@ export const getFieldState = (path: Path, { touched, errors }: Pick<FormHolder, 
   message: readMark(errors, path) as string | undefined,
 });
 
-const toText = (value: unknown) => (value === null || value === undefined ? '' : String(value));
+/** What an input shows of a value. */
+export const toText = (value: unknown) => (isNil(value) ? '' : String(value));
 
 /* oxlint-disable react/rules-of-hooks -- the two binders below are hooks whose names forms know them by */
 

@@ -1,5 +1,6 @@
 import { RESOURCE_TYPE } from '@/Config/posts';
 import { Images } from '@/Themes/images';
+import { clamp } from './clamp';
 import { readRecord } from './json';
 
 type MediaContent = {
@@ -27,5 +28,4 @@ export const getImageFromMediaContent = <Fallback = number>(
 });
 
 /** Width by height, kept within what a list can show well. */
-export const verifyAspectRatio = (ratio?: number | null) =>
-  ratio ? Math.min(Math.max(ratio, 3 / 7), 7 / 3) : 1;
+export const verifyAspectRatio = (ratio?: number | null) => (ratio ? clamp(ratio, 3 / 7, 7 / 3) : 1);

@@ -1,5 +1,5 @@
 import { eqValues } from './comparisons';
-import { getFirstUpdateArray, getSortedListByDateTime, getUniqueListBy, arrayToJson } from './keyedLists';
+import { getFirstUpdateArray, getSortedListByDateTime, getUniqueListBy, arrayToJson } from './recordLists';
 import { filterV2, find, findIndex, forOf, mapV2 } from './lists';
 
 test.each([undefined, null, {}, 'text', 5])('%p counts as an empty list', (value) => {

@@ -1,4 +1,5 @@
 import { getFrame } from '@/Themes/frame';
+import { clamp } from './clamp';
 import { readRecord } from './json';
 
 export type Size = { width: number; height: number };
@@ -8,7 +9,7 @@ const MAX_UPLOAD_WIDTH = 1080;
 
 /** The size in which a picture is uploaded. Without a height the picture keeps its own ratio. */
 export const getSizeImageAfterResize = ({ width, height }: Partial<Size>): Partial<Size> => {
-  const newWidth = Math.min(Math.max(width || MAX_UPLOAD_WIDTH, MIN_UPLOAD_WIDTH), MAX_UPLOAD_WIDTH);
+  const newWidth = clamp(width || MAX_UPLOAD_WIDTH, MIN_UPLOAD_WIDTH, MAX_UPLOAD_WIDTH);
   if (!width || !height) return { width: newWidth };
   if (newWidth === width) return { width, height };
   return { width: newWidth, height: Math.max(1, Math.floor((newWidth * height) / width)) };

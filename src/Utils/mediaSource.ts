@@ -1,6 +1,7 @@
 import { Config } from '@/Config';
 import { library } from '@/Device/library';
 import { dayjs } from './dayjs';
+import { isNil } from './isNilOrEmpty';
 import { isVideo, type MediaItem } from './mediaItem';
 
 type AssetInfo = { uri: string; localUri?: string };
@@ -27,8 +28,6 @@ type PictureSource = number | { uri?: string; [member: string]: unknown };
 
 // In a browser the pictures packed with the app lie in "/assets/" of its own site.
 const SHOWN_ADDRESS = /(https?|file|ph):\/\/|^(blob:|data:|\/assets\/)/;
-
-const isNil = (value: unknown) => value === null || value === undefined;
 
 /** Native picture views stop at members without a value. */
 const withoutNil = (record: object): Record<string, unknown> =>

@@ -1,9 +1,10 @@
+import { isNil } from './isNilOrEmpty';
+
 /* Clean and change copies of records; no argument is ever changed. */
 
 type Fields = Record<string, unknown>;
 
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
-const isNil = (value: unknown) => value === null || value === undefined;
 
 /** Null members become the empty text, for inputs; nested records stay as they are. */
 export const resetNullValues = <T extends object>(record: T) =>

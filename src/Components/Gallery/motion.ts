@@ -1,4 +1,4 @@
-import { clamp } from '@/Utils/Animation.util';
+import { clamp } from '@/Utils/clamp';
 
 export type Size = { width: number; height: number };
 export type Point = { x: number; y: number };

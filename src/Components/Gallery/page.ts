@@ -8,7 +8,7 @@ import {
   type SharedValue,
 } from 'react-native-reanimated';
 
-import { clamp } from '@/Utils/Animation.util';
+import { clamp } from '@/Utils/clamp';
 
 import { getEdges, type Point, type Size } from './motion';
 

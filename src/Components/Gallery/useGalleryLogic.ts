@@ -7,7 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { getFrame } from '@/Themes/frame';
-import { clamp } from '@/Utils/Animation.util';
+import { clamp } from '@/Utils/clamp';
 import { isVideo } from '@/Utils/mediaItem';
 
 import { getLargestScale, type Size } from './motion';

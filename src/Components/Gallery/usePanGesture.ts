@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { Gesture, type PanGestureHandlerEventPayload } from 'react-native-gesture-handler';
 import { cancelAnimation, useSharedValue, withSpring } from 'react-native-reanimated';
 
-import { clamp } from '@/Utils/Animation.util';
+import { clamp } from '@/Utils/clamp';
 
 import { getEdges, getLargestScale, pickPage, rubberBand } from './motion';
 import { glide, isZoomed, SPRING, stopPage, zoomTo } from './page';

@@ -22,9 +22,6 @@ export type KivFlashListProps<Item extends object> = Omit<
 /** The library's own way leaves holes in grids, and keeps what is new at the top out of view. */
 const keepNoRow = { disabled: true };
 
-/** How far beyond the screen rows are drawn, on phones and in browsers alike. */
-const AHEAD = 250;
-
 /** The list for long data: only the rows around the screen exist. */
 export const KivFlashList = withMemo(<Item extends object>(props: KivFlashListProps<Item>) => {
   const { ref, data, onRefresh, refreshing, progressViewOffset, ...rest } = addPages<
@@ -39,7 +36,6 @@ export const KivFlashList = withMemo(<Item extends object>(props: KivFlashListPr
         data={data}
         keyExtractor={KeyExtractor}
         maintainVisibleContentPosition={keepNoRow}
-        drawDistance={AHEAD}
         {...rest}
         refreshControl={
           onRefresh && (

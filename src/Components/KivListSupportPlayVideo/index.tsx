@@ -25,10 +25,10 @@ export const KivListSupportPlayVideo = withMemo(
     const { listRef, handlers, RENDER_ITEM, viewabilityConfigCallbackPairs } = logic;
     return (
       <KivFlashList
+        getItemType={getItemType}
         {...rest}
         data={data}
         ref={listRef}
-        getItemType={getItemType}
         renderItem={RENDER_ITEM}
         viewabilityConfigCallbackPairs={viewabilityConfigCallbackPairs}
         onScroll={handlers.ON_SCROLL}

@@ -1,5 +1,6 @@
 import { EVENT } from '@/Config/events';
 import type { Player, PlayerStatus } from '@/Device/video/types';
+import { clamp } from '@/Utils/clamp';
 import { emitEvent } from '@/Utils/eventBus';
 import { getFinalSource } from '@/Utils/mediaSource';
 
@@ -145,7 +146,7 @@ export const makePlayback = ({ settings, show, controls, isOnTop }: View) => {
   };
 
   const stepBy = (distance: number) => {
-    const target = Math.min(Math.max(0, position + distance), Math.max(duration, position));
+    const target = clamp(position + distance, 0, Math.max(duration, position));
     playFrom(target);
     actionPosition = target;
   };

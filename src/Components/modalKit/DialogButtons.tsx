@@ -22,6 +22,7 @@ type Props = {
   /** Of the button that goes on, where it warns. */
   color?: string;
   loading?: boolean;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
   /** A third answer. */
@@ -43,6 +44,7 @@ export function DialogButtons({ cancelText = t('common.cancel'), confirmText, co
         // The usual colour is white in the dark scheme; one of the caller's own stays as it is.
         textColor={color && Colors.white}
         loading={props.loading}
+        disabled={props.disabled}
         style={buttonStyle}
         onPress={props.onConfirm}
       >

@@ -28,6 +28,7 @@ export function PlainPosts() {
       testID="plain-posts"
       data={posts}
       keyExtractor={({ id }) => String(id)}
+      getItemType={() => 'plain'}
       renderItem={({ item: { rawContent, mediaContents, creator } }) => (
         <View style={styles.row}>
           <KivText numberOfLines={3} style={styles.text}>

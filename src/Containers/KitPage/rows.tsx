@@ -2,14 +2,14 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { Avatar } from '@/Components/Avatar';
-import { KivInputSearch, type KivInputSearchRef } from '@/Components/KivInputSearch';
+import { KivInputSearch } from '@/Components/KivInputSearch';
+import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { KivList, type KivListRow } from '@/Components/KivList';
 import { KivMasonry } from '@/Components/KivMasonry';
 import { KivText } from '@/Components/KivText';
 import { ListCategory, type Category } from '@/Components/ListCategory';
 import { RECENT_SEARCH_TYPE } from '@/Config/recentSearches';
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { useDebounced } from '@/HOOK/useDebounced';
 import { usePages, type PageRequest } from '@/HOOK/usePages';
 import { t, type TextKey } from '@/Locales';
 import { Colors } from '@/Themes';
@@ -46,17 +46,12 @@ const PAGE = 20;
 /** A search with its former searches, and what it finds, in pages. */
 export function Rows() {
   const { styles } = useStyles();
-  const search = useRef<KivInputSearchRef>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [selected, setSelected] = useState('all');
   const [answer, setAnswer] = useState('good');
-  const [text, setText] = useState('');
+  const [text, ON_CHANGE_TEXT, search] = useSearchText();
   const [people, setPeople] = useState<Person[]>([]);
 
-  const find = useDebounced((keyword: string) => {
-    setText(keyword);
-    search.current?.saveRecentSearch({ keyword });
-  }, 500);
   const found = answer === 'empty' ? [] : ALL.filter(({ initial }) => initial.includes(text.toUpperCase()));
   const ask = ({ offset, callback }: PageRequest) => {
     clearTimeout(timer.current);
@@ -90,7 +85,7 @@ export function Rows() {
           ref={search}
           placeholder={t('common.enter.keyword')}
           recentSearchType={RECENT_SEARCH_TYPE.SEARCH_USER_COMMUNITY}
-          onChangeText={find}
+          onChangeText={ON_CHANGE_TEXT}
         />
       </View>
       <ListCategory data={answers} selectedId={answer} onChange={setAnswer} />

@@ -1,5 +1,5 @@
 import { MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
-import { getUniqueListBy } from '@/Utils/keyedLists';
+import { getUniqueListBy } from '@/Utils/recordLists';
 
 import { formatReadersForMessages, unsay } from './formatters';
 import type { MessageRecord } from './records';

@@ -333,8 +333,8 @@ test('the kinds of media in a list stay the same object while other things chang
   const read = () => S.selectListPostWithResourceTypeMediaFirst(entries)(store.getState());
   const before = read();
   expect(before).toEqual([
-    { id: 1, resourceType: 'VIDEO' },
-    { id: undefined, resourceType: 'IMAGE' },
+    { id: 1, resourceType: 'VIDEO', mediaCount: 1 },
+    { id: undefined, resourceType: 'IMAGE', mediaCount: 0 },
   ]);
   store.dispatch(ReactionSocialActions.reactionSocialRequest({ postId: 1, emoticonType: 'LIKE' }));
   expect(read()).toBe(before);

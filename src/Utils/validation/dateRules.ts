@@ -1,4 +1,5 @@
 import { dayjs } from '../dayjs';
+import { isNil } from '../isNilOrEmpty';
 import { toText } from './formats';
 import { makeRule, unlessEmpty, type MessageKey, type Rule } from './rule';
 
@@ -17,13 +18,10 @@ const isDate = (text: string, format: string) => {
 
 /** Date rules leave empty and missing values to `required`. */
 const ifGiven = (isBroken: (text: string) => boolean) =>
-  unlessEmpty((value) => value !== null && value !== undefined && isBroken(toText(value)));
+  unlessEmpty((value) => !isNil(value) && isBroken(toText(value)));
 
 export const validBirthYear = (key?: MessageKey) =>
-  makeRule(
-    (value) => value !== null && value !== undefined && isOutsideAges(Number(value)),
-    key || 'common.invalid.date.of.birth',
-  );
+  makeRule((value) => !isNil(value) && isOutsideAges(Number(value)), key || 'common.invalid.date.of.birth');
 
 export const formatDateValidate = (format: string, key?: MessageKey) =>
   makeRule(

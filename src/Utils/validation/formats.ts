@@ -1,3 +1,4 @@
+import { isNil } from '../isNilOrEmpty';
 import { ALPHABET_STRING } from '../textFolding';
 
 // No two repeats that take the same letters stand side by side: a crafted text would freeze the screen.
@@ -10,8 +11,7 @@ const NAME = new RegExp(`^[${ALPHABET_STRING}\\d\\s'’‘-]+$`);
 const ADDRESS = new RegExp(`^[${ALPHABET_STRING}\\d\\s/,.'’‘-]+$`);
 
 /** A missing value is no text; phones may type a letter and its marks as two characters. */
-export const toText = (value: unknown): string =>
-  value === null || value === undefined ? '' : String(value).normalize('NFC');
+export const toText = (value: unknown): string => (isNil(value) ? '' : String(value).normalize('NFC'));
 
 const hasLetterAndFits = (pattern: RegExp) => (value: unknown) => {
   const text = toText(value);

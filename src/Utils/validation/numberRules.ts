@@ -1,10 +1,11 @@
+import { isNil } from '../isNilOrEmpty';
 import { formatStringToNumber } from '../textFormat';
 import { toText } from './formats';
 import { makeRule, unlessEmpty, type MessageKey } from './rule';
 
 /** How many entries a list has, or the typed number; nothing for a missing value. */
 const measure = (value: unknown): number | undefined => {
-  if (value === null || value === undefined) return undefined;
+  if (isNil(value)) return undefined;
   if (typeof value === 'number') return value;
   return Array.isArray(value) ? value.length : formatStringToNumber(value);
 };

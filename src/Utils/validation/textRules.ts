@@ -1,10 +1,9 @@
-import { isNilOrEmpty } from '../isNilOrEmpty';
+import { isNil, isNilOrEmpty } from '../isNilOrEmpty';
 import { formatLiteral } from '../textFolding';
 import { validURL } from '../textPatterns';
 import { isAddress, toText, validateEmail, validName } from './formats';
 import { makeRule, unlessEmpty, type MessageKey } from './rule';
 
-const isMissing = (value: unknown) => value === null || value === undefined;
 const lengthOf = (value: unknown) => (value as { length?: number } | null | undefined)?.length;
 
 const breaks = (pattern: RegExp) => unlessEmpty((value) => !pattern.test(toText(value)));
@@ -44,7 +43,7 @@ export const isPassword = (key?: MessageKey) =>
 
 export const isName = (key?: MessageKey) =>
   makeRule(
-    unlessEmpty((value) => !isMissing(value) && !validName(value)),
+    unlessEmpty((value) => !isNil(value) && !validName(value)),
     key || 'errors.login.name.invalid',
   );
 

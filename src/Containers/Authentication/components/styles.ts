@@ -1,20 +1,20 @@
+import { StyleSheet } from 'react-native';
+
 import { FONT_TEXT } from '@/Config/fonts';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Device } from '@/Themes';
 
-const filling = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
-
 /** Everything here stands on a picture that is the same in both schemes: so are its colours. */
 export const useStyles = getStylesHook(() => ({
   screen: { flex: 1, _backgroundColor: Colors.black2 },
-  picture: filling,
-  veil: filling,
+  picture: StyleSheet.absoluteFill,
+  veil: StyleSheet.absoluteFill,
   scroll: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: 24, paddingTop: 16, paddingBottom: 24 },
   contentAtBottom: { justifyContent: 'flex-end' },
   systemBar: { _height: Device.BOTTOM_BAR_HEIGHT },
   busy: {
-    ...filling,
+    ...StyleSheet.absoluteFill,
     zIndex: 5,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,4 +1,5 @@
 import type { PictureChange } from '@/Device/picture/types';
+import { clamp } from '@/Utils/clamp';
 import { getSizeImageAfterResize, type Size } from '@/Utils/mediaSizes';
 
 /** How a photo lies behind the frame: its centre's way from the frame's centre, in points, and its zoom. */
@@ -24,7 +25,7 @@ export const fillFrame = ({ x, y, scale }: Placement, frame: Size, shown: Size):
   if (scale < 1) return { x: 0, y: 0, scale: 1 };
   const maxX = (shown.width * scale - frame.width) / 2;
   const maxY = (shown.height * scale - frame.height) / 2;
-  return { x: Math.min(Math.max(x, -maxX), maxX), y: Math.min(Math.max(y, -maxY), maxY), scale };
+  return { x: clamp(x, -maxX, maxX), y: clamp(y, -maxY, maxY), scale };
 };
 
 /** Zooms so that the point of the photo that lies at `focus`, seen from the frame's centre, stays there. */

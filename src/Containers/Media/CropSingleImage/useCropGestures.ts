@@ -4,6 +4,7 @@ import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { clamp } from '@/Utils/clamp';
 import type { Size } from '@/Utils/mediaSizes';
 
 import { CENTERED, fillFrame, MAX_SCALE, zoomAt, type Placement } from './cropArea';
@@ -67,7 +68,7 @@ export const useCropGestures = (frame: Size, shown: Size, onPlace: (placement: P
         startScale.set(scale.get());
       })
       .onUpdate((event) => {
-        const newScale = Math.min(Math.max(startScale.get() * event.scale, MIN_SCALE), MAX_SCALE);
+        const newScale = clamp(startScale.get() * event.scale, MIN_SCALE, MAX_SCALE);
         const focus = { x: event.focalX - center.get().x, y: event.focalY - center.get().y };
         put(zoomAt(read(), newScale, focus));
       })

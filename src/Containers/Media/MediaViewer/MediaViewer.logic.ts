@@ -9,7 +9,7 @@ import { useMergingState } from '@/HOOK/useMergingState';
 import type { AnimationSpec } from '@/HOOK/useShareMediaLayout';
 import { t } from '@/Locales';
 import { noteScreen } from '@/Navigation/service';
-import { clamp } from '@/Utils/Animation.util';
+import { clamp } from '@/Utils/clamp';
 import { showErrorMessage, showSuccessMessage } from '@/Utils/flashMessage';
 import { readRecord } from '@/Utils/json';
 import { downloadMedia } from '@/Utils/mediaDownload';

@@ -31,8 +31,7 @@ const TABS = TAB_LOCATION_REVIEW.map(({ id, title, ...tab }) => ({
 /** The first step of a review: which place is it about? */
 export const ChooseLocation = withMemo(() => {
   const { styles } = useStyles();
-  const { state, pages, handlers, search } = useChooseLocationLogic();
-  const { keyword, selectedCategory } = state;
+  const { keyword, selectedCategory, pages, handlers, search } = useChooseLocationLogic();
   return (
     <View style={styles.screen}>
       <Header title={t('contribute.choose.location')} />

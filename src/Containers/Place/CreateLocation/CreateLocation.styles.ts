@@ -1,3 +1,4 @@
+import { dialogBox } from '@/Components/modalKit/dialogBox';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Metrics, Size, Styles } from '@/Themes';
 
@@ -22,15 +23,7 @@ export const useStyles = getStylesHook({
     backgroundColor: Colors.concrete,
     dark: { backgroundColor: Colors.tundora },
   },
-  success: {
-    _width: Metrics.screenWidth - Size.width60,
-    alignItems: 'center',
-    rowGap: 12,
-    padding: 20,
-    borderRadius: 15,
-    backgroundColor: Colors.white,
-    dark: { backgroundColor: Colors.tundora },
-  },
+  success: { ...dialogBox, rowGap: 12 },
   successPicture: { width: 80, height: 80 },
   successText: { textAlign: 'center' },
   successButton: { alignSelf: 'stretch' },

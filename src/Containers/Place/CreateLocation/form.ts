@@ -4,6 +4,7 @@ import type { useForm } from '@/HOOK/useForm';
 import type { ContributeActions } from '@/State/Contribute';
 import { getFinalAddress, type LocationRecord } from '@/State/Location';
 import { LatLng } from '@/Utils/coordinates';
+import { toText } from '@/Utils/forms';
 import { readCurrencyInput } from '@/Utils/prices';
 import { isLink, isPhoneNumber, required, validAddress, validator } from '@/Utils/validation';
 
@@ -66,7 +67,6 @@ const getWanted = (place: LocationRecord) => {
 };
 
 type Given = { location: LocationRecord; isUpdate: boolean; currencyIdDefault: string };
-const toText = (value?: number | null) => (value === undefined || value === null ? '' : String(value));
 
 export const mapPropsToValues = ({ location, isUpdate, currencyIdDefault }: Given): LocationValues => {
   const place = getWanted(isUpdate ? location : {});

@@ -100,6 +100,4 @@ export const useStyles = getStylesHook(() => ({
   sheetPicture: { width: 60, height: 60, borderRadius: 8 },
   sheetName: { flex: 1 },
   noteField: { height: 96, paddingVertical: 12, textAlignVertical: 'top' },
-  buttons: { flexDirection: 'row', columnGap: 12 },
-  button: { flex: 1 },
 }));

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
+import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { MAX_TAGGED_USERS } from '@/Config/postLimits';
 import { useDataToRef } from '@/HOOK/useDataToRef';
-import { useDebounced } from '@/HOOK/useDebounced';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { usePages } from '@/HOOK/usePages';
 import { t } from '@/Locales';
@@ -12,15 +12,12 @@ import { showErrorMessage } from '@/Utils/flashMessage';
 
 import type { Props } from '.';
 
-/** As long as somebody pauses between two words. */
-const PAUSE = 500;
-
 export const useTagUserLogic = (props: Props) => {
   const { friendList, friendTotal, getFriendList } = props;
   const [listSelected, setSelected] = useState<readonly DraftUser[]>(
     props.route.params.listUserSelected ?? [],
   );
-  const [q, setKeyword] = useState('');
+  const [q, ON_SEARCH] = useSearchText();
   const data = useDataToRef({ ...props, listSelected });
 
   const pages = usePages(
@@ -33,7 +30,7 @@ export const useTagUserLogic = (props: Props) => {
   );
 
   const handlers = useHandlers({
-    ON_SEARCH: useDebounced(setKeyword, PAUSE),
+    ON_SEARCH,
     ON_PRESS_USER: (user: DraftUser) =>
       setSelected((former) => {
         const others = former.filter(({ id }) => id !== user.id);

@@ -1,11 +1,10 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
-import type { KivInputSearchRef } from '@/Components/KivInputSearch';
+import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { ACTION_TYPE, useModalActionSheet } from '@/Components/ModalActionSheet';
 import { useModalConfirm } from '@/Components/ModalDelete';
 import { MODAL_DELETE_TYPE } from '@/Components/ModalDelete/constants';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
-import { useDebounced } from '@/HOOK/useDebounced';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { usePages } from '@/HOOK/usePages';
 import { push, ROUTE_NAME } from '@/Navigation/service';
@@ -16,9 +15,7 @@ const PAUSE = 300;
 
 export const useGoodsListMoreLogic = (adId: number) => {
   const dispatch = useAppDispatch();
-  const field = useRef<KivInputSearchRef>(null);
-  const [text, setText] = useState('');
-  const [q, setKeyword] = useState('');
+  const [q, ON_CHANGE_TEXT, field] = useSearchText(PAUSE);
   const chosen = useRef<GoodsDetailRecord>(undefined);
 
   const rows = useAppSelector(GoodsSelectors.selectGoodsList(adId));
@@ -32,11 +29,6 @@ export const useGoodsListMoreLogic = (adId: number) => {
     },
     [adId, q],
   );
-  const search = useDebounced((typed: string) => {
-    const keyword = typed.trim();
-    setKeyword(keyword);
-    if (keyword) field.current?.saveRecentSearch({ keyword });
-  }, PAUSE);
 
   const { renderModalConfirm, modalConfirmHandlers } = useModalConfirm({
     type: MODAL_DELETE_TYPE.DELETE_GOODS,
@@ -53,10 +45,7 @@ export const useGoodsListMoreLogic = (adId: number) => {
     },
   });
   const handlers = useHandlers({
-    ON_CHANGE_TEXT(text: string) {
-      setText(text);
-      search(text);
-    },
+    ON_CHANGE_TEXT,
     ON_OPTION(goods: GoodsDetailRecord) {
       chosen.current = goods;
       modalActionSheetHandlers.ON_OPEN_MODAL_ACTION_SHEET();
@@ -68,5 +57,5 @@ export const useGoodsListMoreLogic = (adId: number) => {
       {renderModalConfirm()}
     </>
   );
-  return { text, pages, field, handlers, renderModals };
+  return { pages, field, handlers, renderModals };
 };

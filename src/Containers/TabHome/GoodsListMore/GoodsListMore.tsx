@@ -31,13 +31,12 @@ const add = RequireLoginService.handle(() => push(ROUTE_NAME.CONTRIBUTE_CREATE_G
 /** What things cost in a region. */
 export const GoodsListMore = withMemo(({ route }: { route: { params: { adId: number } } }) => {
   const { styles } = useStyles();
-  const { text, pages, field, handlers, renderModals } = useGoodsListMoreLogic(route.params.adId);
+  const { pages, field, handlers, renderModals } = useGoodsListMoreLogic(route.params.adId);
   return (
     <View style={styles.screen}>
       <Header title={t('home.price.of.item')} />
       <KivInputSearch
         ref={field}
-        value={text}
         placeholder={t('common.enter.key')}
         recentSearchType={RECENT_SEARCH_TYPE.SEARCH_REGION_GOODS}
         onChangeText={handlers.ON_CHANGE_TEXT}

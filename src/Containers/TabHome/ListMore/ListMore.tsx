@@ -8,7 +8,7 @@ import { LIST_MORE_HOME_REGION_TYPE } from '@/Config/homeRegion';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
-import { useSearchText } from '@/HOOK/useSearchText';
+import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t, type TextKey } from '@/Locales';
 import { Colors, TEXT_TYPE } from '@/Themes';

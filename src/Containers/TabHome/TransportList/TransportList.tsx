@@ -9,7 +9,7 @@ import { TRANSPORT_TYPE } from '@/Config/transport';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
-import { useSearchText } from '@/HOOK/useSearchText';
+import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { HomeMapRegionSelectors } from '@/State/HomeMapRegion';

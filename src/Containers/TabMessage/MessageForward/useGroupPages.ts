@@ -4,7 +4,7 @@ import { CONVERSATION_TYPE } from '@/Config/messages';
 import { usePages } from '@/HOOK/usePages';
 import { MessageServiceApi } from '@/Services/rest';
 import { formatConversations, type ConversationRecord } from '@/State/Message';
-import { getUniqueListBy } from '@/Utils/keyedLists';
+import { getUniqueListBy } from '@/Utils/recordLists';
 
 /** The user's groups, or those whose names hold the keyword. */
 export const useGroupPages = (keyword: string) => {

@@ -1,9 +1,10 @@
+import { StyleSheet } from 'react-native';
+
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Size, Styles } from '@/Themes';
 
 import { BOTTOM_VIEW_HEIGHT, MENU_HEIGHT, TOP_VIEW_HEIGHT } from './place';
 
-const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
 const bar = {
   flexDirection: 'row',
   alignItems: 'center',
@@ -14,8 +15,8 @@ const bar = {
 
 export const useStyles = getStylesHook({
   screen: { flex: 1 },
-  backdrop: { ...fill, _backgroundColor: Colors.black06 },
-  fill,
+  backdrop: { ...StyleSheet.absoluteFill, _backgroundColor: Colors.black06 },
+  fill: StyleSheet.absoluteFill,
   content: { position: 'absolute', top: 0, right: 0, left: 0 },
   copy: { position: 'absolute' },
   menu: {

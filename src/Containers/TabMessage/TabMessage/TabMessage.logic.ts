@@ -1,7 +1,6 @@
-import { useMemo, useRef, useState } from 'react';
+import { useMemo } from 'react';
 
-import type { KivInputSearchRef } from '@/Components/KivInputSearch';
-import { useDebounced } from '@/HOOK/useDebounced';
+import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { usePages } from '@/HOOK/usePages';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
@@ -11,8 +10,7 @@ import { TYPING_PAUSE } from '../components/useUserPicker';
 import { getConversationsToShow } from './conversationsToShow';
 
 export const useTabMessageLogic = ({ conversations, foundConversations, getConversations }: Props) => {
-  const [keyword, setKeyword] = useState('');
-  const inputSearchRef = useRef<KivInputSearchRef>(null);
+  const [keyword, ON_CHANGE_KEYWORD, inputSearchRef] = useSearchText(TYPING_PAUSE);
 
   const conversationsToShow = useMemo(
     () => getConversationsToShow(conversations, keyword ? foundConversations : undefined),
@@ -31,14 +29,8 @@ export const useTabMessageLogic = ({ conversations, foundConversations, getConve
     [keyword],
   );
 
-  const search = useDebounced((text: string) => {
-    const typed = text.trim();
-    setKeyword(typed);
-    if (typed) inputSearchRef.current?.saveRecentSearch({ keyword: typed });
-  }, TYPING_PAUSE);
-
   const handlers = useHandlers({
-    ON_CHANGE_KEYWORD: search,
+    ON_CHANGE_KEYWORD,
     ON_NAVIGATE_TO_NEW_PAIR_MESSAGE: () => navigate(ROUTE_NAME.NEW_PAIR_MESSAGE),
   });
   return { keyword, pages, handlers, inputSearchRef };

@@ -1,5 +1,5 @@
 import { EMPTY_STATE_TYPE } from '@/Components/EmptyState/kinds';
-import { useSearchText } from '@/HOOK/useSearchText';
+import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import type { MemberRecord } from '@/State/Message';
 

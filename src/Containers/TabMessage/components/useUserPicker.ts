@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
-import { useSearchText } from '@/HOOK/useSearchText';
+import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { useSharedRows } from '@/HOOK/useSharedRows';
 import { RelatedUserActions, RelatedUsersSelectors } from '@/State/RelatedUser';
 

@@ -10,7 +10,7 @@ import { QuestionModal } from '@/Components/QuestionModal';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useOnReturn } from '@/HOOK/useOnReturn';
 import { usePages } from '@/HOOK/usePages';
-import { useSearchText } from '@/HOOK/useSearchText';
+import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Metrics, Size } from '@/Themes';

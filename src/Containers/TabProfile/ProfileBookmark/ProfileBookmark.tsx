@@ -6,7 +6,7 @@ import { KivInputSearch } from '@/Components/KivInputSearch';
 import { TabPages } from '@/Components/TabPages';
 import { TAB_BOOKMARK } from '@/Config/bookmarks';
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { useSearchText } from '@/HOOK/useSearchText';
+import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Metrics, Size } from '@/Themes';

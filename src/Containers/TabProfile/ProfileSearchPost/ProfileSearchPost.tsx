@@ -10,7 +10,7 @@ import { KivText } from '@/Components/KivText';
 import { TabPages } from '@/Components/TabPages';
 import { TAB_PROFILE_SEARCH_POST } from '@/Config/account';
 import { FORMAT_DATE_TO_SHOW_LONG } from '@/Constants/dateFormats';
-import { useSearchText } from '@/HOOK/useSearchText';
+import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { getLocale, t } from '@/Locales';
 import { goBack } from '@/Navigation/service';

@@ -1,3 +1,5 @@
+import { clamp } from '@/Utils/clamp';
+
 import { BANNER_HEIGHT } from '../components/ProfileInfo/styles';
 
 /**
@@ -15,5 +17,5 @@ export const getBannerTransform = (offset: number) => {
 /** The status bar gets a ground of its own once the cover has gone. */
 export const getStatusBarOpacity = (offset: number) => {
   'worklet';
-  return Math.min(1, Math.max(0, (offset - BANNER_HEIGHT) / 20));
+  return clamp((offset - BANNER_HEIGHT) / 20, 0, 1);
 };

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { usePages } from '@/HOOK/usePages';
-import { useSearchText } from '@/HOOK/useSearchText';
+import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { GeneralInformationSelectors, type Area } from '@/State/GeneralInformation';
 import { compareText } from '@/Utils/textFolding';

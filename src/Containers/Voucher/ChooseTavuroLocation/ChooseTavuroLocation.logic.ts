@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { usePages } from '@/HOOK/usePages';
-import { useSearchText } from '@/HOOK/useSearchText';
+import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { getPlaceKey } from '@/State/Location';
 import { isEqual } from '@/Utils/isEqual';
 

@@ -1,3 +1,4 @@
+import { dialogBox } from '@/Components/modalKit/dialogBox';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Metrics, Size, Styles } from '@/Themes';
 
@@ -46,14 +47,7 @@ export const useStyles = getStylesHook(() => ({
   },
   more: { alignSelf: 'flex-start' },
   notes: { rowGap: 8, marginBottom: 24 },
-  success: {
-    _width: Metrics.screenWidth - Size.width60,
-    alignItems: 'center',
-    rowGap: 12,
-    padding: 20,
-    borderRadius: 15,
-    backgroundColor: Colors.white4,
-  },
+  success: { ...dialogBox, rowGap: 12 },
   successText: { textAlign: 'center' },
   successPicture: { width: 90, height: 90 },
 }));

@@ -7,7 +7,7 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { usePages } from '@/HOOK/usePages';
-import { useSearchText } from '@/HOOK/useSearchText';
+import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 
 import type { Props } from '.';

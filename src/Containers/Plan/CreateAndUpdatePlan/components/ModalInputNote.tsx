@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { KivButton } from '@/Components/KivButton';
 import { KivImage } from '@/Components/KivImage';
 import { KivInput } from '@/Components/KivInput';
 import { KivText } from '@/Components/KivText';
 import { Modal } from '@/Components/Modal';
+import { DialogButtons } from '@/Components/modalKit/DialogButtons';
 import { TEXT_LENGTH } from '@/Config/textLengths';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import type { PlanLocationRow } from '@/State/CreatePlan';
@@ -27,7 +26,7 @@ const FOCUS_DELAY = 300;
 
 /** Lives while the sheet is open, so that each opening starts from the note as it is. */
 function Note({ item, onCloseModal, onSubmit }: Omit<Props, 'isVisible'>) {
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const [content, setContent] = useState(item.note ?? '');
   const input = useRef<{ focus: () => void }>(null);
   useEffect(() => {
@@ -65,19 +64,7 @@ function Note({ item, onCloseModal, onSubmit }: Omit<Props, 'isVisible'>) {
         onSubmitEditing={save}
         style={styles.noteField}
       />
-      <View style={styles.buttons}>
-        <KivButton
-          type={BUTTON_TYPE.OUTLINE_SMALL}
-          color={dynamicColors.azureRadiance}
-          style={styles.button}
-          onPress={onCloseModal}
-        >
-          {t('common.cancel')}
-        </KivButton>
-        <KivButton type={BUTTON_TYPE.SOLID_SMALL} style={styles.button} onPress={save}>
-          {t('common.save')}
-        </KivButton>
-      </View>
+      <DialogButtons onCancel={onCloseModal} confirmText={t('common.save')} onConfirm={save} />
     </View>
   );
 }

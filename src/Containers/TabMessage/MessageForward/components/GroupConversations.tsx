@@ -1,7 +1,7 @@
 import { ConversationAvatar } from '@/Components/ConversationAvatar';
 import { UserRow } from '@/Containers/TabMessage/components/UserRow';
 import { TYPING_PAUSE } from '@/Containers/TabMessage/components/useUserPicker';
-import { useSearchText } from '@/HOOK/useSearchText';
+import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { getConversationName } from '@/State/Message';

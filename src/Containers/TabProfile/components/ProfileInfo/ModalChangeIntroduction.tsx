@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
-import { KivButton } from '@/Components/KivButton';
 import { KivInput } from '@/Components/KivInput';
 import { KivText } from '@/Components/KivText';
 import { Modal } from '@/Components/Modal';
+import { DialogButtons } from '@/Components/modalKit/DialogButtons';
+import { dialogBox } from '@/Components/modalKit/dialogBox';
 import { TEXT_LENGTH } from '@/Config/textLengths';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { keyboard } from '@/Device/keyboard';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch } from '@/HOOK/useAppStore';
@@ -13,22 +13,15 @@ import { useForm } from '@/HOOK/useForm';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { ProfileActions } from '@/State/Profile';
-import { Colors, Metrics, Size, TEXT_TYPE } from '@/Themes';
+import { Colors, TEXT_TYPE } from '@/Themes';
 import { getFieldProps } from '@/Utils/forms';
 import { tellFailure } from '@/Utils/tellFailure';
 import { required, validator } from '@/Utils/validation';
 
 const useStyles = getStylesHook({
-  panel: {
-    _width: Metrics.screenWidth - Size.width40,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: Colors.white,
-  },
+  panel: { ...dialogBox, alignItems: 'stretch' },
   field: { height: 120, paddingVertical: 12, textAlignVertical: 'top' },
   count: { alignSelf: 'flex-end', marginVertical: 8 },
-  buttons: { flexDirection: 'row', columnGap: 12 },
-  button: { flex: 1, height: 44 },
 });
 
 const validate = validator({ bio: [required('errors.modal.description.require')] });
@@ -68,20 +61,13 @@ const ModalChangeIntroduction = withMemo(({ isVisible, initValue, onCloseModal }
         <KivText type={TEXT_TYPE.TIPS_2} color={Colors.gray} style={styles.count}>
           {`${length}/${TEXT_LENGTH.MAX_BIO}`}
         </KivText>
-        <View style={styles.buttons}>
-          <KivButton type={BUTTON_TYPE.OUTLINE_SMALL} style={styles.button} onPress={close}>
-            {t('common.cancel')}
-          </KivButton>
-          <KivButton
-            type={BUTTON_TYPE.SOLID_SMALL}
-            disabled={length === 0}
-            loading={form.isSubmitting}
-            style={styles.button}
-            onPress={() => void form.submit()}
-          >
-            {t('common.save')}
-          </KivButton>
-        </View>
+        <DialogButtons
+          onCancel={close}
+          confirmText={t('common.save')}
+          disabled={length === 0}
+          loading={form.isSubmitting}
+          onConfirm={() => void form.submit()}
+        />
       </View>
     </Modal>
   );
