@@ -1,9 +1,12 @@
-/** Runs in the page. The touch area is that of a phone, where it reaches beyond the element as `hitSlop` says. */
-export const findFaults = (textKeys: string[]) => {
+/**
+ * Runs in the page, with the texts of its language by key. The touch area is that of a phone, where it reaches
+ * beyond the element as `hitSlop` says.
+ */
+export const findFaults = (texts: Record<string, string>) => {
   const LEAST = 44;
   const LONG_LABEL = 30;
   const faults = new Set<string>();
-  const keys = new Set(textKeys);
+  const ownTexts = new Set(Object.values(texts));
   const nameOf = (element: Element) =>
     `${element.getAttribute('role') ?? element.tagName.toLowerCase()} "${(element.getAttribute('aria-label') ?? element.textContent ?? '').slice(0, 40)}"`;
 
@@ -54,7 +57,7 @@ export const findFaults = (textKeys: string[]) => {
   const groundOf = (element: Element, { left, top, width, height }: DOMRect) => {
     const layers: Color[] = [];
     // A line that ends in dots is longer than what is seen of it.
-    const x = Math.min(left + width / 2, innerWidth - LEAST);
+    const x = width > innerWidth / 2 ? Math.min(left + width / 2, innerWidth - LEAST) : left + width / 2;
     const stack = document.elementsFromPoint(x, top + height / 2);
     for (const layer of stack.slice(Math.max(0, stack.indexOf(element)))) {
       const { backgroundColor, backgroundImage } = getComputedStyle(layer);
@@ -94,26 +97,30 @@ export const findFaults = (textKeys: string[]) => {
     const { overflowX, textOverflow } = getComputedStyle(element);
     return /(auto|scroll)/.test(overflowX) || textOverflow === 'ellipsis' || isHeld(element.parentElement);
   };
-  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
-  while (texts.nextNode()) {
-    const text = texts.currentNode.textContent?.trim() ?? '';
-    const parent = texts.currentNode.parentElement;
+  const nodes = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  while (nodes.nextNode()) {
+    const text = nodes.currentNode.textContent?.trim() ?? '';
+    const parent = nodes.currentNode.parentElement;
     if (!text || !parent || /^(SCRIPT|STYLE)$/.test(parent.tagName)) continue;
     const range = document.createRange();
-    range.selectNodeContents(texts.currentNode);
+    range.selectNodeContents(nodes.currentNode);
     const box = range.getBoundingClientRect();
     if (!box.width || !isInFront(parent, parent.getBoundingClientRect())) continue;
     // Pictograms have characters of their own.
     if (!/^\p{Co}+$/u.test(text)) shown.push([parent, box, getComputedStyle(parent), text]);
-    if (keys.has(text) || /\b(undefined|NaN|\[object)\b/.test(text))
+    if (text in texts || /\b(undefined|NaN|\[object)\b/.test(text))
       faults.add(`raw text: "${text.slice(0, 60)}"`);
     if ((box.left < -1 || box.right > innerWidth + 1) && !isHeld(parent))
       faults.add(`outside: "${text.slice(0, 60)}"`);
     const label = parent.closest('[role=button], [role=tab], [role=heading], button');
-    const isCut =
-      parent.scrollWidth > parent.clientWidth + 1 && getComputedStyle(parent).overflowX === 'hidden';
-    // A preview of what somebody wrote may end in dots.
-    if (label && isCut && text.length <= LONG_LABEL) faults.add(`cut: "${text.slice(0, 60)}"`);
+    const { overflowX, lineHeight, fontSize } = getComputedStyle(parent);
+    const isTooWide = parent.scrollWidth > parent.clientWidth + 1;
+    const isTooLong =
+      parent.scrollHeight > parent.clientHeight + (parseFloat(lineHeight) || parseFloat(fontSize)) / 2;
+    // A preview of what somebody wrote may end in dots, the app's own words may not.
+    const isWhole = ownTexts.has(text) || (label && isTooWide && text.length <= LONG_LABEL);
+    if (isWhole && (isTooWide || isTooLong) && overflowX === 'hidden')
+      faults.add(`cut: "${text.slice(0, 60)}"`);
   }
   // Else pictures that take no presses are not found under the texts on them.
   const style = document.head.appendChild(document.createElement('style'));

@@ -2,7 +2,8 @@ import { dev, expect, openScreen, openSignedIn, pressAgain, test } from './test'
 
 test('a region: its page, its map, and what the map is limited to', async ({ page, services: { world } }) => {
   await openSignedIn(page, world);
-  await page.getByText('Đà Nẵng').first().click();
+  // What is told of its places names the region too, and may be there before it.
+  await page.getByRole('button', { name: 'Đà Nẵng', exact: true }).click();
 
   // The chips and the page go together.
   await page.getByText('Best tourist destinations').waitFor();

@@ -148,7 +148,7 @@ const look = async (browser: Browser, setting: Setting, screens: Named[]) => {
       const file = join(folder, `${name}-${language}-${scheme}-${width}.png`);
       await page.screenshot({ path: file });
       pictures.push({ screen, setting, file });
-      for (const fault of await page.evaluate(findFaults, Object.keys(en))) note(fault);
+      for (const fault of await page.evaluate(findFaults, language === 'vi' ? vi : en)) note(fault);
       await page.evaluate(axe);
       const { violations } = await page.evaluate((given) => (globalThis as any).axe.run(given), AXE);
       for (const { id, nodes } of violations)

@@ -1,13 +1,11 @@
 import { randomUUID } from 'node:crypto';
-import type { EmoticonType } from '../generated.ts';
+import { REACTION_KINDS } from '../posts/data.ts';
 import { Refusal } from '../refusal.ts';
 import type { World } from '../world.ts';
 import { messagesFor, needConversation, needMessage, type ConversationRow, type MessageRow } from './data.ts';
 import { blockStatusOf, emitInRoom, isInRoom } from './live.ts';
 import { pushDeletion, pushMessage, pushReaction } from './push.ts';
 import { showMessage } from './show.ts';
-
-const REACTIONS: EmoticonType[] = ['LIKE', 'LOVE', 'HAHA', 'WOW', 'WORRY', 'CRY', 'ANGRY'];
 
 type Draft = Pick<MessageRow, 'userId' | 'messageType'> & Partial<MessageRow>;
 
@@ -84,7 +82,7 @@ export function deleteMessage(world: World, id: string, userId: number) {
 export function react(world: World, id: string, userId: number, emoticonId: string) {
   const { message } = needMessage(world, id, userId);
   const conversation = needOpenConversation(world, message.conversationCode, userId);
-  const kind = REACTIONS.find((each) => each === emoticonId);
+  const kind = REACTION_KINDS.find((each) => each === emoticonId);
   if ((emoticonId && !kind) || message.messageType === 'DELETED_MESSAGE') throw new Refusal('BAD_REQUEST');
   message.reactions.delete(userId);
   if (kind) message.reactions.set(userId, { emoticonId: kind, createdAt: new Date().toISOString() });

@@ -5,6 +5,8 @@ import { Table } from '../table.ts';
 /** The place that a post is about: at most one of the ids is there. */
 type SubjectIds = PlaceIds & { storeId?: number | null; transportId?: number | null };
 
+/** All ways to react, to posts and comments as to messages. */
+export const REACTION_KINDS: EmoticonType[] = ['LIKE', 'LOVE', 'HAHA', 'WOW', 'WORRY', 'CRY', 'ANGRY'];
 /** Who reacted, and how; the newest is the last. */
 export type Reactions = Map<number, EmoticonType>;
 

@@ -5,10 +5,8 @@ import { page } from '../list.ts';
 import { Refusal } from '../refusal.ts';
 import { tell } from '../users/tell.ts';
 import type { Context } from '../world.ts';
-import type { Reactions } from './data.ts';
+import { REACTION_KINDS, type Reactions } from './data.ts';
 import { needPost } from './visible.ts';
-
-const KINDS: EmoticonType[] = ['LIKE', 'LOVE', 'HAHA', 'WOW', 'WORRY', 'CRY', 'ANGRY'];
 
 type Reactable = { id: number; reactions: Reactions };
 
@@ -17,7 +15,7 @@ export const reactionMembers = {
   totalLike: ({ reactions }: Reactable) => reactions.size,
   /** All seven kinds, zeros too: the app only changes the counts that it got. */
   statisticReaction: ({ reactions }: Reactable) =>
-    KINDS.map((emoticonType) => ({
+    REACTION_KINDS.map((emoticonType) => ({
       emoticonType,
       count: [...reactions.values()].filter((each) => each === emoticonType).length,
     })),

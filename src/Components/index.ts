@@ -1,4 +1,4 @@
-// All shared components by their names. Whoever needs one imports its folder, so that nothing else is loaded.
+// Shared components by their names. Whoever needs one imports its folder, so that nothing else is loaded.
 export { AnimatedBlurView } from './AnimatedBlurView';
 export { AnimatedPlashScreen } from './AnimatedPlashScreen';
 export { ArrowStrip } from './ArrowStrip';

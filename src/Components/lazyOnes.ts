@@ -1,6 +1,6 @@
 import { lazyPart } from './lazyPart';
 
-// All screens take their components from the index: what is heavy there waits until a screen draws it.
+// The heavy components: their code waits until a screen draws them.
 
 export const KivFlashList = lazyPart(() =>
   import('./KivFlashList').then((module) => ({ default: module.KivFlashList })),

@@ -15,6 +15,8 @@ const overScreenBeneath: StackNavigationOptions = {
   animation: 'default',
   presentation: 'transparentModal',
   cardOverlayEnabled: isIOS,
+  // That of `slidingCards` would take each pull in the upper half of a sheet for one that closes it.
+  gestureResponseDistance: undefined,
 };
 
 const fade: CardInterpolator = ({ current }) => ({ cardStyle: { opacity: current.progress } });
@@ -50,6 +52,12 @@ export const OverlayGestureDisableConfig: StackNavigationOptions = {
 
 const atOnce = { animation: 'timing', config: { delay: 0, duration: 0 } } as const;
 
+/** Comes up from below, also between sliding cards. */
+export const RisingConfig: StackNavigationOptions = {
+  ...TransitionPresets.ModalTransition,
+  gestureResponseDistance: undefined,
+};
+
 /** Screens that appear and go at once. */
 export const AnimationDisableConfig: StackNavigationOptions = {
   ...overScreenBeneath,
@@ -58,6 +66,9 @@ export const AnimationDisableConfig: StackNavigationOptions = {
 };
 
 export const NoSwipeBack: StackNavigationOptions = { gestureEnabled: false };
+
+/** For maps and pages side by side: begun anywhere, the swipe would take over whatever a finger moves to the right. */
+export const SwipeBackAtEdge: StackNavigationOptions = { gestureResponseDistance: 30 };
 
 /** Keeps a screen as high as the window. In a phone's browser it would else grow with its content. */
 export const ownHeight = { flex: 1, overflow: 'hidden' } as const;

@@ -17,7 +17,6 @@ type SomeRoute = Omit<Route<string>, 'key'> & {
 export type NavigationHandle = {
   dispatch?: (action: NavigationAction | ((state: NavigationState) => NavigationAction)) => void;
   getState?: () => NavigationState | undefined;
-  getParent?: () => NavigationHandle | undefined;
 };
 
 /** Opening or closing one of these leaves playing videos alone. */

@@ -22,8 +22,6 @@ type AvatarProps = {
   disabled?: boolean;
   /** Called before the profile opens. */
   onPress?: () => void;
-  /** Whose picture it is, for screen readers. */
-  accessibilityLabel?: string;
 };
 
 const circle = (size?: number) => !!size && Styles.circle(Size.sizeWidth(size));
@@ -47,7 +45,7 @@ export const Avatar = withMemo((props: AvatarProps) => {
       disabled={disabled}
       // A button that is off would take the presses that are meant for the row around it.
       accessibilityRole={disabled ? 'none' : undefined}
-      accessibilityLabel={disabled ? undefined : (props.accessibilityLabel ?? t('common.view.profile'))}
+      accessibilityLabel={disabled ? undefined : t('common.view.profile')}
     >
       <KivImage
         source={avatar ?? Images.avatarDefault}

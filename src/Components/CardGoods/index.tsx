@@ -37,7 +37,7 @@ const useStyles = getStylesHook({
     borderRadius: 12,
     overflow: 'hidden',
     backgroundColor: Colors.placeholder,
-    dark: { backgroundColor: Colors.black0 },
+    dark: { _backgroundColor: Colors.mineShaft },
   },
   picture: { width: '100%', height: '100%' },
   texts: { padding: 8, rowGap: 4 },

@@ -3,6 +3,7 @@ import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 import { KivIcon } from '@/Components/KivIcon';
 import { useModalFilter, type FilterValue } from '@/Components/ModalFilter';
 import { useModalOrder } from '@/Components/ModalOrder';
+import { Sideways } from '@/Components/Sideways';
 import { ORDER_JSON, type OrderOption } from '@/Config/placeOrders';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -32,20 +33,22 @@ export const FilterTool = withMemo((props: FilterToolProps) => {
 
   return (
     <View style={[styles.bar, props.containerStyle]}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
-        <Chip
-          label={`${t('common.order.by')} ${t(order.label).toLowerCase()}`}
-          onPress={modalOrderHandler.ON_OPEN_MODAL}
-        >
-          <KivIcon name={order.icon} {...iconProps} />
-        </Chip>
-        <Chip label={t('common.filter')} onPress={modalFilterHandler.ON_OPEN_MODAL}>
-          <KivIcon name="filter-outline" {...iconProps} />
-          {filtering && <View testID="filter-dot" style={styles.dot} />}
-        </Chip>
-        <Chip label={t('common.free')} isOn={isFree} onPress={modalFilterHandler.ON_FREE} />
-        <Chip label="300m" isOn={is300m} onPress={modalFilterHandler.ON_300M} />
-      </ScrollView>
+      <Sideways>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+          <Chip
+            label={`${t('common.order.by')} ${t(order.label).toLowerCase()}`}
+            onPress={modalOrderHandler.ON_OPEN_MODAL}
+          >
+            <KivIcon name={order.icon} {...iconProps} />
+          </Chip>
+          <Chip label={t('common.filter')} onPress={modalFilterHandler.ON_OPEN_MODAL}>
+            <KivIcon name="filter-outline" {...iconProps} />
+            {filtering && <View testID="filter-dot" style={styles.dot} />}
+          </Chip>
+          <Chip label={t('common.free')} isOn={isFree} onPress={modalFilterHandler.ON_FREE} />
+          <Chip label="300m" isOn={is300m} onPress={modalFilterHandler.ON_300M} />
+        </ScrollView>
+      </Sideways>
       {renderModalOrder()}
       {renderModalFilter()}
     </View>

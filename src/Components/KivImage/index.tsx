@@ -68,6 +68,8 @@ export const KivImage = withMemo((props: KivImageProps) => {
   const { tries, hasFailed, isMissing, noteLoaded, noteFailed, tryAgain } = useTries(address);
   const placeholder = toShown(props.pictureBlur);
   const { tintColor, ...box } = StyleSheet.flatten(style) ?? {};
+  // Until it is there, a photo would leave a hole in the page. Stickers and icons may be seen through.
+  const isPhoto = isRemote && showError && fit === 'cover';
 
   const load = ({ source: { width, height } }: ImageLoadEventData) => {
     noteLoaded();
@@ -79,7 +81,7 @@ export const KivImage = withMemo((props: KivImageProps) => {
   };
 
   return (
-    <View style={[styles.box, box]} testID={props.testID}>
+    <View style={[styles.box, isPhoto && styles.ground, box]} testID={props.testID}>
       {hasFailed && <TryAgain tries={tries} onTry={tryAgain} />}
       {isMissing && isRemote && showError && (
         <MissingPicture fallback={fallback} fit={fit} label={hasFailed ? accessibilityLabel : undefined} />

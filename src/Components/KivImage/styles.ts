@@ -7,6 +7,7 @@ import { Colors } from '@/Themes';
 export const useStyles = getStylesHook({
   box: { overflow: 'hidden' },
   picture: StyleSheet.absoluteFill as object,
+  ground: { backgroundColor: Colors.concrete, dark: { backgroundColor: Colors.tundora } },
   missing: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 
 import { Loading } from '@/Components/Loading';
 import { addPages, type PagedListProps } from '@/Components/PagedList';
+import { Sideways } from '@/Components/Sideways';
 import { KeyExtractor } from '@/Constants/lists';
 import { ListPlaceContext, useListPlace } from '@/HOOK/useListPlace';
 import { useDataToRef } from '@/HOOK/useDataToRef';
@@ -66,30 +67,31 @@ export const KivList = withMemo(<Item extends object>(given: KivListProps<Item>)
   );
 
   const List = (isAnimatedList ? Animated.FlatList : FlatList) as typeof FlatList<Item>;
+  const list = (
+    <List
+      ref={listRef}
+      data={data}
+      renderItem={renderRow}
+      keyExtractor={KeyExtractor}
+      bounces={!!onRefresh}
+      refreshControl={
+        onRefresh && (
+          <OnlineRefreshControl
+            refreshing={!!refreshing}
+            onRefresh={onRefresh}
+            progressViewOffset={progressViewOffset}
+            color={refreshControlColor}
+            isHidden={hideRefreshControl}
+          />
+        )
+      }
+      onEndReached={reportEnd}
+      onEndReachedThreshold={0.01}
+      ListFooterComponent={isLoadMore && data?.length ? <Loading isLoading style={styles.footer} /> : null}
+      {...rest}
+    />
+  );
   return (
-    <ListPlaceContext value={place}>
-      <List
-        ref={listRef}
-        data={data}
-        renderItem={renderRow}
-        keyExtractor={KeyExtractor}
-        bounces={!!onRefresh}
-        refreshControl={
-          onRefresh && (
-            <OnlineRefreshControl
-              refreshing={!!refreshing}
-              onRefresh={onRefresh}
-              progressViewOffset={progressViewOffset}
-              color={refreshControlColor}
-              isHidden={hideRefreshControl}
-            />
-          )
-        }
-        onEndReached={reportEnd}
-        onEndReachedThreshold={0.01}
-        ListFooterComponent={isLoadMore && data?.length ? <Loading isLoading style={styles.footer} /> : null}
-        {...rest}
-      />
-    </ListPlaceContext>
+    <ListPlaceContext value={place}>{rest.horizontal ? <Sideways>{list}</Sideways> : list}</ListPlaceContext>
   );
 });

@@ -22,8 +22,6 @@ export type Category<Id extends CategoryId = CategoryId> = CategoryColors & {
   id: Id;
   /** A number is shown as it is. */
   title: TextKey | number;
-  /** For a title that says little by itself, such as a number. */
-  accessibilityLabel?: string;
   /** Put into the text. */
   counter?: number;
   /** A glyph before the title. */
@@ -61,7 +59,7 @@ export const CategoryItem = withMemo(<Id extends CategoryId>(props: Props<Id>) =
       {...look}
       accessibilityRole="tab"
       aria-selected={isSelected}
-      accessibilityLabel={props.accessibilityLabel ?? label}
+      accessibilityLabel={label}
       icon={iconName}
       iconStyle={iconStyle}
       style={[styles.chip, isSelected ? styles.selected : styles.other, containerStyle]}

@@ -16,25 +16,17 @@ type MediaProps = {
   resourceType?: string | null;
   /** Size, corners and background of the tile. */
   mediaStyle?: StyleProp<ImageStyle>;
-  accessibilityLabel?: string;
   /** Drawn over the picture. */
   children?: ReactNode;
 };
 
 /** The picture of a photo or a video, as grids and lists show it. */
-export const Media = withMemo(
-  ({ url, urlBlur, resourceType, mediaStyle, accessibilityLabel, children }: MediaProps) => {
-    const { styles } = useStyles();
-    return (
-      <KivImage
-        source={url}
-        pictureBlur={urlBlur}
-        style={[styles.picture, mediaStyle]}
-        accessibilityLabel={accessibilityLabel}
-      >
-        {resourceType === RESOURCE_TYPE.VIDEO && <PlayMark />}
-        {children}
-      </KivImage>
-    );
-  },
-);
+export const Media = withMemo(({ url, urlBlur, resourceType, mediaStyle, children }: MediaProps) => {
+  const { styles } = useStyles();
+  return (
+    <KivImage source={url} pictureBlur={urlBlur} style={[styles.picture, mediaStyle]}>
+      {resourceType === RESOURCE_TYPE.VIDEO && <PlayMark />}
+      {children}
+    </KivImage>
+  );
+});

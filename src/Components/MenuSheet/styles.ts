@@ -1,32 +1,39 @@
 import { IS_ANDROID } from '@/Constants/platform';
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Colors, Device, Size } from '@/Themes';
+import { Colors, Device, Metrics, Size } from '@/Themes';
+
+const MARGIN = Size.sizeWidth(Device.hasNotch ? 20 : 15);
+const RADIUS = 14;
 
 export const useStyles = getStylesHook(() => ({
   place: { justifyContent: 'flex-end' },
-  panel: {
-    width: '100%',
+  sheet: {
+    _width: Metrics.screenWidth,
     paddingHorizontal: 12,
     // Android may have buttons in the strip at the bottom, iOS only a thin bar.
-    _paddingBottom: Size.width20 + (IS_ANDROID ? Device.BOTTOM_BAR_HEIGHT : 0),
-    rowGap: 8,
+    _marginBottom: MARGIN + (IS_ANDROID ? Device.BOTTOM_BAR_HEIGHT : 0),
   },
-  group: {
-    borderRadius: 12,
-    backgroundColor: Colors.white4,
-    _shadowColor: Colors.black0,
-    shadowOffset: { width: 0, height: 2 },
-    shadowOpacity: 0.2,
-    shadowRadius: 3.84,
-    elevation: 3,
-  },
+  group: { borderRadius: RADIUS, overflow: 'hidden' },
   entry: {
+    _minHeight: Size.sizeHeight(56),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     columnGap: 8,
-    paddingVertical: 16,
+    paddingHorizontal: 16,
+    backgroundColor: Colors.placeholder,
+    dark: { backgroundColor: Colors.mineShaft },
   },
-  separator: { borderBottomWidth: 1, borderColor: Colors.black01 },
-  text: { textAlign: 'center', lineHeight: 24 },
+  line: {
+    _borderBottomWidth: 1,
+    borderBottomColor: Colors.quickSilver,
+    dark: { borderBottomColor: Colors.tundora },
+  },
+  closing: {
+    marginTop: 12,
+    borderRadius: RADIUS,
+    backgroundColor: Colors.white4,
+    dark: { backgroundColor: Colors.mineShaft },
+  },
+  text: { textAlign: 'center' },
 }));

@@ -25,7 +25,6 @@ export type ModalLook = {
   /** Lets the content be pulled down; far enough, `onSwipeComplete` is called. */
   swipeDirection?: 'down';
   onSwipeComplete?: () => void;
-  testID?: string;
   children?: ReactNode;
 };
 
@@ -41,7 +40,6 @@ export function ModalView({
   avoidKeyboard,
   swipeDirection,
   onSwipeComplete,
-  testID,
   children,
   onBackdrop,
   onHidden,
@@ -72,7 +70,6 @@ export function ModalView({
     <View
       style={styles.fill}
       pointerEvents={isVisible ? 'box-none' : 'none'}
-      testID={testID}
       role="dialog"
       aria-modal={isVisible}
     >

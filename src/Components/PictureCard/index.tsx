@@ -39,7 +39,8 @@ const useStyles = getStylesHook({
     top: '40%',
     justifyContent: 'flex-end',
     rowGap: 4,
-    padding: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 8,
   },
 });
 const SHADE = { colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.65)'], locations: [0, 0.8] } as const;
@@ -67,6 +68,7 @@ export const PictureCard = withMemo((props: PictureCardProps) => {
             <ReviewPoint
               averagePoint={item.averagePoint}
               totalReview={item.totalReview}
+              reviewTextType={TEXT_TYPE.TIPS_2}
               textReviewColor={Colors.white}
             />
           )}

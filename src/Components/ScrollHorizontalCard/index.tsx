@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Sideways } from '@/Components/Sideways';
 import { KeyExtractor } from '@/Constants/lists';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Size } from '@/Themes';
@@ -22,20 +23,22 @@ export const ScrollHorizontalCard = withMemo(
     const width = StyleSheet.flatten(cardWrapperStyle)?.width;
     const step = (typeof width === 'number' ? width : CARD_WIDTH) + Size.width12;
     return (
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        snapToInterval={step}
-        decelerationRate="fast"
-        contentContainerStyle={styles.content}
-      >
-        {Array.isArray(data) &&
-          (data as readonly Item[]).map((item, index) => (
-            <View key={KeyExtractor(item, index)} style={[styles.card, cardWrapperStyle]}>
-              {drawCard(item, index)}
-            </View>
-          ))}
-      </ScrollView>
+      <Sideways>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          snapToInterval={step}
+          decelerationRate="fast"
+          contentContainerStyle={styles.content}
+        >
+          {Array.isArray(data) &&
+            (data as readonly Item[]).map((item, index) => (
+              <View key={KeyExtractor(item, index)} style={[styles.card, cardWrapperStyle]}>
+                {drawCard(item, index)}
+              </View>
+            ))}
+        </ScrollView>
+      </Sideways>
     );
   },
 );

@@ -15,14 +15,14 @@ const SHAPES = FIRST_PARTS.flatMap((part, row) => {
   ];
 });
 
-/** Stands in for the grid of famous destinations of the home tab. */
+/** Stands in for the grid of famous destinations of the home tab, and is as tall. */
 export const FamousDestinationHomeSkeleton = () => (
   <Shimmer
     speed={2}
     interval={0.1}
-    width={Metrics.screenWidth}
-    height={Size.sizeWidth(396)}
+    width={Metrics.screenWidth - Size.width24}
+    height={2 * ROW_DISTANCE + Size.width120}
     shapes={SHAPES}
-    style={{ marginTop: Size.width12 }}
+    style={{ marginHorizontal: Size.width12 }}
   />
 );

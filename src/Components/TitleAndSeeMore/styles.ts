@@ -3,7 +3,8 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors } from '@/Themes';
 
 export const useStyles = getStylesHook({
-  row: { columnGap: 12 },
+  // The button often comes later than the title.
+  row: { columnGap: 12, minHeight: 30 },
   title: { flex: 1, lineHeight: 26, textTransform: 'capitalize' },
   more: {
     paddingHorizontal: 8,

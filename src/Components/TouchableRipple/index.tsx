@@ -20,7 +20,6 @@ type TouchableRippleProps = ViewAnimations & {
   rippleBackgroundColor?: string;
   onLayout?: (event: LayoutChangeEvent) => void;
   accessibilityLabel?: string;
-  testID?: string;
 };
 
 /** A pressable on which a ripple spreads from the touched point. */

@@ -1,8 +1,9 @@
-import { ScrollView, StatusBar, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import Animated, { ZoomInRotate } from 'react-native-reanimated';
 
 import { KivButton } from '@/Components/KivButton';
 import { KivImage } from '@/Components/KivImage';
+import { ScreenStatusBar } from '@/Components/ScreenStatusBar';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Images } from '@/Themes';
@@ -21,7 +22,7 @@ export const Onboarding = withMemo((props: Props) => {
 
   return (
     <View style={styles.screen}>
-      <StatusBar barStyle={barStyle} />
+      <ScreenStatusBar barStyle={barStyle} />
       <Animated.View style={[styles.background, backgroundImageStyle]}>
         <Animated.View entering={ZoomInRotate}>
           <KivImage source={Images.onboarding_bg} style={styles.backgroundPicture} />

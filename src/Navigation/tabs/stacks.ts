@@ -7,7 +7,7 @@ import { authenticationScreens } from '@/Containers/Authentication/screens';
 
 import { ROUTE_NAME } from '../service';
 import { createTabStack } from '../tabStack';
-import { modalFade } from '../transitions';
+import { modalFade, SwipeBackAtEdge } from '../transitions';
 
 export const HomeStack = createTabStack([
   [ROUTE_NAME.HOME, tabHomeScreens.HOME],
@@ -48,6 +48,6 @@ export const UserStack = createTabStack([
   [ROUTE_NAME.BLOCKED_LIST, tabProfileScreens.BLOCKED_LIST],
   [ROUTE_NAME.CREATE_PASSWORD, authenticationScreens.CREATE_PASSWORD],
   [ROUTE_NAME.CHANGE_PASSWORD, authenticationScreens.CHANGE_PASSWORD],
-  [ROUTE_NAME.PROFILE_SEARCH_POST, tabProfileScreens.PROFILE_SEARCH_POST],
+  [ROUTE_NAME.PROFILE_SEARCH_POST, tabProfileScreens.PROFILE_SEARCH_POST, SwipeBackAtEdge],
   [ROUTE_NAME.REASON_DELETE_USER, tabProfileScreens.REASON_DELETE_USER],
 ]);

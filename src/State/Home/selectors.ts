@@ -20,18 +20,23 @@ export const HomeSelectors = {
   selectLocationFamousTotal: field('locationFamousTotal'),
 
   selectLocationFavoriteList: field('locationFavoriteList'),
+  selectLocationFavoriteLoading: field('locationFavoriteLoading'),
   selectLocationFavoriteTotal: field('locationFavoriteTotal'),
 
   selectFascinatingExperienceList: field('fascinatingExperienceList'),
+  selectFascinatingExperienceLoading: field('fascinatingExperienceLoading'),
   selectFascinatingExperienceTotal: field('fascinatingExperienceTotal'),
 
   selectSettingSharePlanList: field('settingSharePlanList'),
+  selectSettingSharePlanLoading: field('settingSharePlanLoading'),
   selectSettingSharePlanTotal: field('settingSharePlanTotal'),
 
   selectPlaceMustStayList: field('placeMustStayList'),
+  selectPlaceMustStayLoading: field('placeMustStayLoading'),
   selectPlaceMustStayTotal: field('placeMustStayTotal'),
 
   selectDishMustTryList: field('dishMustTryList'),
+  selectDishMustTryLoading: field('dishMustTryLoading'),
   selectDishMustTryTotal: field('dishMustTryTotal'),
 
   selectLocationAroundTotalJson: field('locationAroundTotalJson'),

@@ -1,9 +1,6 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
-import { FORMAT_MM_YYYY } from '@/Config/dates';
 import { FOLLOW_STATUS } from '@/Config/follow';
-import { SHOW_ON_MODE } from '@/Config/posts';
-import { formatDate } from '@/Utils/dates';
 import { jsonParse } from '@/Utils/json';
 
 import { BlockActions } from '../Block/actions';
@@ -13,7 +10,7 @@ import { MessageActions } from '../Message/actions';
 import { PostActions } from '../Post/actions';
 import { ReactionSocialActions } from '../ReactionSocial/actions';
 import { formatFollowStatus, formatFollowStatusReaction, type ServerUser } from './formatters';
-import type { PostEntry, UserRecord } from './records';
+import { addPostCases } from './postCases';
 import { mergeUser, type ProfileState } from './state';
 
 type Builder = ActionReducerMapBuilder<ProfileState>;
@@ -138,54 +135,6 @@ const addReactionCases = (builder: Builder) => {
         mergeUser(state, id, { followStatusOfMe: followStatus });
     });
 };
-
-type NewPost = { id: number; createdAt: string; showOnProfile?: boolean | null };
-
-/** Nothing while the profile itself is not there: the number tells that it is. */
-const countPost = ({ totalPost }: UserRecord = {}, by: number) =>
-  totalPost === undefined ? undefined : { totalPost: totalPost + by };
-
-/** A new post opens the user's grid and stands for its month. */
-const addNewPost = (state: ProfileState, { id, createdAt, showOnProfile }: NewPost) => {
-  if (!showOnProfile || !state.currentUserId) return;
-  const user = state.objectUsers[state.currentUserId];
-  mergeUser(state, state.currentUserId, {
-    postAll: [{ id, indexAnimation: 0, createdAt }, ...(user?.postAll ?? [])],
-    countPostAll: (user?.countPostAll ?? 0) + 1,
-    ...countPost(user, 1),
-  });
-  const title = formatDate(createdAt, FORMAT_MM_YYYY);
-  const month = state.postTime.find((entry) => entry.title === title);
-  if (month) Object.assign(month, { id, postId: id });
-  else state.postTime.unshift({ id, postId: id, indexAnimation: 0, title });
-};
-
-const addPostCases = (builder: Builder) =>
-  builder
-    .addCase(PostActions.createPostSuccess, (state, { payload }) => addNewPost(state, payload.post))
-    .addCase(PostActions.createSharePostSuccess, (state, { payload }) => addNewPost(state, payload.post))
-    .addCase(PostActions.updatePostSuccess, (state, { payload }) => {
-      if (payload.showOnMode !== SHOW_ON_MODE.COMMUNITY) return;
-      const rest = state.listPostProfile.filter(({ id }) => id !== payload.id);
-      if (rest.length < state.listPostProfile.length) state.totalListPostProfile -= 1;
-      state.listPostProfile = rest;
-    })
-    .addCase(PostActions.deletePostSuccess, (state, { payload: { postId } }) => {
-      const isOther = ({ id }: Pick<PostEntry, 'id'>) => id !== postId;
-      const user = state.objectUsers[state.currentUserId ?? 0];
-      const { postAll = [], countPostAll = 0 } = user ?? {};
-      const rest = postAll.filter(isOther);
-      // The count is the server's: further pages may still be to come.
-      mergeUser(state, state.currentUserId, {
-        postAll: rest,
-        countPostAll: countPostAll - (postAll.length - rest.length),
-        ...countPost(user, rest.length - postAll.length),
-      });
-      state.listPostProfile = state.listPostProfile.filter(isOther);
-      const { postLocationDetail, postTimeDetail, postLocationSearch, postTimeSearch } = state;
-      for (const group of [postLocationDetail, postTimeDetail, postLocationSearch, postTimeSearch].flat())
-        group.listPost = group.listPost.filter(isOther);
-    });
 
 /** What other domains' answers tell about users and about the signed-in user's posts. */
 export const addOtherDomainCases = (builder: Builder) => {

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
-import { StatusBar, View } from 'react-native';
+import { View } from 'react-native';
 
 import { KivButton } from '@/Components/KivButton';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
+import { ScreenStatusBar } from '@/Components/ScreenStatusBar';
 import { VersionText } from '@/Components/VersionText';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -19,7 +20,7 @@ export const SignUpSuccess = withMemo((props: Props) => {
   const heading = { type: TEXT_TYPE.HEADING_2, color: Colors.white, style: styles.centred };
   return (
     <View style={styles.screen}>
-      <StatusBar barStyle="light-content" />
+      <ScreenStatusBar barStyle="light-content" />
       <Image source={Images.background} alt="" accessibilityLabel="" blurRadius={10} style={styles.picture} />
       <View style={styles.veil} />
       <View style={styles.column}>

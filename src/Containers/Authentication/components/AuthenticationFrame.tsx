@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StatusBar, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 
 import { Header, type HeaderProps } from '@/Components/Header';
 import { KivImage } from '@/Components/KivImage';
+import { ScreenStatusBar } from '@/Components/ScreenStatusBar';
 import { KeyboardScrollView } from '@/Device/keyboard';
 import { Colors, Images } from '@/Themes';
 
@@ -25,7 +26,7 @@ export function AuthenticationFrame({ isBusy, isAtBottom, children, ...header }:
   const { styles } = useStyles();
   return (
     <View style={styles.screen}>
-      <StatusBar barStyle="light-content" />
+      <ScreenStatusBar barStyle="light-content" />
       <KivImage source={Images.background} style={styles.picture} />
       <LinearGradient colors={VEIL} locations={[0, 0.5]} style={styles.veil} />
       <Header {...header} titleColor={Colors.white} backgroundColor="" />

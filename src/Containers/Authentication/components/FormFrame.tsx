@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StatusBar, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Header, type HeaderProps } from '@/Components/Header';
+import { ScreenStatusBar } from '@/Components/ScreenStatusBar';
 import { KeyboardScrollView } from '@/Device/keyboard';
 
 import { useStyles } from './FormFrame.styles';
@@ -13,7 +14,7 @@ export function FormFrame({ children, ...header }: Props) {
   const { styles, barStyle } = useStyles();
   return (
     <View style={styles.page}>
-      <StatusBar barStyle={barStyle} />
+      <ScreenStatusBar barStyle={barStyle} />
       <Header {...header} />
       <KeyboardScrollView
         extra={24}

@@ -1,8 +1,9 @@
-import { StatusBar, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Header } from '@/Components/Header';
 import { KivButton } from '@/Components/KivButton';
 import { KivText } from '@/Components/KivText';
+import { ScreenStatusBar } from '@/Components/ScreenStatusBar';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { CameraView } from '@/Device/camera';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -33,7 +34,7 @@ export const Camera = withMemo((props: Props) => {
   const { view, isDenied, showCamera, openSettings, handlers, ...state } = useCameraLogic(props);
   return (
     <View style={styles.screen}>
-      <StatusBar barStyle="light-content" />
+      <ScreenStatusBar barStyle="light-content" />
       {showCamera && (
         <CameraView
           ref={view}

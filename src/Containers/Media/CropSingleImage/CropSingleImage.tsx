@@ -1,7 +1,8 @@
-import { ActivityIndicator, StatusBar, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 
 import { Header } from '@/Components/Header';
 import { KivText } from '@/Components/KivText';
+import { ScreenStatusBar } from '@/Components/ScreenStatusBar';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -29,7 +30,7 @@ export const CropSingleImage = withMemo((props: Props) => {
   const { image, frame, shown, isWorking, handlers } = useCropSingleImageLogic(props);
   return (
     <View style={styles.screen}>
-      <StatusBar barStyle="light-content" />
+      <ScreenStatusBar barStyle="light-content" />
       <ImageCropped uri={image.uri} frame={frame} shown={shown} onPlace={handlers.ON_PLACE} />
       <Header
         backgroundColor=""

@@ -1,7 +1,8 @@
-import { StatusBar, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { Gallery } from '@/Components/Gallery';
+import { ScreenStatusBar } from '@/Components/ScreenStatusBar';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 import { Action } from './components/Action';
@@ -22,7 +23,7 @@ export const MediaViewer = withMemo((props: MediaViewerProps) => {
 
   return (
     <View style={styles.screen} accessibilityViewIsModal onAccessibilityEscape={handlers.ON_GO_BACK}>
-      <StatusBar hidden animated />
+      <ScreenStatusBar hidden animated />
       <Animated.View style={[styles.background, backgroundStyle]} />
       {medias.length > 0 && (
         <Gallery

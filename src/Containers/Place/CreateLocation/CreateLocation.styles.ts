@@ -1,6 +1,6 @@
 import { dialogBox } from '@/Components/modalKit/dialogBox';
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Colors, Metrics, Size, Styles } from '@/Themes';
+import { Colors, Styles } from '@/Themes';
 
 export const useStyles = getStylesHook({
   step: { rowGap: 8 },

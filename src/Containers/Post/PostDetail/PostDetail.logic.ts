@@ -1,6 +1,7 @@
 import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useRef, useState } from 'react';
 
+import { IS_IOS } from '@/Constants/platform';
 import { lifecycle } from '@/Device/lifecycle';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { dispatch, goBack, ROUTE_NAME } from '@/Navigation/service';
@@ -75,7 +76,7 @@ export const usePostDetailLogic = (props: Props) => {
   }, [isCommentWanted, navigation, reveal]);
 
   // A slide over the reactions must not begin to swipe the screen away.
-  useEffect(() => navigation.setOptions({ gestureEnabled: isFocused }), [navigation, isFocused]);
+  useEffect(() => navigation.setOptions({ gestureEnabled: IS_IOS && isFocused }), [navigation, isFocused]);
 
   const commentProps = useMemo(() => {
     const commentId = toId(target?.targetCommentId);

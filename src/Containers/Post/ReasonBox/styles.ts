@@ -9,7 +9,7 @@ export const useStyles = getStylesHook({
     alignItems: 'center',
     paddingVertical: 24,
     paddingHorizontal: 12,
-    borderRadius: 12,
+    borderRadius: 15,
     backgroundColor: Colors.white,
   },
   scroll: { flexGrow: 0, flexShrink: 1 },

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { Sideways } from '@/Components/Sideways';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import type { DraftUser } from '@/State/PostDraft';
 
@@ -16,21 +17,23 @@ export const SelectedUsers = withMemo(({ users, onRemove }: Props) => {
   const strip = useRef<ScrollView>(null);
   const width = useRef(Infinity);
   return (
-    <Animated.ScrollView
-      ref={strip as never}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      style={styles.strip}
-      contentContainerStyle={styles.badges}
-      onContentSizeChange={(now) => {
-        if (now > width.current) strip.current?.scrollToEnd();
-        width.current = now;
-      }}
-    >
-      {users.map(({ id, name, avatar }) => (
-        <AvatarBadge key={id} id={id} name={name} urlAvatar={avatar} onRemove={onRemove} />
-      ))}
-    </Animated.ScrollView>
+    <Sideways>
+      <Animated.ScrollView
+        ref={strip as never}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.strip}
+        contentContainerStyle={styles.badges}
+        onContentSizeChange={(now) => {
+          if (now > width.current) strip.current?.scrollToEnd();
+          width.current = now;
+        }}
+      >
+        {users.map(({ id, name, avatar }) => (
+          <AvatarBadge key={id} id={id} name={name} urlAvatar={avatar} onRemove={onRemove} />
+        ))}
+      </Animated.ScrollView>
+    </Sideways>
   );
 });

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t, type TextKey } from '@/Locales';
-import type { SectionRequest } from '@/State/Home/actions';
+import type { SectionRequest } from '@/State/Home';
 import type { RootState } from '@/State/reducers';
 import { Colors } from '@/Themes';
 

@@ -1,3 +1,4 @@
+import { useBlockUser } from '@/Components/ModalConfirmBlock/useBlockUser';
 import { useModalReport } from '@/Components/ModalReport/useModalReport';
 import { REPORT_TYPE } from '@/Config/reports';
 import { useDataToRef } from '@/HOOK/useDataToRef';
@@ -6,7 +7,6 @@ import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 import { closeConversation } from '../components/closeConversation';
-import { useBlockUser } from '../components/useBlockUser';
 import { useDeleteConversation } from '../components/useDeleteConversation';
 import { useLeaveGroup } from '../components/useLeaveGroup';
 import { getListMenu } from './getListMenu';

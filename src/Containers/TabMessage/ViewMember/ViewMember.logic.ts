@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useBlockUser } from '@/Components/ModalConfirmBlock/useBlockUser';
 import { useOpening } from '@/Components/modalKit/useOpening';
 import { keyboard } from '@/Device/keyboard';
 import { useDataToRef } from '@/HOOK/useDataToRef';
@@ -11,7 +12,6 @@ import { tellFailure } from '@/Utils/tellFailure';
 import type { Props } from '.';
 import { closeConversation } from '../components/closeConversation';
 import { openNewConversation } from '../components/openNewConversation';
-import { useBlockUser } from '../components/useBlockUser';
 import { useLeaveGroup } from '../components/useLeaveGroup';
 import { getMemberMenu } from './getMemberMenu';
 

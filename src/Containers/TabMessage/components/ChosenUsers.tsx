@@ -4,6 +4,7 @@ import Animated, { LinearTransition, SlideInLeft, ZoomIn, ZoomOut } from 'react-
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
 import { MessageAvatar } from '@/Components/MessageAvatar';
+import { Sideways } from '@/Components/Sideways';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -45,27 +46,29 @@ export const ChosenUsers = withMemo(({ users, total, onRemove }: Props) => {
         {/* Before the first answer nobody knows how many there are. */}
         {total ? `${users.length} ${t('common.of')} ${isPlural(total, t('common.contact'))}` : ' '}
       </KivText>
-      <Animated.ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.strip}
-      >
-        {users.map(({ id, name, avatarUrl }) => (
-          <Animated.View key={id} entering={ZoomIn} exiting={ZoomOut} layout={LinearTransition}>
-            <TouchableScale
-              style={styles.chip}
-              accessibilityLabel={`${t('common.delete')} ${name ?? ''}`.trim()}
-              onPress={() => onRemove(id)}
-            >
-              <MessageAvatar source={avatarUrl} style={styles.avatar} />
-              <View style={styles.remove}>
-                <KivIcon name="x-2" size={Size.width8} color={Colors.white} />
-              </View>
-            </TouchableScale>
-          </Animated.View>
-        ))}
-      </Animated.ScrollView>
+      <Sideways>
+        <Animated.ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.strip}
+        >
+          {users.map(({ id, name, avatarUrl }) => (
+            <Animated.View key={id} entering={ZoomIn} exiting={ZoomOut} layout={LinearTransition}>
+              <TouchableScale
+                style={styles.chip}
+                accessibilityLabel={`${t('common.delete')} ${name ?? ''}`.trim()}
+                onPress={() => onRemove(id)}
+              >
+                <MessageAvatar source={avatarUrl} style={styles.avatar} />
+                <View style={styles.remove}>
+                  <KivIcon name="x-2" size={Size.width8} color={Colors.white} />
+                </View>
+              </TouchableScale>
+            </Animated.View>
+          ))}
+        </Animated.ScrollView>
+      </Sideways>
     </Animated.View>
   );
 });

@@ -48,6 +48,7 @@ const LeftInfoView = withMemo(({ message, post, onPress }: OwnProps & BoundProps
       <KivImage
         source={source}
         pictureBlur={attachment?.urlBlur ?? postMedia?.urlBlur}
+        resizeMode={isSticker ? 'contain' : 'cover'}
         style={styles.picture}
       />
       {(isVideo(attachment) || isVideo(postMedia)) && <PlayMark size={30} />}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { Header } from '@/Components/Header';
+import { KeyboardRoom } from '@/Components/KeyboardRoom';
 import { KivList } from '@/Components/KivList';
 import { KivText } from '@/Components/KivText';
 import { MediaSelectedList } from '@/Components/MediaSelectedList';
@@ -41,7 +42,7 @@ export const ProfileFeedback = withMemo((props: Props) => {
           </View>
         )}
         keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
+        ListFooterComponent={KeyboardRoom}
         contentContainerStyle={styles.rows}
       />
     </View>

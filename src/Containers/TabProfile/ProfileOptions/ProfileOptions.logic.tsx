@@ -1,24 +1,24 @@
-import { ModalConfirmBlock } from '@/Components/ModalConfirmBlock';
+import { useBlockUser } from '@/Components/ModalConfirmBlock/useBlockUser';
 import { useModalConfirm } from '@/Components/ModalDelete';
 import { MODAL_DELETE_TYPE } from '@/Components/ModalDelete/constants';
 import { useModalReport } from '@/Components/ModalReport/useModalReport';
-import { useOpening } from '@/Components/modalKit/useOpening';
 import { REPORT_TYPE } from '@/Config/reports';
 import { useColors } from '@/HOOK/useColors';
 import { useIsOnTop } from '@/HOOK/useIsOnTop';
 import { t, type TextKey } from '@/Locales';
 import { goBack, navigate, openInProfileTab, push, ROUTE_NAME } from '@/Navigation/service';
 import { Colors } from '@/Themes';
-import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 
 type Option = { iconName: string; label: TextKey; color?: string; onPress: () => void };
 
-export const useProfileOptionsLogic = ({ userId, isOwner, logout, blockUser }: Props) => {
+export const useProfileOptionsLogic = ({ userId, isOwner, logout }: Props) => {
   const { sunglow } = useColors();
   const isOnTop = useIsOnTop();
-  const block = useOpening();
+  const { renderBlockUser, ON_BLOCK_PRESS } = useBlockUser(() => {
+    if (isOnTop()) goBack();
+  });
   const { renderModalConfirm, modalConfirmHandlers } = useModalConfirm({
     type: MODAL_DELETE_TYPE.LOGOUT,
     textBtnRight: t('common.logout'),
@@ -28,11 +28,6 @@ export const useProfileOptionsLogic = ({ userId, isOwner, logout, blockUser }: P
     reportType: REPORT_TYPE.REPORT_USER,
     targetId: userId,
   });
-  const ON_BLOCK = () => {
-    block.close();
-    if (isOnTop()) goBack();
-    blockUser({ targetUserId: userId, callback: tellFailure });
-  };
 
   const shared: Option[] = [
     {
@@ -69,15 +64,18 @@ export const useProfileOptionsLogic = ({ userId, isOwner, logout, blockUser }: P
       color: sunglow,
       onPress: modalReportHandler.ON_OPEN_MODAL,
     },
-    { iconName: 'bansvg', label: 'common.block', color: Colors.crimson, onPress: block.open },
+    {
+      iconName: 'bansvg',
+      label: 'common.block',
+      color: Colors.crimson,
+      onPress: () => ON_BLOCK_PRESS(userId),
+    },
   ];
   const renderDialogs = () => (
     <>
       {renderModalConfirm()}
       {renderModalReport()}
-      {block.isNeeded && (
-        <ModalConfirmBlock isVisible={block.isVisible} onCloseModal={block.close} onBlock={ON_BLOCK} />
-      )}
+      {renderBlockUser()}
     </>
   );
   return { optionsConfig: [...shared, ...(isOwner ? own : ofOthers)], renderDialogs };

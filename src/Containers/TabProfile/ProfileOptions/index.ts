@@ -1,4 +1,3 @@
-import { BlockActions } from '@/State/Block';
 import { ProfileActions, ProfileSelectors } from '@/State/Profile';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
@@ -18,7 +17,7 @@ const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
     isOwner: userId === currentUserId,
   };
 };
-const mapDispatchToProps = { logout: ProfileActions.logout, blockUser: BlockActions.blockUserRequest };
+const mapDispatchToProps = { logout: ProfileActions.logout };
 
 export type Props = BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
 export default connectV2(mapStateToProps, mapDispatchToProps)(ProfileOptions);

@@ -19,7 +19,7 @@ const useStyles = getStylesHook(() => ({
   rows: { _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width30 },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 12, minHeight: 44, padding: 12 },
   current: { backgroundColor: Colors.concrete, dark: { backgroundColor: Colors.tundora } },
-  flag: { width: 28, height: 20, borderRadius: 3 },
+  flag: { width: 28, height: 20, borderRadius: 3, borderWidth: 1, borderColor: Colors.concrete },
   name: { flex: 1 },
 }));
 

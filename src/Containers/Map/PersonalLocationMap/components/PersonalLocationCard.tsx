@@ -27,7 +27,7 @@ export const PersonalLocationCard = withMemo(({ place, onPress, onShowOptions }:
           <KivImage
             source={picture || Images.large_task_image_default}
             pictureBlur={pictureBlur}
-            style={styles.picture}
+            style={picture ? styles.picture : styles.noPicture}
           />
           {!!address && (
             <View style={styles.address}>

@@ -1,12 +1,12 @@
-import { createContext, use, useMemo, type Ref, type RefObject } from 'react';
-import { View, type FlatList } from 'react-native';
+import { createContext, use, useMemo, type RefObject } from 'react';
+import type { FlatList } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import ReorderableList from 'react-native-reorderable-list';
 
-import { useKeyboard } from '@/HOOK/useKeyboard';
+import { KeyboardRoom } from '@/Components/KeyboardRoom';
+import { ListPlaceContext, useListPlace } from '@/HOOK/useListPlace';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import type { LocationAddedList } from '@/State/CreatePlan';
-import { Metrics } from '@/Themes';
 
 import type { PlanHandlers } from '../CreateAndUpdatePlan.logic';
 import { useStyles } from '../CreateAndUpdatePlan.styles';
@@ -34,12 +34,6 @@ const Head = ({ handlers }: Pick<Props, 'handlers'>) => {
   );
 };
 
-/** Lets the last fields be scrolled above the keyboard. */
-const KeyboardRoom = () => {
-  const [height] = useKeyboard();
-  return <View style={{ height: Math.max(0, height - Metrics.bottomTabBarHeight) }} />;
-};
-
 const getKey = (row: Row, index: number) => row.listId ?? String(index);
 
 /** The days and their places, which can be dragged into order. */
@@ -49,31 +43,34 @@ export const TaskList = withMemo(({ listRef, rows, drops, startDate, handlers }:
   // oxlint-disable-next-line react/exhaustive-deps
   const data = useMemo(() => [...rows], [rows, drops]);
   const panGesture = useMemo(() => Gesture.Pan(), []);
+  const { place, listRef: assignList } = useListPlace(listRef);
   return (
-    <ReorderableList
-      ref={listRef as Ref<FlatList<Row>>}
-      data={data}
-      keyExtractor={getKey}
-      renderItem={({ item }) => (
-        <Item
-          item={item}
-          startDate={startDate}
-          onDelete={handlers.ON_DELETE_TASK}
-          onPressNote={handlers.ON_OPEN_MODAL_NOTE}
-          onPressHour={handlers.ON_OPEN_MODAL_HOUR}
-        />
-      )}
-      windowSize={7}
-      panGesture={panGesture}
-      onReorder={handlers.ON_DRAG_END}
-      // A row that isn't drawn yet: as far as can be told from those that are.
-      onScrollToIndexFailed={({ index, averageItemLength }) =>
-        listRef.current?.scrollToOffset({ offset: index * averageItemLength })
-      }
-      ListHeaderComponent={<Head handlers={handlers} />}
-      ListFooterComponent={<KeyboardRoom />}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
-    />
+    <ListPlaceContext value={place}>
+      <ReorderableList
+        ref={assignList}
+        data={data}
+        keyExtractor={getKey}
+        renderItem={({ item }) => (
+          <Item
+            item={item}
+            startDate={startDate}
+            onDelete={handlers.ON_DELETE_TASK}
+            onPressNote={handlers.ON_OPEN_MODAL_NOTE}
+            onPressHour={handlers.ON_OPEN_MODAL_HOUR}
+          />
+        )}
+        windowSize={7}
+        panGesture={panGesture}
+        onReorder={handlers.ON_DRAG_END}
+        // A row that isn't drawn yet: as far as can be told from those that are.
+        onScrollToIndexFailed={({ index, averageItemLength }) =>
+          listRef.current?.scrollToOffset({ offset: index * averageItemLength })
+        }
+        ListHeaderComponent={<Head handlers={handlers} />}
+        ListFooterComponent={<KeyboardRoom />}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      />
+    </ListPlaceContext>
   );
 });

@@ -1,5 +1,4 @@
 import { PictureCard } from '@/Components/PictureCard';
-import { ScrollHorizontalCard } from '@/Components/ScrollHorizontalCard';
 import { MAXIMUM_DISH_MUST_TRY } from '@/Config/homeSections';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -7,6 +6,7 @@ import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { DishStoreSelectors } from '@/State/DishStore';
 import { HomeSelectors } from '@/State/Home';
 
+import { CardRow } from './CardRow';
 import { HomeSection } from './HomeSection';
 
 const DishCard = withMemo(({ id }: { id: number }) => (
@@ -19,6 +19,7 @@ const DishCard = withMemo(({ id }: { id: number }) => (
 /** What to eat. */
 export const DishesMustTry = withMemo(() => {
   const dishes = useAppSelector(HomeSelectors.selectDishMustTryList);
+  const isLoading = useAppSelector(HomeSelectors.selectDishMustTryLoading);
   const total = useAppSelector(HomeSelectors.selectDishMustTryTotal);
   return (
     <HomeSection
@@ -26,7 +27,8 @@ export const DishesMustTry = withMemo(() => {
       hasMore={total > MAXIMUM_DISH_MUST_TRY}
       onSeeMore={() => navigate(ROUTE_NAME.DISH_MUST_TRY_LIST)}
     >
-      <ScrollHorizontalCard
+      <CardRow
+        isLoading={isLoading}
         data={dishes.slice(0, MAXIMUM_DISH_MUST_TRY)}
         renderItem={({ id }) => <DishCard id={id} />}
       />

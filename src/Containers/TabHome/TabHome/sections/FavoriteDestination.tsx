@@ -1,4 +1,3 @@
-import { ScrollHorizontalCard } from '@/Components/ScrollHorizontalCard';
 import { LOG_EVENT_ANALYTICS } from '@/Config/analyticsEvents';
 import { MAXIMUM_LOCATION_FAVORITE } from '@/Config/homeSections';
 import { useAppSelector } from '@/HOOK/useAppStore';
@@ -8,6 +7,7 @@ import { HomeSelectors } from '@/State/Home';
 import { KivStyleSheet, Size } from '@/Themes';
 import { logEventAnalytics } from '@/Utils/analytics';
 
+import { CardRow } from './CardRow';
 import { HomeSection } from './HomeSection';
 import { PlacePicture } from './PlacePicture';
 
@@ -24,6 +24,7 @@ const seeMore = () => {
 /** Sights that nobody should miss. */
 export const FavoriteDestination = withMemo(() => {
   const places = useAppSelector(HomeSelectors.selectLocationFavoriteList);
+  const isLoading = useAppSelector(HomeSelectors.selectLocationFavoriteLoading);
   const total = useAppSelector(HomeSelectors.selectLocationFavoriteTotal);
   return (
     <HomeSection
@@ -31,7 +32,9 @@ export const FavoriteDestination = withMemo(() => {
       hasMore={total > MAXIMUM_LOCATION_FAVORITE}
       onSeeMore={seeMore}
     >
-      <ScrollHorizontalCard
+      <CardRow
+        isLoading={isLoading}
+        aspectRatio={RATIO}
         data={places.slice(0, MAXIMUM_LOCATION_FAVORITE)}
         cardWrapperStyle={styles.frame}
         renderItem={(item, index) => (

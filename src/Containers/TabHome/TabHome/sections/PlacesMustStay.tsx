@@ -1,16 +1,17 @@
-import { ScrollHorizontalCard } from '@/Components/ScrollHorizontalCard';
 import { MAXIMUM_PLACE_MUST_STAY } from '@/Config/homeSections';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { HomeSelectors } from '@/State/Home';
 
+import { CardRow } from './CardRow';
 import { HomeSection } from './HomeSection';
 import { PlacePicture } from './PlacePicture';
 
 /** Where to sleep. */
 export const PlacesMustStay = withMemo(() => {
   const places = useAppSelector(HomeSelectors.selectPlaceMustStayList);
+  const isLoading = useAppSelector(HomeSelectors.selectPlaceMustStayLoading);
   const total = useAppSelector(HomeSelectors.selectPlaceMustStayTotal);
   return (
     <HomeSection
@@ -18,7 +19,8 @@ export const PlacesMustStay = withMemo(() => {
       hasMore={total > MAXIMUM_PLACE_MUST_STAY}
       onSeeMore={() => navigate(ROUTE_NAME.PLACE_MUST_STAY_LIST)}
     >
-      <ScrollHorizontalCard
+      <CardRow
+        isLoading={isLoading}
         data={places.slice(0, MAXIMUM_PLACE_MUST_STAY)}
         renderItem={(item) => <PlacePicture item={item} />}
       />

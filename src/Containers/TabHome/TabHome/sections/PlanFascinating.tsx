@@ -4,7 +4,6 @@ import { Avatar } from '@/Components/Avatar';
 import { CardSimple } from '@/Components/CardSimple';
 import { KivText } from '@/Components/KivText';
 import { NameBadge } from '@/Components/NameBadge';
-import { ScrollHorizontalCard } from '@/Components/ScrollHorizontalCard';
 import { SocialStatisticInfo } from '@/Components/SocialStatisticInfo';
 import { LOG_EVENT_ANALYTICS } from '@/Config/analyticsEvents';
 import { MAXIMUM_PLAN_FASCINATING } from '@/Config/homeSections';
@@ -22,6 +21,7 @@ import { logEventAnalytics } from '@/Utils/analytics';
 import { formatDate } from '@/Utils/dates';
 import { getPriceText } from '@/Utils/prices';
 
+import { CardRow } from './CardRow';
 import { HomeSection } from './HomeSection';
 
 const useStyles = getStylesHook({
@@ -90,12 +90,15 @@ const PlanCard = withMemo(({ id }: { id: number }) => {
 export const PlanFascinating = withMemo(() => {
   const { styles } = useStyles();
   const plans = useAppSelector(HomeSelectors.selectSettingSharePlanList);
+  const isLoading = useAppSelector(HomeSelectors.selectSettingSharePlanLoading);
   const total = useAppSelector(HomeSelectors.selectSettingSharePlanTotal);
   const seeMore = () =>
     navigate(ROUTE_NAME.POST_LIST, { title: TITLE, type: POST_LIST_TYPE.HOME_PLAN_FASCINATING });
   return (
     <HomeSection title={TITLE} hasMore={total > MAXIMUM_PLAN_FASCINATING} onSeeMore={seeMore}>
-      <ScrollHorizontalCard
+      <CardRow
+        isLoading={isLoading}
+        aspectRatio={0.8}
         data={plans.slice(0, MAXIMUM_PLAN_FASCINATING)}
         cardWrapperStyle={styles.frame}
         renderItem={({ id }) => <PlanCard id={id} />}

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { AnimatedBlurView } from '@/Components/AnimatedBlurView';
-import { lazyPart } from '@/Components/lazyPart';
+import { Sticker } from '@/Components/lazyOnes';
 import { CoverableView } from '@/Device/coverable';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
@@ -13,8 +13,6 @@ import { ReplyInfo } from './components/ReplyInfo';
 import { ScrollFloatingButton } from './components/ScrollFloatingButton';
 import { useMessageInputLogic } from './MessageInput.logic';
 import { useStyles } from './MessageInput.styles';
-
-const Sticker = lazyPart(() => import('@/Components/Sticker'));
 
 export const MessageInputView = withMemo((props: MessageInputViewProps) => {
   const { styles, isDarkMode } = useStyles();

@@ -2,13 +2,11 @@ import { View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
-import { lazyPart } from '@/Components/lazyPart';
+import { Sticker } from '@/Components/lazyOnes';
 import { CoverableView } from '@/Device/coverable';
 
 import { useStyles } from '../CommentInput.styles';
 import type { useAnimation } from '../useAnimation';
-
-const Sticker = lazyPart(() => import('@/Components/Sticker'));
 
 /** The stickers in the place of the keyboard; the strip at their top is for pulling them up and down. */
 export function StickerPanel({ animation }: { animation: ReturnType<typeof useAnimation> }) {

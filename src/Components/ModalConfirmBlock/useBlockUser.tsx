@@ -1,17 +1,20 @@
 import { useRef } from 'react';
 
-import { ModalConfirmBlock } from '@/Components/ModalConfirmBlock';
 import { useOpening } from '@/Components/modalKit/useOpening';
 import { useAppDispatch } from '@/HOOK/useAppStore';
+import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { BlockActions } from '@/State/Block';
 import { tellFailure } from '@/Utils/tellFailure';
 
-/** Asks whether somebody is to be blocked, and does it. */
-export const useBlockUser = () => {
+import { ModalConfirmBlock } from '.';
+
+/** Asks whether somebody is to be blocked, and does it. `onBlock` comes as the request goes out. */
+export const useBlockUser = (onBlock?: () => void) => {
   const dispatch = useAppDispatch();
   const question = useOpening();
   const asked = useRef<number>(undefined);
+  const latest = useDataToRef(onBlock);
   const handlers = useHandlers({
     ON_BLOCK_PRESS(userId?: number) {
       if (!userId) return;
@@ -24,6 +27,7 @@ export const useBlockUser = () => {
       asked.current = undefined;
       if (!targetUserId) return;
       dispatch(BlockActions.blockUserRequest({ targetUserId, callback: tellFailure }));
+      latest.current?.();
     },
   });
   const renderBlockUser = () =>
