@@ -5,12 +5,12 @@ import { gzipSync } from 'node:zlib';
 import type { Browser, BrowserContextOptions } from '@playwright/test';
 
 import { startServices } from '../services/server.ts';
+import { phone } from './phone.mts';
 
 type Event = { name: string; ts: number; tdur?: number; pid: number; tid: number; args: any };
 type Start = { work: number; scripts: number; fonts: number; others: number };
 
 const DRAWN = 'first-screen-drawn';
-const phone = { viewport: { width: 390, height: 844 }, locale: 'en-GB' };
 
 /** Marks the first frame that shows the text. */
 const markFrame = ([text, mark]: string[]) => {

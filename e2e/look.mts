@@ -126,7 +126,7 @@ const look = async (browser: Browser, setting: Setting, screens: Named[]) => {
   }
   if (failed)
     await context.route('**/*', (route) =>
-      ['fetch', 'xhr'].includes(route.request().resourceType())
+      ['fetch', 'xhr'].includes(route.request().resourceType()) && !/generate_204/.test(route.request().url())
         ? route.fulfill({ status: 500, json: { error: { message: 'INTERNAL_SERVER_ERROR' } } })
         : route.continue(),
     );

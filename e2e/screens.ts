@@ -8,7 +8,7 @@ import type { RouteName } from '../src/Navigation/service/routeNames';
 import { getCenter, hold } from './finger';
 
 /** The texts of the chosen language. */
-export type Texts = (key: keyof typeof en) => string;
+type Texts = (key: keyof typeof en) => string;
 
 export type Screen = {
   route: RouteName;

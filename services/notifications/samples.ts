@@ -2,6 +2,7 @@ import { PEOPLE } from '../accounts/samples.ts';
 import type { EmoticonType } from '../generated.ts';
 import { placeIds, type PlaceRow } from '../places/data.ts';
 import { pick } from '../chance.ts';
+import { REUNION } from '../posts/samples/index.ts';
 import type { World } from '../world.ts';
 import type { NotificationRow } from './data.ts';
 import { isOfSystem, KINDS } from './texts.ts';
@@ -30,7 +31,7 @@ function seedDiscussion(world: World) {
       commentId,
       userId,
       rawContent,
-      createdAt: new Date(world.start - 2 * HOUR).toISOString(),
+      createdAt: new Date(world.start - 200 * HOUR).toISOString(),
       reactions: new Map(),
     }).id;
   const comment = write(PEOPLE.main, 'Chỗ này mình vừa đi tuần trước, đẹp lắm!');
@@ -46,6 +47,36 @@ function commentsFor(world: World, kind: string, { postId, comment, answer, than
   if (/^(LIKE|REACT)/.test(kind)) return { postId, commentId: comment };
   const other = world.comments.find((row) => world.posts.get(row.postId)?.creatorId === PEOPLE.main);
   return { postId: other?.postId, commentId: other?.id };
+}
+
+/** The main user's most shared post, or the one that others have mentioned them in. */
+function postFor(world: World, kind: string, number: number) {
+  const own = world.posts.where(({ creatorId }) => creatorId === PEOPLE.main);
+  if (kind === 'SHARE_POST') return world.posts.get(REUNION);
+  const mention = `(userId:${PEOPLE.main})`;
+  const other =
+    kind === 'MENTION_POST' &&
+    world.posts.find(
+      ({ creatorId, rawContent }) => creatorId !== PEOPLE.main && rawContent.includes(mention),
+    );
+  return other || own[number % own.length];
+}
+
+/** Who did what the notice tells, the last first; nobody if the sample data does not say. */
+function actorsOf(world: World, kind: string, notice: Partial<NotificationRow>): number[] {
+  const { postId, commentId, childCommentId } = notice;
+  const post = world.posts.get(postId);
+  if (kind === 'FOLLOW_USER')
+    return world.follows
+      .where(({ followingId, followStatus }) => followingId === PEOPLE.main && followStatus === 'REQUESTED')
+      .slice(0, 1)
+      .map(({ userId }) => userId);
+  if (kind === 'MENTION_POST') return post ? [post.creatorId] : [];
+  if (kind === 'SHARE_POST')
+    return world.posts.where(({ sourceId }) => sourceId === postId).map(({ creatorId }) => creatorId);
+  if (kind === 'LIKE_POST' || kind === 'REACT_POST') return [...(post?.reactions.keys() ?? [])].toReversed();
+  const comment = world.comments.get(childCommentId ?? commentId);
+  return /^(COMMENT_POST|REPLY_COMMENT)$/.test(kind) && comment ? [comment.userId] : [];
 }
 
 /** The records that a notice of the kind needs. */
@@ -69,8 +100,7 @@ function subjectOf(
 
   const lastEmoticonType = kind.startsWith('REACT') ? pick(REACTIONS, number) : 'LIKE';
   if (kind.includes('COMMENT')) return { ...commentsFor(world, kind, discussion), lastEmoticonType };
-  const own = world.posts.where(({ creatorId }) => creatorId === PEOPLE.main);
-  return { reasons, postId: own[number % own.length]?.id, lastEmoticonType };
+  return { reasons, postId: postFor(world, kind, number)?.id, lastEmoticonType };
 }
 
 /** The main user has one notice of every kind, the newest unread; one is from somebody who has gone. */
@@ -78,12 +108,15 @@ export function seedNotifications(world: World) {
   const discussion = seedDiscussion(world);
   KINDS.toReversed().forEach((notificationType, index) => {
     const age = KINDS.length - index;
-    const creatorId = age === KINDS.length / 4 ? PEOPLE.withoutName : 4 + (age % 30);
-    const others = Array.from({ length: age % 3 }, (_, other) => creatorId + other + 1);
+    const someone = age === KINDS.length / 4 ? PEOPLE.withoutName : 4 + (age % 30);
+    const some = Array.from({ length: 1 + (age % 3) }, (_, other) => someone + other);
+    const subject = subjectOf(world, notificationType, age, discussion);
+    const known = [...new Set(actorsOf(world, notificationType, subject))].filter((id) => id !== PEOPLE.main);
+    const participantIds = known.length ? known : some;
     world.notifications.add({
       userId: PEOPLE.main,
-      ...(!isOfSystem(notificationType) && { creatorId, participantIds: [creatorId, ...others] }),
-      ...subjectOf(world, notificationType, age, discussion),
+      ...(!isOfSystem(notificationType) && { creatorId: participantIds[0], participantIds }),
+      ...subject,
       notificationType,
       status: age <= NEW_COUNT ? 'NEW' : 'BEFORE',
       createdAt: new Date(world.start - age * age * HOUR).toISOString(),

@@ -17,7 +17,7 @@ import { RootStack } from './RootStack';
 import { navigationRef, requireLoginModalRef } from './service';
 import { useBrowserHistory } from './useBrowserHistory';
 import { useRouteChanges } from './useRouteChanges';
-import { useChatConnection, useClosingAtSignOut, useStartup } from './useSession';
+import { useChatConnection, useClosingAtSignOut, useGoingOnAfterSignIn, useStartup } from './useSession';
 
 prepareCoveredScreens();
 
@@ -51,6 +51,7 @@ export function AppNavigation() {
   useStartup();
   useChatConnection(logged);
   useClosingAtSignOut(logged);
+  useGoingOnAfterSignIn(logged);
 
   const showSplash = () => {
     lifecycle.hideSplash();

@@ -10,7 +10,7 @@ import { loadMessageService, MessageActions } from '@/State/Message';
 import { ProfileActions, ProfileSelectors, type BlockInfo } from '@/State/Profile';
 import { StartupActions } from '@/State/Startup';
 
-import { navigationRef, ROUTE_NAME } from './service';
+import { navigationRef, RequireLoginService, ROUTE_NAME } from './service';
 
 /** Gives everybody who finds out that the session has ended the way to end it here, and starts the app's data. */
 export const useStartup = () => {
@@ -51,6 +51,17 @@ export const useChatConnection = (logged: boolean) => {
       chat?.clearSocket();
     };
   }, [dispatch, logged]);
+};
+
+/** Who has been asked to sign in on the way to a screen gets there. */
+export const useGoingOnAfterSignIn = (logged: boolean) => {
+  const wasLogged = useRef(logged);
+  useEffect(() => {
+    const hasCome = !wasLogged.current && logged;
+    wasLogged.current = logged;
+    // The forms for signing in go first.
+    return hasCome ? lifecycle.nextFrame(RequireLoginService.goOn) : undefined;
+  }, [logged]);
 };
 
 const home = { name: ROUTE_NAME.MAIN };

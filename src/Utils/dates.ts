@@ -9,6 +9,8 @@ export const formatDate = (date: DateInput, pattern = FORMAT_ONLY_MONTH_YEAR, in
   return date && read.isValid() ? read.format(pattern) : '';
 };
 
+export const formatToday = (pattern: string) => formatDate(new Date(), pattern);
+
 /** The dates of an activity: one date when it starts and ends on the same day, or when only one is known. */
 export const formatDateActivity = (start: DateInput, end: DateInput) => {
   const days = [start, end].map((date) => formatDate(date, t('format.date.long')));

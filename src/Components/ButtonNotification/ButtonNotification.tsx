@@ -15,7 +15,7 @@ type ButtonNotificationProps = {
   iconStyle?: StyleProp<TextStyle>;
 };
 
-const openNotifications = RequireLoginService.handle(() => navigate(ROUTE_NAME.NOTIFICATION));
+const openNotifications = RequireLoginService.lead(() => navigate(ROUTE_NAME.NOTIFICATION));
 
 export function ButtonNotification(props: ButtonNotificationProps) {
   const { countNew, token, getCountNew, containerStyle, iconStyle } = props;

@@ -56,6 +56,7 @@ export const CardLocationLandscape = withMemo((props: StoredCardProps) => {
     <TouchableScale
       entering={entering}
       accessibilityLabel={location.name}
+      hitSlop={0}
       style={[styles.row, props.containerStyle]}
       onPress={open}
     >

@@ -24,6 +24,7 @@ export function Chip({ label, isOn, onPress, children }: Props) {
       aria-checked={isOn}
       // A second press takes the first one back.
       isPreventDoubleClick={!isSwitch}
+      hitSlop={4}
       style={[styles.chip, isOn && styles.chipOn]}
       onPress={onPress}
     >

@@ -5,6 +5,7 @@ import { StyleSheet, View, type ImageStyle, type LayoutChangeEvent, type StylePr
 import { KivText } from '@/Components/KivText';
 import { platform } from '@/Device/platform';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { Images } from '@/Themes/images';
 import { getFinalSource } from '@/Utils/mediaSource';
 
 import { MissingPicture } from './MissingPicture';
@@ -48,6 +49,9 @@ const toShown = (picture: PictureInput) => {
   return source.uri ? { uri: source.uri } : null;
 };
 
+/** What stands for a picture that nobody has given is drawn for the light scheme. */
+const STAND_INS: unknown[] = [Images.task_image_default, Images.large_task_image_default];
+
 const FITS = {
   cover: 'cover',
   contain: 'contain',
@@ -68,8 +72,9 @@ export const KivImage = withMemo((props: KivImageProps) => {
   const { tries, hasFailed, isMissing, noteLoaded, noteFailed, tryAgain } = useTries(address);
   const placeholder = toShown(props.pictureBlur);
   const { tintColor, ...box } = StyleSheet.flatten(style) ?? {};
-  // Until it is there, a photo would leave a hole in the page. Stickers and icons may be seen through.
-  const isPhoto = isRemote && showError && fit === 'cover';
+  // Until it is there, a photo would leave a hole in the page. Stickers, icons and the app's own pictures, which
+  // have addresses in a browser, may be seen through.
+  const isPhoto = isRemote && !source.uri.startsWith('/assets/') && showError && fit === 'cover';
 
   const load = ({ source: { width, height } }: ImageLoadEventData) => {
     noteLoaded();
@@ -98,7 +103,7 @@ export const KivImage = withMemo((props: KivImageProps) => {
           transition={placeholder ? FADE_IN : 0}
           contentFit={fit}
           tintColor={tintColor as string | undefined}
-          style={styles.picture}
+          style={[styles.picture, STAND_INS.includes(props.source) && styles.standIn]}
           onLoad={load}
           onLoadEnd={onLoadEnd}
           onError={fail}

@@ -7,6 +7,7 @@ import { Colors } from '@/Themes';
 export const useStyles = getStylesHook({
   box: { overflow: 'hidden' },
   picture: StyleSheet.absoluteFill as object,
+  standIn: { dark: { opacity: 0.3 } },
   ground: { backgroundColor: Colors.concrete, dark: { backgroundColor: Colors.tundora } },
   missing: {
     alignItems: 'center',

@@ -2,6 +2,7 @@ import { FORMAT_DATE_IN_CREATE_PLAN } from '@/Config/plans';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
+import { formatDate } from '@/Utils/dates';
 import { dayjs } from '@/Utils/dayjs';
 import { dismissKeyboard } from '@/Utils/layout';
 
@@ -29,7 +30,7 @@ export function useKivInputDate(props: KivInputDateProps) {
     ON_CLOSE_MODAL_DATETIME_PICKER: () => setState({ showModalDatetimePicker: false }),
     ON_CONFIRM_DATETIME_PICKER: (date: Date) => {
       setState({ showModalDatetimePicker: false });
-      data.current.onChangeText?.(dayjs(date).format(data.current.format));
+      data.current.onChangeText?.(formatDate(date, data.current.format));
     },
     ON_FOCUS: (event: Parameters<NonNullable<KivInputDateProps['onFocus']>>[0]) => {
       setState({ isFocused: true });

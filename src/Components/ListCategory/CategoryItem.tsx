@@ -62,6 +62,7 @@ export const CategoryItem = withMemo(<Id extends CategoryId>(props: Props<Id>) =
       accessibilityLabel={label}
       icon={iconName}
       iconStyle={iconStyle}
+      hitSlop={4}
       style={[styles.chip, isSelected ? styles.selected : styles.other, containerStyle]}
       onPress={() => {
         if (!isSelected) onChange(id);

@@ -10,8 +10,8 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import type { PlanDay } from '@/State/Plan';
 import { Images, TEXT_TYPE } from '@/Themes';
-import { getPriceText } from '@/Utils/prices';
 
+import { PlanCosts } from './PlanCosts';
 import { useStyles } from './styles';
 import { TaskHeader } from './TaskHeader';
 import { TaskItem } from './TaskItem';
@@ -36,24 +36,16 @@ export const ListTask = withMemo((props: ListTaskProps) => {
   const { tasks = noDays, planName, planPrice, currencyId, onSeeMap, showSeeMore, onSeeMorePlan } = props;
   const { styles } = useStyles();
   const days = useDeferredValue(tasks, tasks.length > FIRST_DAYS ? tasks.slice(0, FIRST_DAYS) : tasks);
-  const hasPrice = planPrice != null;
   return (
     <View style={styles.card}>
-      {(!!planName || hasPrice) && (
+      {(!!planName || planPrice != null) && (
         <View style={styles.head}>
           {!!planName && (
             <KivText type={TEXT_TYPE.HEADING_3} numberOfLines={2}>
               {planName}
             </KivText>
           )}
-          {hasPrice && (
-            <KivText>
-              {`${t('common.estimated.costs')}: `}
-              <KivText type={TEXT_TYPE.BUTTON_1}>
-                {getPriceText({ minPrice: planPrice, maxPrice: planPrice, currencyId })}
-              </KivText>
-            </KivText>
-          )}
+          <PlanCosts price={planPrice} currencyId={currencyId} />
         </View>
       )}
       {days.map(({ name, listTask }, day) => {

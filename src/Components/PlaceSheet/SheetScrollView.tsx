@@ -19,7 +19,7 @@ export function SheetScrollView({ ref, ...props }: Props) {
   const { place, listRef } = useListPlace(ref);
   return (
     <ListPlaceContext value={place}>
-      <Scroller ref={listRef} {...props} />
+      <Scroller ref={listRef} isInSheet {...props} />
     </ListPlaceContext>
   );
 }

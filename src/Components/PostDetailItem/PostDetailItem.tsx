@@ -52,7 +52,12 @@ export const PostDetailItemView = withMemo((props: Props) => {
   const { creator, postType, content, location, social } = dataPost;
   const isReview = postType === POST_TYPE.REVIEW;
   const card = (
-    <ButtonPreventDoubleClick activeOpacity={1} accessibilityRole="none" onPress={handlers.ON_PRESS}>
+    <ButtonPreventDoubleClick
+      ignoreHitSlop
+      activeOpacity={1}
+      accessibilityRole="none"
+      onPress={handlers.ON_PRESS}
+    >
       <Avatar
         creator={creator}
         date={dataPost.createdAt}

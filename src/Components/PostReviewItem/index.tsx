@@ -32,7 +32,12 @@ export const PostReviewItem = withMemo(({ postId, containerStyle }: PostReviewIt
   const { creator, createdAt, content, location, mediaContents, social } = dataPost;
   return (
     <View ref={itemRef} collapsable={false} style={[styles.item, containerStyle]}>
-      <ButtonPreventDoubleClick activeOpacity={1} accessibilityRole="none" onPress={handlers.ON_PRESS}>
+      <ButtonPreventDoubleClick
+        ignoreHitSlop
+        activeOpacity={1}
+        accessibilityRole="none"
+        onPress={handlers.ON_PRESS}
+      >
         <AvatarPost creator={creator} date={createdAt} containerStyle={styles.writer} />
         <Rating point={location.point} checkedIn={location.hasCheckIn} />
         {!!content && (

@@ -23,7 +23,8 @@ export const Row = withMemo(
   ({ justifyContent = 'space-between', alignItems = 'center', style, onPress, ...rest }: RowProps) => {
     const [isPressable] = useState(!!onPress);
     const rowStyle = [{ flexDirection: 'row', justifyContent, alignItems } as const, style];
-    if (isPressable) return <ButtonPreventDoubleClick {...rest} onPress={onPress} style={rowStyle} />;
+    if (isPressable)
+      return <ButtonPreventDoubleClick ignoreHitSlop {...rest} onPress={onPress} style={rowStyle} />;
     const { activeOpacity: _opacity, btnRef: _ref, disabled: _disabled, ...viewProps } = rest;
     return <Animated.View {...viewProps} style={rowStyle} />;
   },

@@ -9,7 +9,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { ProfileSelectors } from '@/State/Profile';
 import { Images, TEXT_TYPE } from '@/Themes';
-import { dayjs } from '@/Utils/dayjs';
+import { formatToday } from '@/Utils/dates';
 
 import { ReviewForm } from './ReviewForm';
 import { useStyles } from './styles';
@@ -34,7 +34,7 @@ const Writer = () => {
     <AvatarUser
       name={user?.name}
       urlAvatar={picture || Images.avatarDefault}
-      date={dayjs().format(FORMAT_DATE_TO_SHOW_LONG())}
+      date={formatToday(FORMAT_DATE_TO_SHOW_LONG())}
     />
   );
 };

@@ -19,7 +19,7 @@ const getRoutes = (isSignedIn: boolean) => [
 ];
 export type CommunityRoute = ReturnType<typeof getRoutes>[number];
 
-const openSearch = RequireLoginService.handle(() =>
+const openSearch = RequireLoginService.lead(() =>
   navigate(ROUTE_NAME.SEARCH_COMMUNITY, { index: INDEX_TAB_COMMUNITY.SEARCH_USER }),
 );
 

@@ -38,6 +38,11 @@ export const keyboard: Keyboard = {
 
 export const KeyboardProvider = ({ children }: KeyboardProviderProps) => <Provider>{children}</Provider>;
 
-export const KeyboardScrollView = ({ ref, extra, ...props }: KeyboardScrollViewProps) => (
-  <KeyboardAwareScrollView ref={ref as Ref<KeyboardAwareScrollViewRef>} bottomOffset={extra} {...props} />
+export const KeyboardScrollView = ({ ref, extra, isInSheet, ...props }: KeyboardScrollViewProps) => (
+  <KeyboardAwareScrollView
+    ref={ref as Ref<KeyboardAwareScrollViewRef>}
+    bottomOffset={extra}
+    mode={isInSheet ? 'layout' : 'insets'}
+    {...props}
+  />
 );

@@ -26,6 +26,6 @@ export const keyboard: Keyboard = {
 export const KeyboardProvider = ({ children }: KeyboardProviderProps) => children;
 
 /** The browser itself scrolls to the field that gets the focus. */
-export const KeyboardScrollView = ({ extra: _extra, ...props }: KeyboardScrollViewProps) => (
+export const KeyboardScrollView = ({ extra: _extra, isInSheet: _, ...props }: KeyboardScrollViewProps) => (
   <ScrollView {...props} />
 );

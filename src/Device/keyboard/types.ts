@@ -20,4 +20,6 @@ export type KeyboardScrollViewProps = ScrollViewProps & {
   ref?: Ref<ScrollView>;
   /** Room between the keyboard and the field that has the focus. */
   extra?: number;
+  /** For a sheet that is dragged by its content: the sheet has to find the scroll view itself, without a frame. */
+  isInSheet?: boolean;
 };

@@ -44,7 +44,7 @@ export const MyTabBar = withMemo(({ state, descriptors, navigation }: BottomTabB
       dispatch(NavigationActions.setActiveTabBarBottom(index));
     };
     if (OPEN_FOR_ALL.includes(name)) open();
-    else void RequireLoginService.handle(open)();
+    else void RequireLoginService.lead(open)();
   };
 
   const drawButton = (route: Route, index: number) => {
@@ -55,6 +55,7 @@ export const MyTabBar = withMemo(({ state, descriptors, navigation }: BottomTabB
     return (
       <TouchableScale
         key={route.key}
+        hitSlop={0}
         style={styles.button}
         accessibilityRole="tab"
         accessibilityLabel={badge > 0 ? `${label}, ${badge}` : label}

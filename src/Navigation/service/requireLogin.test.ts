@@ -22,3 +22,19 @@ test.each([
   expect(action.mock.calls).toEqual(isAllowed ? [['given']] : []);
   expect(showModal).toHaveBeenCalledTimes(isAllowed ? 0 : 1);
 });
+
+test('a guest gets to the last screen they wanted once they have signed in; what they pressed there is not done', async () => {
+  jest.mocked(getUserToken).mockReturnValue('');
+  jest.mocked(getTokenFromAsyncStore).mockResolvedValue(undefined);
+  const [plans, messages, save] = [jest.fn(), jest.fn(), jest.fn()];
+  await RequireLoginService.lead(plans)();
+  await RequireLoginService.lead(messages)();
+  RequireLoginService.goOn();
+  RequireLoginService.goOn();
+  expect([plans, messages].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+
+  await RequireLoginService.lead(plans)();
+  await RequireLoginService.handle(save)();
+  RequireLoginService.goOn();
+  expect([plans, save].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+});

@@ -30,6 +30,7 @@ const formatNotification = (notice: ServerNotification, indexAnimation: number):
   const { notificationType, eventCreator, goods, voucher } = notice;
   const participants = notice.participants ? notice.participants.split(',').length - 1 : 0;
   const isNotificationSystem = (NOTIFICATION_SYSTEM as string[]).includes(notificationType);
+  const showName = !withoutName.includes(notificationType);
   const content = getNoticeContent(notice);
   return {
     message: getNoticeText(notice, participants),
@@ -39,10 +40,11 @@ const formatNotification = (notice: ServerNotification, indexAnimation: number):
     id: notice.id,
     name: eventCreator?.name,
     userId: eventCreator?.id,
-    ...(!isNotificationSystem && {
-      image: eventCreator?.avatar?.urlTiny || Images.avatarDefault,
-      imageBlur: eventCreator?.avatar?.urlBlur,
-    }),
+    ...(!isNotificationSystem &&
+      showName && {
+        image: eventCreator?.avatar?.urlTiny || Images.avatarDefault,
+        imageBlur: eventCreator?.avatar?.urlBlur,
+      }),
     read: notice.status === NOTIFICATION_STATUS.BEFORE,
     notificationType,
     updatedAt: notice.updatedAt,
@@ -55,7 +57,7 @@ const formatNotification = (notice: ServerNotification, indexAnimation: number):
     lastEmoticonType: notice.lastEmoticonType,
     currentUserId: notice.userId,
     status: notice.status,
-    showName: !withoutName.includes(notificationType),
+    showName,
     location: formatPlace(notice),
     drinkId: notice.drinkId,
     stayId: notice.stayId,

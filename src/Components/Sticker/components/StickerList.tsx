@@ -41,6 +41,7 @@ export const StickerList = withMemo(({ stickerTypeId, onChooseSticker }: Props) 
       contentContainerStyle={styles.stickers}
       renderItem={({ item, index }) => (
         <TouchableScale
+          hitSlop={0}
           style={styles.cell}
           accessibilityLabel={t('control.sticker', { number: index + 1 })}
           onPress={() => onChooseSticker(item)}

@@ -14,7 +14,7 @@ import { t } from '@/Locales';
 import { goBack, push, ROUTE_NAME } from '@/Navigation/service';
 import type { PersonalLocationRecord } from '@/State/PersonalLocation';
 import { Images, TEXT_TYPE } from '@/Themes';
-import { dayjs } from '@/Utils/dayjs';
+import { formatDate } from '@/Utils/dates';
 
 import type { Props } from '.';
 import { DetailLine } from './DetailLine';
@@ -57,7 +57,7 @@ export const PersonalLocationDetail = withMemo((props: Props) => {
           </View>
           <View style={styles.facts}>
             <KivText type={TEXT_TYPE.TIPS_2} color={dynamicColors.gray}>
-              {`${t('common.date.created')}: ${dayjs(place.createdAt).format(t('format.date.long'))}`}
+              {`${t('common.date.created')}: ${formatDate(place.createdAt, t('format.date.long'))}`}
             </KivText>
             <DetailLine icon="person" type={TEXT_TYPE.HEADING_4} text={place.name} />
             <DetailLine

@@ -15,7 +15,6 @@ export const useStyles = getStylesHook(() => ({
     backgroundColor: Colors.azureRadiance02,
   },
   picture: { width: '100%', height: '100%' },
-  noPicture: { width: '100%', height: '100%', dark: { opacity: 0.2 } },
   address: {
     position: 'absolute',
     left: 0,

@@ -20,7 +20,7 @@ import { t } from '@/Locales';
 import { push, ROUTE_NAME } from '@/Navigation/service';
 import { checkIsMainLocationFromKeyId, getPlaceKey } from '@/State/Location';
 import { Colors, Device, Size, TEXT_TYPE } from '@/Themes';
-import { dayjs } from '@/Utils/dayjs';
+import { formatToday } from '@/Utils/dates';
 
 import type { Props } from '.';
 import { getReviewedPlace } from './reviewedPlace';
@@ -82,7 +82,7 @@ export const ReviewLocation = withMemo((props: Props) => {
           <AvatarUser
             name={currentUser?.name}
             urlAvatar={avatar}
-            date={dayjs().format(FORMAT_DATE_TO_SHOW_LONG())}
+            date={formatToday(FORMAT_DATE_TO_SHOW_LONG())}
             containerStyle={styles.author}
           />
           <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header" style={styles.title}>

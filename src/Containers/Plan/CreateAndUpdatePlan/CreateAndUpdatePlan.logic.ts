@@ -1,15 +1,16 @@
 import { useRef } from 'react';
 
+import { FORMAT_TIME } from '@/Config/dates';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { LocationAddedJson, PlanLocationRow } from '@/State/CreatePlan';
-import { dayjs } from '@/Utils/dayjs';
+import { formatDate } from '@/Utils/dates';
 import { dismissKeyboard } from '@/Utils/layout';
 
 import type { Props } from '.';
-import { changeDate, changeTotalDay, getDraftDays, getEndDate, HOUR_FORMAT, moveTask } from './days';
+import { changeDate, changeTotalDay, getDraftDays, getEndDate, moveTask } from './days';
 import { usePlanRows, useStart } from './usePlanRows';
 import { useSubmission } from './useSubmission';
 import { formatTaskForPlanMap, mapPropsToValues } from './values';
@@ -103,7 +104,7 @@ export const useCreateAndUpdatePlanLogic = (props: Props) => {
     ON_CONFIRM_DATETIME_PICKER(time: Date) {
       const { values, updateHour } = data.current;
       const { selectedTask: item } = data.current.state;
-      const hour = dayjs(time).format(HOUR_FORMAT);
+      const hour = formatDate(time, FORMAT_TIME);
       if (item) updateHour({ item, hour, locationAddedItem: values.locationAddedList });
       handlers.ON_CLOSE_MODAL_DATETIME_PICKER();
     },

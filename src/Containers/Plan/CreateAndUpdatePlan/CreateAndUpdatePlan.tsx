@@ -4,6 +4,7 @@ import { Header } from '@/Components/Header';
 import { HeaderAction } from '@/Components/Header/HeaderAction';
 import { KivDateTimePickerModal } from '@/Components/KivDateTimePickerModal';
 import { RecordPlace } from '@/Components/RecordPlace';
+import { FORMAT_TIME } from '@/Config/dates';
 import { DEFAULT_TASK_HOUR } from '@/Config/plans';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -13,7 +14,6 @@ import type { Props } from '.';
 import { ModalInputNote, PlanFormContext, TaskList } from './components';
 import { useCreateAndUpdatePlanLogic } from './CreateAndUpdatePlan.logic';
 import { useStyles } from './CreateAndUpdatePlan.styles';
-import { HOUR_FORMAT } from './days';
 import { useFirstWrong } from './useFirstWrong';
 
 /** Where a plan is made or changed: what it is about, and its places day by day. */
@@ -67,7 +67,7 @@ export const CreateAndUpdatePlan = withMemo((props: Props) => {
             isVisible={state.showModalDatetimePicker}
             mode="time"
             locale="en_GB"
-            date={dayjs(state.selectedTask.hour || DEFAULT_TASK_HOUR, HOUR_FORMAT).toDate()}
+            date={dayjs(state.selectedTask.hour || DEFAULT_TASK_HOUR, FORMAT_TIME).toDate()}
             onConfirm={handlers.ON_CONFIRM_DATETIME_PICKER}
             onCancel={handlers.ON_CLOSE_MODAL_DATETIME_PICKER}
           />

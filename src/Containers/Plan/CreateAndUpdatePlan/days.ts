@@ -11,8 +11,6 @@ import { dayjs } from '@/Utils/dayjs';
 
 import type { PlanValues } from './values';
 
-export const HOUR_FORMAT = 'HH:mm';
-
 /** A whole date of the form, or nothing while it is being typed. */
 export const readDay = (text: string) => {
   const day = dayjs(text, FORMAT_DATE_IN_CREATE_PLAN, true);

@@ -9,8 +9,7 @@ import {
   type PlanLocationRow,
 } from '@/State/CreatePlan';
 import type { PlanRecord } from '@/State/Plan';
-import { formatDate } from '@/Utils/dates';
-import { dayjs } from '@/Utils/dayjs';
+import { formatDate, formatToday } from '@/Utils/dates';
 import { formatCurrencyInput, readCurrencyInput } from '@/Utils/prices';
 import {
   formatDateValidate,
@@ -79,7 +78,7 @@ export const validate = (
   values: PlanValues,
   { isUpdate, plan }: { isUpdate: boolean; plan?: Partial<PlanRecord> },
 ) => {
-  const min = dayjs().format(FORMAT_DATE_IN_CREATE_PLAN);
+  const min = formatToday(FORMAT_DATE_IN_CREATE_PLAN);
   const isNew = minDate({ min, format: FORMAT_DATE_IN_CREATE_PLAN });
   // A plan whose time has come can still be changed.
   const getDateRules = (name: 'startDate' | 'endDate') =>

@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
+import { PlanCosts } from '@/Components/ListTask/PlanCosts';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { PlanRecord } from '@/State/Plan';
 import { Colors, Images, TEXT_TYPE } from '@/Themes';
-import { getPriceText } from '@/Utils/prices';
 
 import { getDaysText, PlanAudience } from '../components/PlanLines';
 import { useStyles } from './PlanDetail.styles';
@@ -24,14 +24,7 @@ export const PlanHead = withMemo(({ plan, isOwner, onAudience }: Props) => {
       <KivText type={TEXT_TYPE.HEADING_4} accessibilityRole="header">
         {name}
       </KivText>
-      {price != null && (
-        <KivText>
-          {`${t('common.estimated.costs')}: `}
-          <KivText type={TEXT_TYPE.BUTTON_1}>
-            {getPriceText({ minPrice: price, maxPrice: price, currencyId })}
-          </KivText>
-        </KivText>
-      )}
+      <PlanCosts price={price} currencyId={currencyId} />
       <KivText type={TEXT_TYPE.TAG} color={Colors.azureRadiance} style={styles.days}>
         {getDaysText(totalDay)}
       </KivText>

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Header } from '@/Components/Header';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
+import { PlanCosts } from '@/Components/ListTask/PlanCosts';
 import { Map, PlaceSheet } from '@/Components/lazyOnes';
 import { SheetScrollView } from '@/Components/PlaceSheet';
 import { RecordPlace } from '@/Components/RecordPlace';
@@ -11,7 +12,6 @@ import { useRecord } from '@/HOOK/useRecord';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { TEXT_TYPE } from '@/Themes';
-import { getPriceText } from '@/Utils/prices';
 
 import type { Props } from '.';
 import { usePlanMapTabs } from '../components/usePlanMapTabs';
@@ -46,14 +46,7 @@ export const SuggestionPlanDetail = withMemo(({ planId, dataPlan, getPlanDetail 
               {name}
             </KivText>
             {!!content && <KivText style={styles.description}>{content}</KivText>}
-            {price != null && (
-              <KivText>
-                {`${t('common.estimated.costs')}: `}
-                <KivText type={TEXT_TYPE.BUTTON_1}>
-                  {getPriceText({ minPrice: price, maxPrice: price, currencyId })}
-                </KivText>
-              </KivText>
-            )}
+            <PlanCosts price={price} currencyId={currencyId} />
           </View>
           {isWhole || (!load.isLoading && !load.hasFailed && !load.isGone) ? (
             tasks.map((day, index) => (

@@ -12,7 +12,7 @@ import { usePickMedias } from '@/HOOK/usePickMedias';
 import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import type { DraftBackground, DraftLocation, DraftUser, PostDraft } from '@/State/PostDraft';
-import { dayjs } from '@/Utils/dayjs';
+import { formatDate } from '@/Utils/dates';
 import type { MediaItem } from '@/Utils/mediaItem';
 
 import type { Props } from './Content';
@@ -50,7 +50,7 @@ export const useCreatePostLogic = (props: Props) => {
       isTooLongForCard: checkShowLongInputText(content),
     };
   });
-  const [date] = useState(() => dayjs(dataEdit?.createdAt).format(FORMAT_DATE_TO_SHOW_LONG()));
+  const [date] = useState(() => formatDate(dataEdit?.createdAt ?? new Date(), FORMAT_DATE_TO_SHOW_LONG()));
 
   useEffect(() => {
     getListBackgroundDefault();

@@ -15,7 +15,7 @@ import { FORMAT_DATE_TO_SHOW_LONG } from '@/Constants/dateFormats';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Size, TEXT_TYPE } from '@/Themes';
-import { dayjs } from '@/Utils/dayjs';
+import { formatToday } from '@/Utils/dates';
 
 import { TagUser } from '../CreatePost/components';
 import type { Props } from '.';
@@ -41,7 +41,7 @@ export const CreateShareMyMap = withMemo(({ currentUser, avatar, route }: Props)
         <AvatarUser
           name={currentUser?.name}
           urlAvatar={avatar}
-          date={dayjs().format(FORMAT_DATE_TO_SHOW_LONG())}
+          date={formatToday(FORMAT_DATE_TO_SHOW_LONG())}
           containerStyle={styles.author}
           accessType={accessType}
           onSubmitAccessType={handlers.ON_SUBMIT_ACCESS_TYPE}

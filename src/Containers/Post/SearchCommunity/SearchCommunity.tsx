@@ -40,9 +40,7 @@ export const SearchCommunity = withMemo((props: Props) => {
         ignoreRecentSearchStyleInner
         recentSearchStyle={styles.recentSearches}
         containerStyle={styles.field}
-        returnKeyType="search"
         autoFocus={!props.route.params?.textSearch}
-        autoCorrect={false}
       />
       <TabPages
         lazy

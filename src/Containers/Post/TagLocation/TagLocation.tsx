@@ -37,8 +37,6 @@ export const TagLocation = withMemo((props: Props) => {
         placeholder={t('common.enter.keyword')}
         onChangeText={handlers.ON_CHANGE_TEXT_SEARCH}
         containerStyle={styles.field}
-        returnKeyType="search"
-        autoCorrect={false}
       />
       <ListCategory data={TAB_LOCATION} selectedId={indexCategory} onChange={handlers.ON_SELECT_CATEGORY} />
       {!!selectedKey && (

@@ -5,10 +5,12 @@ import { EmptyState } from '@/Components/EmptyState';
 import { EMPTY_STATE_TYPE } from '@/Components/EmptyState/kinds';
 import { Header } from '@/Components/Header';
 import { HeaderAction } from '@/Components/Header/HeaderAction';
+import { KeepBelow } from '@/Components/KeepBelow';
 import { KivInputSearch } from '@/Components/KivInputSearch';
 import { KivList } from '@/Components/KivList';
 import { KivText } from '@/Components/KivText';
 import { RadioButton } from '@/Components/RadioButton';
+import { ListPlaceContext, useListPlace } from '@/HOOK/useListPlace';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { TEXT_TYPE } from '@/Themes';
@@ -22,6 +24,7 @@ import { useStyles } from './TagUser.styles';
 export const TagUser = withMemo((props: Props) => {
   const { styles } = useStyles();
   const { listSelected, pages, handlers } = useTagUserLogic(props);
+  const { place, listRef } = useListPlace();
   return (
     <View style={styles.container}>
       <Header
@@ -32,16 +35,19 @@ export const TagUser = withMemo((props: Props) => {
         placeholder={t('common.enter.key')}
         onChangeText={handlers.ON_SEARCH}
         containerStyle={styles.field}
-        returnKeyType="search"
-        autoCorrect={false}
       />
-      {listSelected.length > 0 && (
-        <SelectedUsers users={listSelected} onRemove={handlers.ON_REMOVE_SELECTED} />
-      )}
+      <ListPlaceContext value={place}>
+        <KeepBelow>
+          {listSelected.length > 0 && (
+            <SelectedUsers users={listSelected} onRemove={handlers.ON_REMOVE_SELECTED} />
+          )}
+        </KeepBelow>
+      </ListPlaceContext>
       <KivText type={TEXT_TYPE.HEADING_4} style={styles.title}>
         {t('common.friends')}
       </KivText>
       <KivList
+        ref={listRef}
         pages={pages}
         extraData={listSelected}
         renderItem={({ item }) => {

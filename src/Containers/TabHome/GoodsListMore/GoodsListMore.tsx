@@ -26,7 +26,7 @@ const useStyles = getStylesHook(() => ({
   content: { flexGrow: 1, paddingHorizontal: 6, _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
 }));
 
-const add = RequireLoginService.handle(() => push(ROUTE_NAME.CONTRIBUTE_CREATE_GOODS));
+const add = RequireLoginService.lead(() => push(ROUTE_NAME.CONTRIBUTE_CREATE_GOODS));
 
 /** What things cost in a region. */
 export const GoodsListMore = withMemo(({ route }: { route: { params: { adId: number } } }) => {

@@ -74,7 +74,7 @@ export const HomeNavigator = withMemo(() => {
     logEventAnalytics({ event: way.event });
     if (!('route' in way)) return void withMyPosition(openNearby, { enableHighAccuracy: false });
     const open = () => navigate(way.route, { userId: getCurrentUserId() });
-    return void RequireLoginService.handle(open)();
+    return void RequireLoginService.lead(open)();
   };
   return (
     <View style={styles.row}>
@@ -86,6 +86,7 @@ export const HomeNavigator = withMemo(() => {
             entering={enterings[index]}
             disabled={isWaiting}
             accessibilityLabel={t(way.title)}
+            hitSlop={0}
             style={styles.way}
             onPress={() => press(way)}
           >

@@ -60,6 +60,7 @@ export const TransportTypes = withMemo((props: Props) => {
             key={type}
             aria-selected={isSelected}
             accessibilityRole="tab"
+            ignoreHitSlop
             style={[styles.type, isSelected && styles.selected]}
             onPress={() => onSelectTransportType?.(type)}
           >

@@ -76,6 +76,7 @@ export const MessageReaction = withMemo((props: MessageReactionProps) => {
                 key={id}
                 minScale={0.8}
                 entering={BounceIn}
+                hitSlop={0}
                 style={styles.reaction}
                 accessibilityLabel={t(name)}
                 {...getPressedState(id === reactedEmoticonId)}
@@ -91,7 +92,7 @@ export const MessageReaction = withMemo((props: MessageReactionProps) => {
             style={[styles.actions, shown.length < actions.length && styles.fewActions]}
           >
             {shown.map(({ name, icon, color, label, onPress }) => (
-              <TouchableScale key={name} style={styles.action} onPress={onPress}>
+              <TouchableScale key={name} hitSlop={0} style={styles.action} onPress={onPress}>
                 <KivIcon name={icon} color={color} size={Size.width26} />
                 <KivText type={TEXT_TYPE.TIPS_3} numberOfLines={1}>
                   {label}

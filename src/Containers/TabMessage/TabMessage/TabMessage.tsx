@@ -47,7 +47,6 @@ export const TabMessage = withMemo((props: Props) => {
         placeholder={t('common.enter.keyword')}
         returnKeyType="send"
         autoComplete="off"
-        autoCorrect={false}
         recentSearchType={RECENT_SEARCH_TYPE.SEARCH_CONVERSATION}
         onChangeText={handlers.ON_CHANGE_KEYWORD}
         containerStyle={styles.field}

@@ -63,7 +63,6 @@ export const UserPicker = withMemo(<User extends object>(props: UserPickerProps<
       <KivInputSearch
         placeholder={t('profile.follow.enter.user.name')}
         autoFocus={props.autoFocus}
-        autoCorrect={false}
         onChangeText={props.onChangeKeyword}
         containerStyle={styles.field}
       />

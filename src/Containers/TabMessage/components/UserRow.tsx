@@ -74,6 +74,7 @@ export const UserRow = withMemo((props: UserRowProps) => {
   if (!onPress) return <View style={box}>{content}</View>;
   return (
     <ButtonPreventDoubleClick
+      ignoreHitSlop
       style={box}
       accessibilityRole={isChosen === undefined ? 'button' : 'checkbox'}
       aria-checked={isChosen}

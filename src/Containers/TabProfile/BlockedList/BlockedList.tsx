@@ -60,8 +60,6 @@ export const BlockedList = withMemo((props: Props) => {
         placeholder={t('common.enter.keyword')}
         onChangeText={ON_CHANGE_TEXT}
         containerStyle={styles.field}
-        returnKeyType="search"
-        autoCorrect={false}
       />
       <KivList
         pages={pages}

@@ -105,8 +105,6 @@ export const FollowTab = withMemo(({ side, userId, isOwner }: Props) => {
         placeholder={t('profile.follow.enter.user.name')}
         onChangeText={ON_CHANGE_TEXT}
         containerStyle={styles.field}
-        returnKeyType="search"
-        autoCorrect={false}
       />
       <KivList
         pages={pages}

@@ -43,8 +43,6 @@ export const ProfileBookmark = withMemo(() => {
             placeholder={t('common.enter.keyword')}
             onChangeText={ON_CHANGE_TEXT}
             containerStyle={styles.field}
-            returnKeyType="search"
-            autoCorrect={false}
           />
         }
       />

@@ -53,8 +53,6 @@ export const ProfileSearchPost = withMemo(() => {
               placeholder={t('common.enter.keyword')}
               defaultValue={keyword}
               onChangeText={search}
-              returnKeyType="search"
-              autoCorrect={false}
             />
           </Animated.View>
         )}

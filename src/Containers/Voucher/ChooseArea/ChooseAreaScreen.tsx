@@ -33,6 +33,7 @@ const AreaItem = withMemo(({ name, selected, onPress, onChangeCountry }: RowProp
   return (
     <View style={styles.line}>
       <ButtonPreventDoubleClick
+        ignoreHitSlop
         style={styles.row}
         accessibilityRole="checkbox"
         aria-checked={selected}

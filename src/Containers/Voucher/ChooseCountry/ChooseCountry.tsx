@@ -45,6 +45,7 @@ export const ChooseCountry = withMemo(({ navigation, route, countryList, getCoun
         extraData={currentAddId}
         renderItem={({ item }) => (
           <ButtonPreventDoubleClick
+            ignoreHitSlop
             style={[styles.row, item.adId === currentAddId && styles.current]}
             accessibilityRole="radio"
             aria-checked={item.adId === currentAddId}

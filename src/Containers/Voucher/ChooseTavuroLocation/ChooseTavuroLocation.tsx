@@ -36,6 +36,7 @@ const LocationItem = withMemo(({ item, selected, onPress }: RowProps) => {
   const { name, color } = getIconLocation(item.locationType);
   return (
     <ButtonPreventDoubleClick
+      ignoreHitSlop
       style={styles.row}
       accessibilityRole="checkbox"
       aria-checked={selected}

@@ -4,7 +4,7 @@ import { VOUCHER_LOCATION_TYPE } from '@/Config/vouchers';
 import type { CountryRecord } from '@/State/HomeSearch';
 import { getKeyLocationType, getPlaceKey } from '@/State/Location';
 import type { VoucherDetailRecord, VoucherInput, VoucherLocationEntry } from '@/State/Voucher';
-import { formatDate, formatUTC } from '@/Utils/dates';
+import { formatDate, formatToday, formatUTC } from '@/Utils/dates';
 import { dayjs } from '@/Utils/dayjs';
 import { generateUUID } from '@/Utils/ids';
 import { formatDateValidate, isPhoneNumber, minDate, required, validator } from '@/Utils/validation';
@@ -66,7 +66,7 @@ export const validate = (values: VoucherFormValues, { isUpdate }: { isUpdate: bo
     endTime: [
       required(),
       format,
-      ...(isUpdate ? [] : [notBefore(formatDate(new Date(), FORMAT))]),
+      ...(isUpdate ? [] : [notBefore(formatToday(FORMAT))]),
       ...(isStartGood ? [notBefore(startTime)] : []),
     ],
     medias: [required()],

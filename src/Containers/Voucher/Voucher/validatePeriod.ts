@@ -1,5 +1,5 @@
 import { FORMAT_DATE_IN_CREATE_PLAN as FORMAT } from '@/Config/plans';
-import { formatDate } from '@/Utils/dates';
+import { formatToday } from '@/Utils/dates';
 import { formatDateValidate, minDate, required, validator } from '@/Utils/validation';
 
 import type { Period } from './ModalFilterVoucher';
@@ -10,7 +10,7 @@ const isGood = (day: string) => !formatDateValidate(FORMAT)({ values: {}, props:
 export const validatePeriod = ({ startTime, endTime }: Period) => {
   const notBefore = (min: string) => minDate({ min, format: FORMAT, errorKey: 'errors.invalid.date' });
   const format = formatDateValidate(FORMAT, 'errors.invalid.format');
-  const today = formatDate(new Date(), FORMAT);
+  const today = formatToday(FORMAT);
   return validator({
     startTime: [...(endTime ? [required()] : []), format, notBefore(today)],
     // Without a good first day no last one can be judged: it has to be wrong too.

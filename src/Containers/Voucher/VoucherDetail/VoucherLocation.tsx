@@ -31,6 +31,7 @@ export const VoucherLocation = withMemo(({ places }: { places: readonly VoucherL
               key={place.id}
               disabled={!canOpen}
               accessibilityRole={canOpen ? 'link' : 'text'}
+              ignoreHitSlop
               style={styles.place}
               onPress={() => push(ROUTE_NAME.LOCATION_DETAIL, { data: place })}
             >

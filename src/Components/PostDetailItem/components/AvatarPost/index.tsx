@@ -4,6 +4,7 @@ import { Avatar } from '@/Components/Avatar';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
 import { NameBadge } from '@/Components/NameBadge';
+import { FORMAT_TIME } from '@/Config/dates';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { getIconAccessType, type PostRecord } from '@/State/Post';
@@ -48,7 +49,7 @@ export const AvatarPost = withMemo((props: AvatarPostProps) => {
         {date && (
           <View style={styles.line}>
             <KivText type={TEXT_TYPE.TIPS_2} color={Colors.gray}>
-              {day.format('HH:mm')}
+              {day.format(FORMAT_TIME)}
             </KivText>
             <View style={styles.dot} />
             <KivText type={TEXT_TYPE.TIPS_2} color={Colors.gray}>

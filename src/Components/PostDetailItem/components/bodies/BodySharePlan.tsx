@@ -24,7 +24,7 @@ const SHOWN_PLACES = 3;
 export const BodySharePlan = withMemo(({ content, plan, dataPlan, creatorId }: BodySharePlanProps) => {
   const { styles } = useStyles();
   const isOpen = plan && (plan.accessType ?? ACCESS_TYPE.PUBLIC) === ACCESS_TYPE.PUBLIC;
-  const openPlan = RequireLoginService.handle(() =>
+  const openPlan = RequireLoginService.lead(() =>
     navigate(ROUTE_NAME.PLAN_DETAIL_POST, { planId: dataPlan?.id, userId: creatorId }),
   );
   return (

@@ -2,10 +2,9 @@ import { View } from 'react-native';
 
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
-import { RoundButton } from '@/Components/RoundButton';
+import { MoreButton } from '@/Components/MoreButton';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { t } from '@/Locales';
 import type { PersonalLocationRecord } from '@/State/PersonalLocation';
 import { Colors, Images, TEXT_TYPE } from '@/Themes';
 
@@ -27,7 +26,7 @@ export const PersonalLocationCard = withMemo(({ place, onPress, onShowOptions }:
           <KivImage
             source={picture || Images.large_task_image_default}
             pictureBlur={pictureBlur}
-            style={picture ? styles.picture : styles.noPicture}
+            style={styles.picture}
           />
           {!!address && (
             <View style={styles.address}>
@@ -41,13 +40,7 @@ export const PersonalLocationCard = withMemo(({ place, onPress, onShowOptions }:
           {name}
         </KivText>
       </TouchableScale>
-      <RoundButton
-        icon="option-1"
-        label={t('common.menu')}
-        color={Colors.black04}
-        textColor={Colors.white}
-        onPress={() => onShowOptions(place)}
-      />
+      <MoreButton onPress={() => onShowOptions(place)} />
     </View>
   );
 });

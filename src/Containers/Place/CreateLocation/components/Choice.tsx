@@ -12,6 +12,7 @@ export const Choice = withMemo(({ text, isSelected, onPress }: Props) => {
   const { styles } = useStyles();
   return (
     <TouchableScale
+      hitSlop={0}
       style={styles.choice}
       accessibilityRole="checkbox"
       aria-checked={isSelected}

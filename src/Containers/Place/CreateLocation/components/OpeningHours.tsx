@@ -8,7 +8,7 @@ import { useOpening } from '@/Components/modalKit/useOpening';
 import { FORMAT_TIME } from '@/Config/dates';
 import { keyboard } from '@/Device/keyboard';
 import { t } from '@/Locales';
-import { dayjs } from '@/Utils/dayjs';
+import { formatDate } from '@/Utils/dates';
 
 import { useStyles } from '../CreateLocation.styles';
 import type { LocationForm } from '../form';
@@ -60,7 +60,7 @@ export function OpeningHours({ form: { values, setValues } }: { form: LocationFo
           locale="en_GB"
           onCancel={picker.close}
           onConfirm={(time) => {
-            setValues({ open247: false, [field]: dayjs(time).format(FORMAT_TIME) });
+            setValues({ open247: false, [field]: formatDate(time, FORMAT_TIME) });
             picker.close();
           }}
         />

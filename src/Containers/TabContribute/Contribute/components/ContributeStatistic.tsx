@@ -9,7 +9,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { ContributeSelectors } from '@/State/Contribute';
-import { Colors, Size, TEXT_TYPE } from '@/Themes';
+import { Colors, getTextColor, Size, TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from '../TabContribute.styles';
 
@@ -60,7 +60,7 @@ const KINDS = [
 
 /** How much of each kind there is; each row leads to its list. */
 export const ContributeStatistic = withMemo(() => {
-  const { styles } = useStyles();
+  const { styles, isDarkMode } = useStyles();
   const statistic = useAppSelector(ContributeSelectors.selectContributeStatistic);
   return KINDS.map(({ type, icon, label, color, total }, index) => (
     <TouchableRipple
@@ -70,7 +70,11 @@ export const ContributeStatistic = withMemo(() => {
       style={[styles.kind, index > 0 && styles.line]}
       onPress={() => navigate(ROUTE_NAME.CONTRIBUTE_BY_TYPE, { label, type })}
     >
-      <KivIcon name={icon} size={Size.width20} color={color} />
+      <KivIcon
+        name={icon}
+        size={Size.width20}
+        color={color === Colors.azureRadiance ? getTextColor(color, isDarkMode) : color}
+      />
       <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={1} style={styles.label}>
         {t(label)}
       </KivText>

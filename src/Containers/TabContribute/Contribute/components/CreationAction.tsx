@@ -7,13 +7,13 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import { CheckOnlyCreateOnePostAtOneTime } from '@/State/Post';
-import { Colors, Size, TEXT_TYPE } from '@/Themes';
+import { Colors, getTextColor, Size, TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from '../TabContribute.styles';
 
 /** The ways to a new place, a review and a price. */
 export const CreationAction = withMemo(() => {
-  const { styles } = useStyles();
+  const { styles, isDarkMode } = useStyles();
   const shortcuts = [
     {
       icon: 'pin',
@@ -34,9 +34,15 @@ export const CreationAction = withMemo(() => {
   return (
     <View style={styles.shortcuts}>
       {shortcuts.map(({ icon, label, onPress }) => (
-        <TouchableScale key={icon} accessibilityLabel={label} style={styles.shortcut} onPress={onPress}>
+        <TouchableScale
+          key={icon}
+          accessibilityLabel={label}
+          hitSlop={0}
+          style={styles.shortcut}
+          onPress={onPress}
+        >
           <View style={styles.shortcutIcon}>
-            <KivIcon name={icon} size={Size.font20} color={Colors.azureRadiance} />
+            <KivIcon name={icon} size={Size.font20} color={getTextColor(Colors.azureRadiance, isDarkMode)} />
           </View>
           <KivText type={TEXT_TYPE.TIPS_2} style={styles.shortcutText}>
             {label}

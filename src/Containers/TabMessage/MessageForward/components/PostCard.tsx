@@ -10,7 +10,7 @@ import { FORMAT_DATE_TO_SHOW_LONG } from '@/Constants/dateFormats';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Colors, TEXT_TYPE } from '@/Themes';
-import { dayjs } from '@/Utils/dayjs';
+import { formatDate } from '@/Utils/dates';
 
 const useStyles = getStylesHook({
   card: {
@@ -44,7 +44,7 @@ export const PostCard = withMemo(({ post }: { post: SharedPost }) => {
             <NameBadge name={creator.name ?? ''} userLabel={creator.label} numberOfLines={1} disabled />
             {!!date && (
               <KivText type={TEXT_TYPE.TIPS_2} color={dynamicColors.gray}>
-                {dayjs(date).format(FORMAT_DATE_TO_SHOW_LONG())}
+                {formatDate(date, FORMAT_DATE_TO_SHOW_LONG())}
               </KivText>
             )}
           </View>

@@ -33,7 +33,6 @@ export const ReceiverList = withMemo(<Receiver extends object>(props: Props<Rece
     <View style={styles.tab}>
       <KivInputSearch
         placeholder={placeholder}
-        autoCorrect={false}
         onChangeText={onChangeKeyword}
         containerStyle={styles.field}
       />

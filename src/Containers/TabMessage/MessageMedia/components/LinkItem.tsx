@@ -21,6 +21,7 @@ export const LinkItem = withMemo(({ item }: { item: MessageRecord }) => {
   return (
     <ButtonPreventDoubleClick
       accessibilityRole="link"
+      ignoreHitSlop
       style={styles.link}
       onPress={() => void openBrowser(address)}
     >

@@ -29,6 +29,7 @@ export const SwipeActions = withMemo((props: Props) => {
   }));
   const drawButton = (icon: string, label: string, backgroundColor: string, onPress: () => void) => (
     <TouchableScale
+      hitSlop={0}
       style={[styles.action, { backgroundColor }]}
       focusable={isOpen}
       accessibilityLabel={label}
