@@ -31,7 +31,6 @@ const choosePlaces = async (page: Page, names: string[]) => {
   for (const [day, name] of names.entries()) {
     await page.getByRole('tab', { name: `Day ${day + 1}` }).click();
     await search.fill(name);
-    await search.press('Enter');
     await button(page, new RegExp(`^${name}`))
       .first()
       .click();

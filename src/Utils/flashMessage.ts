@@ -12,6 +12,8 @@ type MessageRequest = {
   autoHide?: boolean;
   duration?: number;
   onRetry?: () => void;
+  /** Besides closing the banner. */
+  onPress?: () => void;
 };
 
 export type BannerOptions = {
@@ -22,6 +24,7 @@ export type BannerOptions = {
   autoHide: boolean;
   duration?: number;
   onRetry?: () => void;
+  onPress?: () => void;
 };
 
 /** What it gives takes the banner back, if it is a function. */
@@ -50,10 +53,11 @@ export const addModalFlashHost = (host: ShowBanner) => {
 export const showMessageInModal = (options: BannerOptions) => (modalHosts.at(-1) ?? appHost)?.(options);
 
 const show = (type: MessageKind, request: MessageRequest) => {
-  const { message, description, onRetry, intoModal = false, autoHide = true } = request;
+  const { message, description, onRetry, onPress, intoModal = false, autoHide = true } = request;
   const { duration = AUTO_HIDE_PLASH_MESSAGE_TIME } = request;
   const options: BannerOptions = { type, position: 'bottom', message, description, autoHide, onRetry };
   if (autoHide) options.duration = duration;
+  if (onPress) options.onPress = onPress;
   const takeBack = intoModal ? showMessageInModal(options) : appHost?.(options);
   return typeof takeBack === 'function' ? (takeBack as () => void) : undefined;
 };

@@ -2,8 +2,9 @@ import { Config } from '@/Config';
 import { EVENT } from '@/Config/events';
 import { links } from '@/Device/links';
 import { pageReader } from '@/Device/pageReader';
+import { sharing } from '@/Device/sharing';
 import { listenToEvent } from './eventBus';
-import { getDomain, getFaviconURL, getPostIdFromURL, openBrowser } from './links';
+import { getDomain, getFaviconURL, getPostIdFromURL, gotoPhoneCall, openBrowser } from './links';
 import { createRegex } from './wording';
 
 beforeEach(() => {
@@ -63,6 +64,16 @@ test('a page that is still open gives way once, and videos pause meanwhile', asy
   await Promise.resolve();
   stop();
   expect([open.mock.calls.length, close.mock.calls.length, pause.mock.calls]).toEqual([2, 1, [['']]]);
+});
+
+test.each([
+  [true, []],
+  [false, ['0236 123']],
+])('a number is copied only where no calls can be made (%s)', async (canCall, copied) => {
+  jest.spyOn(links, 'call').mockResolvedValue(canCall);
+  const copy = jest.spyOn(sharing, 'copy').mockResolvedValue(true);
+  await gotoPhoneCall('0236 123');
+  expect(copy.mock.calls.flat()).toEqual(copied);
 });
 
 test('a name is looked for letter by letter', () => {

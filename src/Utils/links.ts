@@ -2,7 +2,10 @@ import { Config } from '@/Config';
 import { EVENT } from '@/Config/events';
 import { links } from '@/Device/links';
 import { pageReader } from '@/Device/pageReader';
+import { sharing } from '@/Device/sharing';
+import { t } from '@/Locales';
 import { emitEvent } from './eventBus';
+import { showSuccessMessage } from './flashMessage';
 import { toId } from './toId';
 
 /** The host without "www."; empty when there is none. Only what stands before the path may name a user. */
@@ -66,4 +69,8 @@ export const openBrowser = async (address?: string | null): Promise<void> => {
   emitEvent(EVENT.PLAY_VIDEO, '');
 };
 
-export const gotoPhoneCall = (phoneNumber?: string | null) => void links.call(phoneNumber ?? '');
+/** On a device that makes no calls the number is copied for another one. */
+export const gotoPhoneCall = async (phoneNumber?: string | null): Promise<void> => {
+  if (!phoneNumber || (await links.call(phoneNumber))) return;
+  if (await sharing.copy(phoneNumber)) showSuccessMessage({ message: t('common.copied') });
+};

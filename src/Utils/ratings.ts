@@ -15,5 +15,8 @@ export const getIndexRate = (score?: number | null) => {
   return level < 0 ? LEVELS.length : level;
 };
 
+/** The best score of a level. */
+export const getLevelScore = (level: number) => LEVELS[level]?.upTo ?? 100;
+
 export const getTextRate = (score?: number | null) =>
   t(LEVELS[getIndexRate(score)]?.text ?? 'ranking.so.exceptional');

@@ -13,6 +13,10 @@ export const isPlural = (given?: number | null, unit = '', pluralUnit = '') => {
 export const getUpCaseFirstChar = <T>(text: T) =>
   typeof text === 'string' ? text.charAt(0).toUpperCase() + text.slice(1) : text;
 
+/** "Top Food": the other letters stay as they are, so that "ATM" remains one. */
+export const capitalizeWords = (text: string) =>
+  text.replace(/(?:^|[\s/-])["(]*\S/g, (beginning) => beginning.toUpperCase());
+
 export const getUpCaseFirstCharOfEveryWord = <T>(text: T) =>
   typeof text === 'string'
     ? text.replace(/\w\S*/g, (word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())

@@ -2,6 +2,7 @@ import { setLocale } from '@/Locales';
 import { getFullPhoneNumber } from './phoneNumbers';
 import { ALPHABET_STRING, compareText, formatLiteral, getSearchArray } from './textFolding';
 import {
+  capitalizeWords,
   formatStringToNumber,
   getLongName,
   getPriceFromString,
@@ -23,6 +24,12 @@ test('Vietnamese names are found with and without their marks', () => {
   expect(compareText('da nang', 'Đà Lạt')).toBe(false);
   expect('Nguyễn Ỷ Đỗ'.match(new RegExp(`[${ALPHABET_STRING}]+`, 'g'))).toEqual(['Nguyễn', 'Ỷ', 'Đỗ']);
 });
+
+test.each([
+  ['gas station, ATM', 'Gas Station, ATM'],
+  ['địa điểm ăn uống', 'Địa Điểm Ăn Uống'],
+  ["don't miss (in Huế)", "Don't Miss (In Huế)"],
+])('the title "%s" reads "%s"', (text, title) => expect(capitalizeWords(text)).toBe(title));
 
 test('a search looks at one field and survives records without it', () => {
   const places = [{ name: ' Huế ' }, { name: null }, { name: 'Hội An' }];

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { TouchableOpacity, type Text, type TouchableOpacityProps, type View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import {
@@ -10,7 +10,7 @@ import {
 } from '@/Components/KivText';
 import { HIT_SLOP, HIT_SLOP_DEFAULT } from '@/Constants/press';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { withPreventDoubleClick } from '@/HOOK/wrappers/withPreventDoubleClick';
+import { useSinglePress } from '@/HOOK/wrappers/withPreventDoubleClick';
 import { isAnimatedStyle } from '@/Utils/animatedStyle';
 
 type OwnProps = {
@@ -36,18 +36,22 @@ export type ButtonPreventDoubleClickProps = OwnProps & (ButtonProps | PressableT
 /** Fades while pressed. */
 export const AnimatedTouchable = Animated.createAnimatedComponent(TouchableOpacity);
 
-const GuardedAnimatedTouchable = withPreventDoubleClick(AnimatedTouchable);
-const GuardedTouchable = withPreventDoubleClick(TouchableOpacity as typeof AnimatedTouchable);
-const GuardedText = withPreventDoubleClick(KivText);
-
 /**
  * A pressable that ignores repeated presses. It is a button to screen readers: around other pressables give
  * it the role "none", or they cannot be reached.
  */
 export const ButtonPreventDoubleClick = withMemo((props: ButtonPreventDoubleClickProps) => {
+  const onPress = useSinglePress(props.onPress);
   if (props.componentType === 'text') {
-    const { componentType: _type, ignoreHitSlop: _ignore, ...rest } = props;
-    return <GuardedText accessibilityRole="button" {...rest} />;
+    const { componentType: _type, ignoreHitSlop: _ignore, btnRef, ...rest } = props;
+    return (
+      <KivText
+        accessibilityRole="button"
+        {...rest}
+        {...(btnRef && { ref: btnRef as Ref<Text> })}
+        onPress={onPress}
+      />
+    );
   }
   const {
     componentType: _type,
@@ -56,15 +60,18 @@ export const ButtonPreventDoubleClick = withMemo((props: ButtonPreventDoubleClic
     ignoreHitSlop = false,
     delayLongPress = 200,
     accessibilityRole = 'button',
+    btnRef,
     ...rest
   } = props;
   // Lists hold hundreds of buttons, and one that can move costs several plain ones.
   const canMove = rest.entering || rest.exiting || rest.layout || isAnimatedStyle(rest.style);
-  const Touchable = canMove ? GuardedAnimatedTouchable : GuardedTouchable;
+  const Touchable = canMove ? AnimatedTouchable : (TouchableOpacity as typeof AnimatedTouchable);
   return (
     <Touchable
       accessible={accessibilityRole !== 'none'}
       {...rest}
+      {...(btnRef && { ref: btnRef as Ref<View> })}
+      onPress={onPress}
       accessibilityRole={accessibilityRole}
       activeOpacity={activeOpacity}
       hitSlop={ignoreHitSlop ? HIT_SLOP_DEFAULT : hitSlop}

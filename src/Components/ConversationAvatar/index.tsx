@@ -40,15 +40,9 @@ export const ConversationAvatar = withMemo((props: Props) => {
   const circle = Styles.circle(size);
   const half = { width: size / 2, height: size };
 
-  return (
-    <ButtonPreventDoubleClick
-      style={[styles.ring, Styles.circle(size + Size.width4)]}
-      disabled={!onPress}
-      // A button that is off would take the presses that are meant for the row around it.
-      accessibilityRole={onPress ? undefined : 'none'}
-      accessibilityLabel={onPress && props.accessibilityLabel}
-      onPress={onPress}
-    >
+  const ring = [styles.ring, Styles.circle(size + Size.width4)];
+  const picture = (
+    <>
       {ownPicture || !second ? (
         <MessageAvatar source={ownPicture || first?.avatar.urlTiny} style={circle} />
       ) : (
@@ -71,6 +65,12 @@ export const ConversationAvatar = withMemo((props: Props) => {
         />
       )}
       {showOnlineStatus && <Animated.View style={styles.online} entering={BounceIn} exiting={FadeOut} />}
+    </>
+  );
+  if (!onPress) return <View style={ring}>{picture}</View>;
+  return (
+    <ButtonPreventDoubleClick style={ring} accessibilityLabel={props.accessibilityLabel} onPress={onPress}>
+      {picture}
     </ButtonPreventDoubleClick>
   );
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { KivText } from '@/Components/KivText';
 import { TouchableScale } from '@/Components/TouchableScale';
+import { HIT_SLOP_CHIP } from '@/Constants/press';
 import { Colors } from '@/Themes';
 
 import { useStyles } from './styles';
@@ -24,7 +25,7 @@ export function Chip({ label, isOn, onPress, children }: Props) {
       aria-checked={isOn}
       // A second press takes the first one back.
       isPreventDoubleClick={!isSwitch}
-      hitSlop={4}
+      hitSlop={HIT_SLOP_CHIP}
       style={[styles.chip, isOn && styles.chipOn]}
       onPress={onPress}
     >

@@ -25,6 +25,10 @@ export const FlashMessage = withMemo(({ message, onClick }: Props) => {
   const { icon, color, backgroundColor } = getColorAndIconByType(message.type);
   const textColor = { color: getTextColor(color, false) };
 
+  const press = () => {
+    onClick();
+    message.onPress?.();
+  };
   const retry = () => {
     onClick();
     setTimeout(() => message.onRetry?.(), RETRY_DELAY);
@@ -34,7 +38,7 @@ export const FlashMessage = withMemo(({ message, onClick }: Props) => {
     <TouchableOpacity
       activeOpacity={0.9}
       style={[styles.banner, { backgroundColor }]}
-      onPress={onClick}
+      onPress={press}
       // Around the retry button it must be no element of its own, or that one cannot be reached.
       accessible={false}
     >

@@ -36,6 +36,7 @@ export const KivFlashList = withMemo(<Item extends object>(props: KivFlashListPr
         data={data}
         keyExtractor={KeyExtractor}
         maintainVisibleContentPosition={keepNoRow}
+        keyboardShouldPersistTaps="handled"
         {...rest}
         refreshControl={
           onRefresh && (

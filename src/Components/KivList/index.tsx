@@ -85,6 +85,8 @@ export const KivList = withMemo(<Item extends object>(given: KivListProps<Item>)
           />
         )
       }
+      // A press on a row that comes while somebody types would only close the keyboard.
+      keyboardShouldPersistTaps="handled"
       onEndReached={reportEnd}
       onEndReachedThreshold={0.01}
       ListFooterComponent={isLoadMore && data?.length ? <Loading isLoading style={styles.footer} /> : null}

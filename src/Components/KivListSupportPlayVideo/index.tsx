@@ -8,6 +8,8 @@ import { useKivListSupportPlayVideoLogic } from './useKivListSupportPlayVideoLog
 
 export type { KivListSupportPlayVideoProps } from './types';
 
+const MOST_TILES = 7;
+
 /** A list of posts that plays the video of the post in view. */
 export const KivListSupportPlayVideo = withMemo(
   <Item extends { id: number }>(props: KivListSupportPlayVideoProps<Item>) => {
@@ -17,10 +19,10 @@ export const KivListSupportPlayVideo = withMemo(
       PostSelectors.selectListPostWithResourceTypeMediaFirst(data),
     );
     const logic = useKivListSupportPlayVideoLogic({ ...props, data, listPostWithResourceType });
-    /** A row is used again for a post that looks alike: most of its parts can stay. */
+    /** A row is used again for a post that looks alike, with as many tiles: most of its parts can stay. */
     const getItemType = (_item: Item, index: number) => {
       const look = listPostWithResourceType.at(index);
-      return look && `${look.resourceType} ${Math.min(look.mediaCount, 2)}`;
+      return look && `${look.resourceType} ${Math.min(look.mediaCount, MOST_TILES)}`;
     };
     const { listRef, handlers, RENDER_ITEM, viewabilityConfigCallbackPairs } = logic;
     return (

@@ -81,6 +81,7 @@ export const KivMasonry = withMemo(<Item extends object>(props: KivMasonryProps<
     <ListPlaceContext value={place}>
       <ScrollView
         removeClippedSubviews={false}
+        keyboardShouldPersistTaps="handled"
         {...rest}
         ref={listRef}
         horizontal={horizontal}

@@ -1,10 +1,11 @@
-import { useImperativeHandle, useLayoutEffect, useRef, type Ref, type RefObject } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef, useState, type Ref, type RefObject } from 'react';
 import ReanimatedSwipeable, {
   SwipeDirection,
   type SwipeableMethods,
   type SwipeableProps,
 } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
+import { useSwipeBack } from '@/Components/Sideways/useSwipeBack';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
@@ -19,8 +20,10 @@ let lastOpened: Row | undefined;
 
 /** A row that is swiped aside to uncover its actions. Only one in the whole app stays open. */
 export const KivSwipeable = withMemo((props: KivSwipeableProps) => {
-  const { ref, index, onSwipeableWillOpen, ...rest } = props;
+  const { ref, index, onSwipeableWillOpen, onSwipeableWillClose, ...rest } = props;
   const row: Row = useRef(null);
+  const swipeBack = useSwipeBack();
+  const [isOpen, setIsOpen] = useState(false);
   useImperativeHandle(ref, () => ({
     close: () => row.current?.close(),
     openLeft: () => row.current?.openLeft(),
@@ -34,6 +37,7 @@ export const KivSwipeable = withMemo((props: KivSwipeableProps) => {
     if (shown.current === index) return;
     shown.current = index;
     row.current?.reset();
+    setIsOpen(false);
     if (lastOpened !== row) return;
     lastOpened = undefined;
     latest.current.onSwipeableClose?.(SwipeDirection.LEFT);
@@ -43,10 +47,17 @@ export const KivSwipeable = withMemo((props: KivSwipeableProps) => {
     <ReanimatedSwipeable
       {...rest}
       ref={row}
+      // The swipe that closes a row must not leave the screen.
+      blocksExternalGesture={isOpen && swipeBack ? swipeBack : undefined}
       onSwipeableWillOpen={(direction) => {
+        setIsOpen(true);
         onSwipeableWillOpen?.(direction);
         if (lastOpened !== row) lastOpened?.current?.close();
         lastOpened = row;
+      }}
+      onSwipeableWillClose={(direction) => {
+        setIsOpen(false);
+        onSwipeableWillClose?.(direction);
       }}
     />
   );

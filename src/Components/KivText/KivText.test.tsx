@@ -29,3 +29,15 @@ test.each<[string, KivTextProps, object]>([
   ['the style last', { color: 'blue', style: { color: 'red', fontSize: 9 } }, { color: 'red', fontSize: 9 }],
   ['growing with the system', { allowFontScaling: true }, { allowFontScaling: true }],
 ])('%s', (_name, props, look) => expect(draw(props)).toMatchObject(look));
+
+test('marks on marks get room above the line, and the text stays in its place', () => {
+  const style = { fontSize: 20, marginVertical: 3, padding: 2, height: 30 };
+  render(
+    <KivText style={style}>
+      {3} <KivText>Ẩm thực</KivText>
+    </KivText>,
+  );
+  const outer = StyleSheet.flatten(screen.getByText(/^3/).props.style);
+  expect(outer).toMatchObject({ marginTop: -2, paddingTop: 7, height: 35 });
+  expect(draw({ style })).not.toHaveProperty('paddingTop');
+});

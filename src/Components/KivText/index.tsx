@@ -6,6 +6,7 @@ import { useColors } from '@/HOOK/useColors';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { DarkColors, getTextColor, KivStyleSheet, TEXT_TYPE } from '@/Themes';
 
+import { getMarkRoom, hasHighMarks } from './markRoom';
 import { ParsedParts } from './ParsedParts';
 import type { ParseRule } from './textParts';
 import { textStyle } from './textStyle';
@@ -49,11 +50,12 @@ export const KivText = withMemo(
     const shownColor = color ? getTextColor(color, isDark) : colors.mineShaft;
     // Lists hold hundreds of texts, and one that can move costs several plain ones.
     const TextView = rest.entering || rest.exiting || rest.layout ? Animated.Text : Text;
+    const look = [scaledStyles[type], { color: shownColor }, !!lineHeight && { lineHeight }, style];
     return (
       <TextView
         allowFontScaling={false}
         {...rest}
-        style={[scaledStyles[type], { color: shownColor }, !!lineHeight && { lineHeight }, style]}
+        style={hasHighMarks(children) ? [look, getMarkRoom(look)] : look}
       >
         {parse?.length ? <ParsedParts text={toText(children)} parse={parse} isDark={isDark} /> : children}
       </TextView>

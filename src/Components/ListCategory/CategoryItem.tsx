@@ -2,6 +2,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { KivButton } from '@/Components/KivButton';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { HIT_SLOP_CHIP } from '@/Constants/press';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t, type TextKey } from '@/Locales';
 import { Colors } from '@/Themes';
@@ -62,7 +63,7 @@ export const CategoryItem = withMemo(<Id extends CategoryId>(props: Props<Id>) =
       accessibilityLabel={label}
       icon={iconName}
       iconStyle={iconStyle}
-      hitSlop={4}
+      hitSlop={HIT_SLOP_CHIP}
       style={[styles.chip, isSelected ? styles.selected : styles.other, containerStyle]}
       onPress={() => {
         if (!isSelected) onChange(id);

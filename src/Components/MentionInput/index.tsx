@@ -10,6 +10,7 @@ import { useMentionInputLogic } from './MentionInput.logic';
 import { useStyles } from './styles';
 import { Suggestions } from './Suggestions';
 import type { MentionInputProps } from './types';
+import { useLateCaret } from './useLateCaret';
 
 export { KeepFocus } from '@/Device/styledInput';
 export { fitAboveKeyboard } from './fitAboveKeyboard';
@@ -39,6 +40,8 @@ export const MentionInput = withMemo((props: MentionInputProps) => {
   const { styles, dynamicColors, isDarkMode } = useStyles();
   const { isFocused, partTypes, plainText, parts, placed, keywords, handlers } = useMentionInputLogic(props);
 
+  const fieldRef = useLateCaret(placed, inputRef);
+
   const inputProps: StyledInputProps = {
     placeholderTextColor: dynamicColors.gray,
     keyboardAppearance: isDarkMode ? 'dark' : 'light',
@@ -46,7 +49,7 @@ export const MentionInput = withMemo((props: MentionInputProps) => {
     ...customTextInputProps,
     multiline: true,
     ...rest,
-    ref: inputRef,
+    ref: fieldRef,
     allowFontScaling: false,
     style: [styles.input, textStyleProps, style],
     value: plainText,

@@ -42,7 +42,7 @@ export const MentionText = withMemo((props: MentionTextProps) => {
     ...rest
   } = props;
   const { styles } = useStyles();
-  const folding = useFolding({ limit: numberOfLines, onTooLong: onHideBackground });
+  const folding = useFolding({ content, limit: numberOfLines, onTooLong: onHideBackground });
   const shownLines = onTextLayout ? measuredLines : folding.numberOfLines;
   const pressText = useMeantPress(disablePress || !folding.isFoldNeeded ? undefined : folding.toggle);
   const text = useMemo(

@@ -2,19 +2,24 @@ import { useState } from 'react';
 
 import type { TextLine } from '@/Device/textLines/types';
 
-type Options = { limit: number; onTooLong?: () => void };
+type Options = { content?: string | null; limit: number; onTooLong?: () => void };
 
-/** Folds a text that turns out longer than the limit, until it is expanded. */
-export const useFolding = ({ limit, onTooLong }: Options) => {
-  const [isExpanded, setIsExpanded] = useState(false);
-  const [isFoldNeeded, setIsFoldNeeded] = useState(false);
+/** Folds a text that turns out longer than the limit, until it is expanded. Another text begins anew. */
+export const useFolding = ({ content, limit, onTooLong }: Options) => {
+  const [state, setState] = useState({ content, isExpanded: false, isFoldNeeded: false });
+  const isSame = state.content === content;
+  const isExpanded = isSame && state.isExpanded;
+  const isFoldNeeded = isSame && state.isFoldNeeded;
   const isFolded = isFoldNeeded && !isExpanded;
 
+  const noteFold = (isNeeded: boolean) => {
+    if (isNeeded !== isFoldNeeded) setState({ content, isExpanded, isFoldNeeded: isNeeded });
+  };
   const judgeLines = ({ length }: TextLine[]) => {
     if (length > limit) {
       onTooLong?.();
-      setIsFoldNeeded(true);
-    } else if (length < limit) setIsFoldNeeded(false);
+      noteFold(true);
+    } else if (length < limit) noteFold(false);
   };
   // One line more than the limit tells that a text is too long, without showing all of it first.
   const shownLines = isFolded ? limit : limit + 1;
@@ -25,6 +30,6 @@ export const useFolding = ({ limit, onTooLong }: Options) => {
     numberOfLines: isExpanded ? undefined : shownLines,
     /** Nothing depends on the lines of an unfolded text. */
     judgeLines: isExpanded ? undefined : judgeLines,
-    toggle: () => setIsExpanded(isFolded),
+    toggle: () => setState({ content, isExpanded: isFolded, isFoldNeeded }),
   };
 };

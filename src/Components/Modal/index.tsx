@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { keyboard } from '@/Device/keyboard';
 import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useModalEvent } from '@/HOOK/useModalEvent';
@@ -25,7 +26,8 @@ export type ModalProps = ModalLook & {
 /** A dialog or sheet above the app. Its content is drawn from its showing until it has hidden. */
 export function Modal(props: ModalProps) {
   const { isVisible, onBackdropPress, backdropDisabled, onModalWillShow, onModalHide, ...look } = props;
-  const latest = useDataToRef({ isVisible, onBackdropPress, onModalWillShow, onModalHide });
+  const { avoidKeyboard } = look;
+  const latest = useDataToRef({ isVisible, avoidKeyboard, onBackdropPress, onModalWillShow, onModalHide });
   const [isDrawn, setIsDrawn] = useState(false);
   const isShown = useRef(false);
   if (isVisible && !isDrawn) setIsDrawn(true);
@@ -53,6 +55,8 @@ export function Modal(props: ModalProps) {
     if (!isVisible) return;
     isShown.current = true;
     noteOpening();
+    // It would lie over the buttons of whatever does not make room for it.
+    if (!latest.current.avoidKeyboard && keyboard.isOpen()) keyboard.dismiss();
     latest.current.onModalWillShow?.();
     return lifecycle.onBack(() => {
       close();

@@ -4,11 +4,10 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
-import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
-import { ProfileSelectors } from '@/State/Profile';
 import { Images, Size, TEXT_TYPE } from '@/Themes';
+import { getCurrentUserId } from '@/Utils/currentUser';
 
 import { useStyles } from './styles';
 
@@ -33,10 +32,9 @@ type NameBadgeProps = {
 export const NameBadge = withMemo((props: NameBadgeProps) => {
   const { name = '', userId, userLabel, typeText = TEXT_TYPE.TITLE_1, disabled = false } = props;
   const { styles, dynamicColors } = useStyles();
-  const currentUserId = useAppSelector(ProfileSelectors.selectCurrentUserId);
 
   const openProfile = () => {
-    if (!currentUserId) {
+    if (!getCurrentUserId()) {
       RequireLoginService.show();
       return;
     }

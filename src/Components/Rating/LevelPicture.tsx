@@ -1,3 +1,4 @@
+import { Pressable } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming, type SharedValue } from 'react-native-reanimated';
 
 import { KivImage, type PictureInput } from '@/Components/KivImage';
@@ -10,10 +11,11 @@ type Props = {
   /** The level of the score. */
   indexRate: SharedValue<number>;
   translateY: SharedValue<number>;
+  onPress: () => void;
 };
 
-/** Grows and bounces while the score has its level. */
-export const LevelPicture = ({ level, source, indexRate, translateY }: Props) => {
+/** Grows and bounces while the score has its level. A press chooses it; screen readers move the slider. */
+export const LevelPicture = ({ level, source, indexRate, translateY, onPress }: Props) => {
   const { styles } = useStyles();
   const motion = useAnimatedStyle(() => {
     const isCurrent = indexRate.get() === level;
@@ -26,7 +28,9 @@ export const LevelPicture = ({ level, source, indexRate, translateY }: Props) =>
   });
   return (
     <Animated.View style={motion}>
-      <KivImage source={source} resizeMode="contain" style={styles.picture} />
+      <Pressable accessible={false} tabIndex={-1} aria-hidden onPress={onPress}>
+        <KivImage source={source} resizeMode="contain" style={styles.picture} />
+      </Pressable>
     </Animated.View>
   );
 };

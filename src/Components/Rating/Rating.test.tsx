@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 
+import { KivImage } from '@/Components/KivImage';
+
 import { Rating, type RatingRef } from './index';
 
 jest.mock('@/HOOK/useColors', () => ({
@@ -23,4 +25,13 @@ test('reports each move and its end, and goes back to 0 without a report', () =>
   act(() => rating.current?.reset());
   expect(screen.getByText('0')).toBeTruthy();
   expect(onValuesChange).toHaveBeenCalledTimes(1);
+});
+
+test('a press on a picture chooses the best score of its level', () => {
+  const onValuesChangeFinish = jest.fn();
+  render(<Rating values={[50]} onValuesChangeFinish={onValuesChangeFinish} />);
+  const pictures = screen.UNSAFE_getAllByType(KivImage);
+  for (const level of [4, 5, 0]) fireEvent.press(pictures[level]!);
+  expect(onValuesChangeFinish.mock.calls.flat(2)).toEqual([90, 100, 25]);
+  expect(screen.getByText('25')).toBeTruthy();
 });

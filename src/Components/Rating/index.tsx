@@ -14,7 +14,7 @@ import { Slider, type SliderRef } from '@/Components/Slider';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, getTextColor, Images, Metrics, Size } from '@/Themes';
-import { getIndexRate, getTextRate } from '@/Utils/ratings';
+import { getIndexRate, getLevelScore, getTextRate } from '@/Utils/ratings';
 
 import { LevelPicture } from './LevelPicture';
 import { ScoreMarker } from './ScoreMarker';
@@ -67,6 +67,12 @@ export const Rating = withMemo((props: RatingProps) => {
     indexRate.set(getIndexRate(score));
     levelName.set(getTextRate(score));
   };
+  const choose = (score: number) => {
+    show(score);
+    slider.current?.setValues([score]);
+    onValuesChange?.([score]);
+    props.onValuesChangeFinish?.([score]);
+  };
   // The score of an earlier review may come late.
   useEffect(() => {
     show(first);
@@ -96,6 +102,7 @@ export const Rating = withMemo((props: RatingProps) => {
               source={source}
               indexRate={indexRate}
               translateY={translateY}
+              onPress={() => choose(getLevelScore(level))}
             />
           ))}
         </View>

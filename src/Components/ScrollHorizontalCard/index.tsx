@@ -29,6 +29,7 @@ export const ScrollHorizontalCard = withMemo(
           showsHorizontalScrollIndicator={false}
           snapToInterval={step}
           decelerationRate="fast"
+          keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
         >
           {Array.isArray(data) &&

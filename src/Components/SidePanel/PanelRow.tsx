@@ -6,7 +6,7 @@ import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { Colors, Size, TEXT_TYPE } from '@/Themes';
+import { Colors, getTextColor, Size, TEXT_TYPE } from '@/Themes';
 
 const useStyles = getStylesHook({
   line: {
@@ -40,8 +40,8 @@ type PanelRowProps = {
 
 /** One thing that the panel offers. */
 export const PanelRow = withMemo(({ icon, label, color, disabled, onPress, children }: PanelRowProps) => {
-  const { styles, dynamicColors } = useStyles();
-  const shown = color ?? dynamicColors.black;
+  const { styles, isDarkMode, dynamicColors } = useStyles();
+  const shown = getTextColor(color ?? dynamicColors.black, isDarkMode);
   return (
     <View style={[styles.line, styles.divided]}>
       <ButtonPreventDoubleClick

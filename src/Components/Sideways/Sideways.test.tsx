@@ -1,8 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import ReanimatedSwipeable, { SwipeDirection } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import { KivList } from '@/Components/KivList';
+import { KivSwipeable } from '@/Components/KivSwipeable';
 
 type Native = Record<'createGestureHandler' | 'updateGestureHandler', (...given: unknown[]) => void>;
 const { default: gestures } = jest.requireMock<{ default: Native }>(
@@ -11,6 +13,8 @@ const { default: gestures } = jest.requireMock<{ default: Native }>(
 
 const Stack = createStackNavigator();
 const Chips = () => <KivList horizontal data={[{ id: 1 }]} renderItem={() => null} />;
+
+afterEach(() => jest.restoreAllMocks());
 
 test('the swipe back waits for a list that scrolls sideways', async () => {
   const create = jest.spyOn(gestures, 'createGestureHandler');
@@ -29,4 +33,26 @@ test('the swipe back waits for a list that scrolls sideways', async () => {
     tagOf('NativeViewGestureHandler'),
     expect.objectContaining({ blocksHandlers: [tagOf('PanGestureHandler')] }),
   );
+});
+
+test('a swipe closes an opened row before it leaves the screen', async () => {
+  const create = jest.spyOn(gestures, 'createGestureHandler');
+  const update = jest.spyOn(gestures, 'updateGestureHandler');
+  const Rows = () => <KivSwipeable index={1} />;
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="ROWS" component={Rows} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => {});
+  const isWaiting = () =>
+    update.mock.calls.some(([, config]) => (config as { blocksHandlers?: number[] }).blocksHandlers?.length);
+  expect(create).toHaveBeenCalled();
+  expect(isWaiting()).toBe(false);
+  // Without a layout the row has no width to open by.
+  const row = screen.UNSAFE_getByType(ReanimatedSwipeable);
+  await act(async () => row.props.onSwipeableWillOpen(SwipeDirection.LEFT));
+  expect(isWaiting()).toBe(true);
 });

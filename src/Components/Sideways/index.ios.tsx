@@ -1,12 +1,11 @@
-import { GestureHandlerRefContext } from '@react-navigation/stack';
-import { useContext, useMemo, type ReactElement, type RefObject } from 'react';
+import { useMemo, type ReactElement } from 'react';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
-type SwipeBack = RefObject<undefined>;
+import { useSwipeBack } from './useSwipeBack';
 
 /** The swipe back may begin anywhere, and begins after a shorter way than scrolling: it has to wait for this. */
 export function Sideways({ children }: { children: ReactElement }) {
-  const swipeBack = useContext(GestureHandlerRefContext) as SwipeBack | null;
+  const swipeBack = useSwipeBack();
   const own = useMemo(() => swipeBack && Gesture.Native().blocksExternalGesture(swipeBack), [swipeBack]);
   return own ? <GestureDetector gesture={own}>{children}</GestureDetector> : children;
 }

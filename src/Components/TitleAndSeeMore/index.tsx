@@ -7,6 +7,7 @@ import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { TEXT_TYPE } from '@/Themes';
+import { capitalizeWords } from '@/Utils/textFormat';
 
 import { useStyles } from './styles';
 
@@ -29,7 +30,8 @@ export const TitleAndSeeMore = withMemo((props: TitleAndSeeMoreProps) => {
     <View style={containerStyle}>
       <Row style={styles.row}>
         <KivText type={titleType} numberOfLines={2} accessibilityRole="header" style={styles.title}>
-          {title}
+          {/* The system's own way differs from phone to phone. */}
+          {capitalizeWords(title ?? '')}
         </KivText>
         {seeMore && (
           <KivButton

@@ -5,7 +5,7 @@ import { Colors } from '@/Themes';
 export const useStyles = getStylesHook({
   // The button often comes later than the title.
   row: { columnGap: 12, minHeight: 30 },
-  title: { flex: 1, lineHeight: 26, textTransform: 'capitalize' },
+  title: { flex: 1, lineHeight: 26 },
   more: {
     paddingHorizontal: 8,
     paddingVertical: 4,

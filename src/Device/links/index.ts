@@ -21,7 +21,14 @@ export const links: Links = {
     return !!address && Linking.canOpenURL(address).catch(() => false);
   },
   open: (url) => openAddress(safeAddress(url)),
-  call: (phoneNumber) => openAddress(diallerAddress(phoneNumber)),
+  async call(phoneNumber) {
+    const address = diallerAddress(phoneNumber);
+    if (platform.os !== 'ios') return openAddress(address);
+    // iOS asks first, and whoever thinks better of it would count as somebody without a phone.
+    const canCall = !!address && (await Linking.canOpenURL(address).catch(() => false));
+    if (canCall) void openAddress(address);
+    return canCall;
+  },
   directions: (to) => openAddress(directionsAddress(to, platform.os)),
   openSettings: () => succeeds(Linking.openSettings()),
   async openStore() {

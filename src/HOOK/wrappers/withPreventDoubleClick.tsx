@@ -2,6 +2,7 @@ import { memo, useCallback, useRef, type ComponentType, type Ref } from 'react';
 
 import { IS_ANDROID } from '@/Constants/platform';
 
+import { useDataToRef } from '../useDataToRef';
 import { isStrayPress } from '../useMeantPress';
 
 /** How long nobody may press before a press counts again. */
@@ -14,22 +15,28 @@ type Guarded<Props> = Omit<Props, 'onPress'> & {
 };
 
 /** Lets only the first press of a burst through; each press that is dropped starts the wait again. */
-export const withPreventDoubleClick = <Props extends object>(Pressable: ComponentType<Props>) => {
-  const GuardedPressable = ({ onPress, btnRef, ...rest }: Guarded<Props>) => {
-    const latestOnPress = useRef(onPress);
-    // oxlint-disable-next-line react/refs -- a press must reach the handler of this very render
-    latestOnPress.current = onPress;
-    const lastPress = useRef(-Infinity);
+export const useSinglePress = (onPress?: () => void) => {
+  const latestOnPress = useDataToRef(onPress);
+  const lastPress = useRef(-Infinity);
 
-    const press = useCallback((event?: Parameters<typeof isStrayPress>[1]) => {
+  const press = useCallback(
+    (event?: Parameters<typeof isStrayPress>[1]) => {
       if (isStrayPress(lastPress, event)) return;
       const now = performance.now();
       const isFirst = now - lastPress.current >= QUIET_SPELL;
       lastPress.current = now;
       if (isFirst) latestOnPress.current?.();
-    }, []);
+    },
+    [latestOnPress],
+  );
+  return onPress && press;
+};
 
-    const props = { ...rest, ...(btnRef && { ref: btnRef }), onPress: onPress && press };
+/** Gives a pressable `useSinglePress`. */
+export const withPreventDoubleClick = <Props extends object>(Pressable: ComponentType<Props>) => {
+  const GuardedPressable = ({ onPress, btnRef, ...rest }: Guarded<Props>) => {
+    const press = useSinglePress(onPress);
+    const props = { ...rest, ...(btnRef && { ref: btnRef }), onPress: press };
     return <Pressable {...(props as unknown as Props)} />;
   };
   GuardedPressable.displayName = `withPreventDoubleClick(${Pressable.displayName || Pressable.name})`;

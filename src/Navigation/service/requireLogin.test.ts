@@ -27,14 +27,14 @@ test('a guest gets to the last screen they wanted once they have signed in; what
   jest.mocked(getUserToken).mockReturnValue('');
   jest.mocked(getTokenFromAsyncStore).mockResolvedValue(undefined);
   const [plans, messages, save] = [jest.fn(), jest.fn(), jest.fn()];
-  await RequireLoginService.lead(plans)();
-  await RequireLoginService.lead(messages)();
+  await RequireLoginService.lead<void>(plans)();
+  await RequireLoginService.lead<void>(messages)();
   RequireLoginService.goOn();
   RequireLoginService.goOn();
   expect([plans, messages].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
 
-  await RequireLoginService.lead(plans)();
-  await RequireLoginService.handle(save)();
+  await RequireLoginService.lead<void>(plans)();
+  await RequireLoginService.handle<void>(save)();
   RequireLoginService.goOn();
   expect([plans, save].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
 });

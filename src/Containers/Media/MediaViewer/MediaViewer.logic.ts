@@ -10,9 +10,10 @@ import type { AnimationSpec } from '@/HOOK/useShareMediaLayout';
 import { t } from '@/Locales';
 import { noteScreen } from '@/Navigation/service';
 import { clamp } from '@/Utils/clamp';
-import { showErrorMessage, showSuccessMessage } from '@/Utils/flashMessage';
+import { showSuccessMessage } from '@/Utils/flashMessage';
 import { readRecord } from '@/Utils/json';
 import { downloadMedia } from '@/Utils/mediaDownload';
+import { tellNotSaved } from '@/Utils/permissions';
 import { isVideo, type MediaItem } from '@/Utils/mediaItem';
 
 export type MediaViewerProps = {
@@ -78,7 +79,7 @@ export const useMediaViewerLogic = ({ navigation, route }: MediaViewerProps) => 
       setState({ downloading: true });
       const isSaved = await downloadMedia(media);
       setState({ downloading: false });
-      if (!isSaved) return showErrorMessage({ message: t('common.downloading.failed.files') });
+      if (!isSaved) return tellNotSaved();
       const text = isFilm(media) ? 'common.video.download.success' : 'common.image.download.success';
       showSuccessMessage({ message: t(text) });
       if (params.shouldGoBackAfterSaved && isStillHere()) flight.close();

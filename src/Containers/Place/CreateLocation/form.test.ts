@@ -39,6 +39,11 @@ test('what an unchanged place holds goes back as it came', () => {
   });
 });
 
+test('the lower price is the lowest, whichever field it was typed into', () => {
+  const typed = { ...edit(stored), minPrice: '45,000', maxPrice: '20,000' };
+  expect(formatDataLocationToSubmit(typed)).toMatchObject({ minPrice: 20_000, maxPrice: 45_000 });
+});
+
 test('a change that waits for approval is gone on with; another point has not the old address', () => {
   const locationRequest = { ...stored, id: 99, name: 'Quán mới', phone: null, location: undefined };
   const change = (wanted: object) =>

@@ -129,6 +129,15 @@ const getKindFields = (values: LocationValues) => {
   return locationType === SPA ? { priceListURL } : {};
 };
 
+/** The lower price first, whichever field it was typed into. */
+const readPrices = (values: LocationValues) => {
+  const minPrice = readCurrencyInput(values.minPrice);
+  const maxPrice = readCurrencyInput(values.maxPrice);
+  return minPrice && maxPrice && minPrice > maxPrice
+    ? { minPrice: maxPrice, maxPrice: minPrice }
+    : { minPrice, maxPrice };
+};
+
 type Input = Parameters<typeof ContributeActions.createLocationRequest>[0]['input'];
 
 /** Of values that have passed `validate`. */
@@ -154,8 +163,7 @@ export const formatDataLocationToSubmit = (values: LocationValues): Input => ({
   phone: values.phone,
   website: toLink(values.website),
   currencyId: Number(values.currency) || 1,
-  minPrice: readCurrencyInput(values.minPrice),
-  maxPrice: readCurrencyInput(values.maxPrice),
+  ...readPrices(values),
   medias: values.medias,
   ...getKindFields(values),
 });

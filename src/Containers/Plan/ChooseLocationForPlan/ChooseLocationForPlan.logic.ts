@@ -3,11 +3,15 @@ import { useEffect, useState } from 'react';
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useDebounced } from '@/HOOK/useDebounced';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { usePages } from '@/HOOK/usePages';
 import { CreatePlanActions as A, CreatePlanSelectors as S } from '@/State/CreatePlan';
 
 import { KINDS } from './kinds';
+
+/** As in the other searches: nobody has to press a key when they have typed. */
+const PAUSE_MS = 500;
 
 /** Asks before the user leaves without "Done" and loses what they have chosen. */
 const useChoiceQuestion = () => {
@@ -51,6 +55,8 @@ export const useChooseLocationForPlanLogic = () => {
 
   const { leave, renderLeaveQuestion } = useChoiceQuestion();
   const data = useDataToRef({ typed });
+  const search = () => void dispatch(A.setTextSearch(data.current.typed.trim()));
+  const searchSoon = useDebounced(search, PAUSE_MS);
   const handlers = useHandlers({
     ON_SUBMIT() {
       dispatch(A.assignTempLocationToSelectedLocation());
@@ -58,12 +64,13 @@ export const useChooseLocationForPlanLogic = () => {
     },
     ON_CHANGE_TEXT(text: string) {
       setTyped(text);
-      if (!text) dispatch(A.setTextSearch(''));
+      if (text) searchSoon();
+      else dispatch(A.setTextSearch(''));
     },
-    ON_SUBMIT_EDITING: () => void dispatch(A.setTextSearch(data.current.typed.trim())),
+    ON_SUBMIT_EDITING: search,
     ON_CHANGE_INDEX(next: number) {
       setIndex(next);
-      handlers.ON_SUBMIT_EDITING();
+      search();
     },
     ON_PRESS_BOOKMARK: () => void dispatch(A.toggleIsBookmark()),
   });

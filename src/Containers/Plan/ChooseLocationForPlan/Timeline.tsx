@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 
 import { KivText } from '@/Components/KivText';
+import { Sideways } from '@/Components/Sideways';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
@@ -44,42 +45,45 @@ export const Timeline = withMemo(() => {
   const totalDay = useAppSelector(CreatePlanSelectors.selectTotalDay);
   const days = useAppSelector(CreatePlanSelectors.selectLocationAddedTempJson);
   return (
-    <ScrollView
-      horizontal
-      accessibilityRole="tablist"
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.days}
-    >
-      {Array.from({ length: totalDay }, (_, day) => {
-        const isSelected = day === selectedDay;
-        const count = days[day]?.length ?? 0;
-        return (
-          // oxlint-disable-next-line react/no-array-index-key -- a day is known by its number alone
-          <View key={day} style={styles.stop}>
-            {day > 0 && <View style={styles.line} />}
-            <TouchableScale
-              hitSlop={0}
-              accessibilityRole="tab"
-              aria-selected={isSelected}
-              style={styles.touch}
-              onPress={() => !isSelected && dispatch(CreatePlanActions.setSelectedDay(day))}
-            >
-              <View style={[styles.day, isSelected && styles.selected]}>
-                <KivText type={TEXT_TYPE.BUTTON_2} color={isSelected ? '#FFFFFF' : dynamicColors.black}>
-                  {t('common.day.num', { counter: day + 1 })}
-                </KivText>
-                {count > 0 && (
-                  <View style={styles.badge}>
-                    <KivText type={TEXT_TYPE.TAG} color="#000000">
-                      {count}
-                    </KivText>
-                  </View>
-                )}
-              </View>
-            </TouchableScale>
-          </View>
-        );
-      })}
-    </ScrollView>
+    <Sideways>
+      <ScrollView
+        horizontal
+        accessibilityRole="tablist"
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.days}
+      >
+        {Array.from({ length: totalDay }, (_, day) => {
+          const isSelected = day === selectedDay;
+          const count = days[day]?.length ?? 0;
+          return (
+            // oxlint-disable-next-line react/no-array-index-key -- a day is known by its number alone
+            <View key={day} style={styles.stop}>
+              {day > 0 && <View style={styles.line} />}
+              <TouchableScale
+                hitSlop={0}
+                accessibilityRole="tab"
+                aria-selected={isSelected}
+                style={styles.touch}
+                onPress={() => !isSelected && dispatch(CreatePlanActions.setSelectedDay(day))}
+              >
+                <View style={[styles.day, isSelected && styles.selected]}>
+                  <KivText type={TEXT_TYPE.BUTTON_2} color={isSelected ? '#FFFFFF' : dynamicColors.black}>
+                    {t('common.day.num', { counter: day + 1 })}
+                  </KivText>
+                  {count > 0 && (
+                    <View style={styles.badge}>
+                      <KivText type={TEXT_TYPE.TAG} color="#000000">
+                        {count}
+                      </KivText>
+                    </View>
+                  )}
+                </View>
+              </TouchableScale>
+            </View>
+          );
+        })}
+      </ScrollView>
+    </Sideways>
   );
 });

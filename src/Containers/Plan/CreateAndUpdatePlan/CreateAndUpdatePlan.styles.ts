@@ -1,12 +1,12 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Colors, Device, Size, Styles } from '@/Themes';
+import { Colors, Device, Metrics, Size, Styles } from '@/Themes';
 
 const BESIDE_TIME = 12;
 
 export const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
   list: { flex: 1 },
-  content: { _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width40 },
+  content: { _paddingBottom: Metrics.bottomTabBarHeight + Size.width40 },
 
   /* The head of the list. */
   head: { paddingHorizontal: 12, paddingTop: 12, paddingBottom: 8, rowGap: 16 },

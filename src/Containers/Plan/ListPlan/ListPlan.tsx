@@ -15,7 +15,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { PlanRecord } from '@/State/Plan';
-import { Colors, Device, Size, TEXT_TYPE } from '@/Themes';
+import { Colors, Metrics, Size, TEXT_TYPE } from '@/Themes';
 import { showErrorMessage } from '@/Utils/flashMessage';
 
 import type { Props } from '.';
@@ -24,7 +24,7 @@ import { PlanItem } from './PlanItem';
 
 const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
-  content: { flexGrow: 1, paddingHorizontal: 12, _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width20 },
+  content: { flexGrow: 1, paddingHorizontal: 12, _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
   create: { marginVertical: 12 },
   choose: { marginBottom: 12 },
 }));

@@ -1,9 +1,9 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Colors, Device, Size } from '@/Themes';
+import { Colors, Metrics, Size } from '@/Themes';
 
 export const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
-  content: { flexGrow: 1, _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width20 },
+  content: { flexGrow: 1, _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
   head: { padding: 12, rowGap: 8 },
   days: {
     alignSelf: 'flex-start',

@@ -39,7 +39,9 @@ export const usePostDetailLogic = (props: Props) => {
         if (!hasReply) reveal.showTarget({ commentId, id: commentId });
       };
       if (commentId) lifecycle.afterInteractions(() => reveal.later(show, SETTLED));
-      else if (autoFocusCommentInput) lifecycle.afterInteractions(handlers.ON_SCROLL_TO_TOP);
+      // On a slow line the user has read on meanwhile, or has written already.
+      else if (autoFocusCommentInput && !reveal.hasScrolled())
+        lifecycle.afterInteractions(handlers.ON_SCROLL_TO_TOP);
     },
   });
   const { pages, commentHandlers } = useCommentPages({ ...props, postId, onFirstPage });

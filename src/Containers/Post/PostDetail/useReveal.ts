@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { FlatList, NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
+import type { FlatList, NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
 
 import { COMMENT_STATUS } from '@/Config/community';
 import { useHandlers } from '@/HOOK/useHandlers';
@@ -51,9 +51,19 @@ export const useReveal = () => {
     show: (place: Place): boolean =>
       handlers.scroll(place, (top, below) => Math.min(top, Math.max(-below, Math.min(0, top)))),
     showAboveKeyboard: (place: Place) => handlers.later(() => handlers.show(place), KEYBOARD_SHOWN),
+    hasScrolled: () => offset.current > 0,
     showEnd(pause: number) {
       if (hasShownNew.current) hasShownNew.current = false;
-      else handlers.later(() => listRef.current?.scrollToEnd(), pause);
+      // The list itself may still have the last row where it stood before others came above it.
+      else
+        handlers.later(() => {
+          // Its type calls the scroll view an element.
+          const scrollView = listRef.current?.getScrollResponder() as unknown as
+            | ScrollView
+            | null
+            | undefined;
+          scrollView?.scrollToEnd();
+        }, pause);
     },
     /** For the effect of a row. */
     onRow(item: CommentRecord, view: View | null) {

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { KivText } from '@/Components/KivText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { formatDistance } from '@/State/Location';
@@ -11,8 +13,6 @@ const styles = KivStyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 3,
     borderRadius: 10,
-    overflow: 'hidden',
-    pointerEvents: 'none',
     _backgroundColor: Colors.black04,
   },
 });
@@ -20,8 +20,11 @@ const styles = KivStyleSheet.create({
 /** How far away a place is, in metres; stands on its picture. */
 export const DistanceTag = withMemo(({ distance }: { distance?: number | null }) =>
   distance ? (
-    <KivText type={TEXT_TYPE.TAG} color="#FFFFFF" style={styles.tag}>
-      {formatDistance(distance)}
-    </KivText>
+    // Android lets no press through a text itself.
+    <View style={styles.tag} pointerEvents="none">
+      <KivText type={TEXT_TYPE.TAG} color="#FFFFFF">
+        {formatDistance(distance)}
+      </KivText>
+    </View>
   ) : null,
 );

@@ -8,6 +8,7 @@ import { t } from '@/Locales';
 import { HomeMapRegionSelectors, type WeatherDayRow } from '@/State/HomeMapRegion';
 import { Colors, NamedImages, TEXT_TYPE } from '@/Themes';
 import { formatDate } from '@/Utils/dates';
+import { capitalizeWords } from '@/Utils/textFormat';
 
 import { RegionSection } from './RegionSection';
 
@@ -22,7 +23,6 @@ const useStyles = getStylesHook({
   day: { flexDirection: 'row', alignItems: 'center', columnGap: 10, paddingVertical: 12 },
   line: { borderTopWidth: 1, borderColor: Colors.black005 },
   texts: { flex: 1, rowGap: 2 },
-  name: { textTransform: 'capitalize' },
   picture: { width: 60, height: 60 },
   degrees: { minWidth: 60, alignItems: 'flex-end', rowGap: 2 },
 });
@@ -33,8 +33,8 @@ const Day = withMemo(({ row, isFirst }: { row: WeatherDayRow; isFirst: boolean }
   return (
     <View style={[styles.day, !isFirst && styles.line]}>
       <View style={styles.texts}>
-        <KivText type={TEXT_TYPE.TITLE_1} style={styles.name}>
-          {isFirst ? t('common.today') : formatDate(name, 'dddd')}
+        <KivText type={TEXT_TYPE.TITLE_1}>
+          {capitalizeWords(isFirst ? t('common.today') : formatDate(name, 'dddd'))}
         </KivText>
         {!!title && <KivText type={TEXT_TYPE.BODY_1}>{t(title)}</KivText>}
         <KivText type={TEXT_TYPE.BODY_2} color={Colors.gray}>

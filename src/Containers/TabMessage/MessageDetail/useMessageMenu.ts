@@ -7,8 +7,9 @@ import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
 import type { MessageRecord } from '@/State/Message';
 import { insertIf } from '@/Utils/conditions';
-import { showErrorMessage, showSuccessMessage } from '@/Utils/flashMessage';
+import { showSuccessMessage } from '@/Utils/flashMessage';
 import { downloadMedia } from '@/Utils/mediaDownload';
+import { tellNotSaved } from '@/Utils/permissions';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
@@ -27,7 +28,7 @@ const saveAll = async ({ attachments = [] }: MessageRecord) => {
   if (attachments.length === 0) return;
   const saved = await Promise.all(attachments.map((media) => downloadMedia(media)));
   if (saved.every(Boolean)) showSuccessMessage({ message: t('common.files.download.success') });
-  else showErrorMessage({ message: t('common.downloading.failed.files') });
+  else tellNotSaved();
 };
 
 type Options = Pick<Props, 'currentUserId' | 'deleteMessage'> & {

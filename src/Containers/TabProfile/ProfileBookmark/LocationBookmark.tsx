@@ -77,6 +77,7 @@ export const LocationBookmark = withMemo(({ searchText: keyword }: TabProps) => 
             type={keyword ? EMPTY_STATE_TYPE.NOT_FOUND : EMPTY_STATE_TYPE.DATA_EMPTY_BOOKMARK_LOCATION}
           />
         }
+        keyboardDismissMode="on-drag"
         contentContainerStyle={styles.grid}
       />
       {renderModalConfirm()}

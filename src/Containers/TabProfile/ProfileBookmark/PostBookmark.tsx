@@ -50,6 +50,7 @@ export const PostBookmark = withMemo(({ searchText: keyword }: TabProps) => {
             type={keyword ? EMPTY_STATE_TYPE.NOT_FOUND : EMPTY_STATE_TYPE.DATA_EMPTY_BOOKMARK_POST}
           />
         }
+        keyboardDismissMode="on-drag"
         contentContainerStyle={styles.rows}
       />
       {renderModalConfirm()}

@@ -69,6 +69,7 @@ export const VoucherBookmark = withMemo(({ searchText: keyword }: TabProps) => {
             type={keyword ? EMPTY_STATE_TYPE.NOT_FOUND : EMPTY_STATE_TYPE.DATA_EMPTY_BOOKMARK_VOUCHER}
           />
         }
+        keyboardDismissMode="on-drag"
         contentContainerStyle={styles.grid}
       />
       {renderModalConfirm()}

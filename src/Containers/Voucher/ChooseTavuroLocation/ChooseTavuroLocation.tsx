@@ -67,6 +67,7 @@ export const ChooseTavuroLocation = withMemo((props: Props) => {
     <ChoicePage
       title={t('voucher.search.location')}
       isSearch={isSearch}
+      emptyText={t('voucher.search.location.hint')}
       onChangeText={handlers.ON_CHANGE_TEXT_SEARCH}
       autoFocus
       submitText={t('common.done')}

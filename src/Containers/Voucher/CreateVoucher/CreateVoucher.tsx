@@ -39,7 +39,7 @@ export const CreateVoucher = withMemo((props: Props) => {
   return (
     <View style={styles.screen}>
       <Header
-        title={t('common.create.voucher')}
+        title={t(props.voucherId ? 'voucher.edit' : 'common.create.voucher')}
         RightComponent={
           <HeaderAction
             disabled={!isChanged || !isLoaded}

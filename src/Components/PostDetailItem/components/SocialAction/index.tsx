@@ -58,7 +58,6 @@ export const SocialAction = withMemo((props: SocialActionProps) => {
           <KivIcon name="square-forward-outline" size={Size.font20} />
         </ActionButton>
       )}
-      <View style={styles.space} />
       {showIconBookmark && (
         <ActionButton
           label={t('common.save')}

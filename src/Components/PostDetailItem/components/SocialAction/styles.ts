@@ -20,7 +20,6 @@ export const useStyles = getStylesHook({
   },
   label: { flexShrink: 1 },
   firstButton: { flexShrink: 1, marginLeft: -4 },
-  lastButton: { flexShrink: 0, marginRight: -4 },
+  lastButton: { flexShrink: 0, marginLeft: 'auto', marginRight: -4 },
   face: { width: 20, height: 20 },
-  space: { flex: 1 },
 });

@@ -31,8 +31,6 @@ export const ContentPost = withMemo((props: ContentPostProps) => {
       <View style={[styles.plain, !!content && styles.inset]}>
         {!!content && (
           <MentionText
-            // Another post in the same cell of a list begins folded again.
-            key={content}
             content={content}
             numberOfLines={hideBackground ? FEW_LINES : MAX_LINES_TEXT}
             textStyleProps={styles.plainText}
@@ -44,7 +42,6 @@ export const ContentPost = withMemo((props: ContentPostProps) => {
     <View style={styles.square}>
       <KivImage source={url} style={styles.background} />
       <MentionText
-        key={content}
         content={content}
         numberOfLines={MAX_LINES_TEXT}
         hideShowMore

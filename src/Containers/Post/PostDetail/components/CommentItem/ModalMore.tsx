@@ -7,8 +7,9 @@ import { t } from '@/Locales';
 import type { CommentRecord } from '@/State/CommentStore';
 import { ProfileSelectors } from '@/State/Profile';
 import { isEqualWithoutNil } from '@/Utils/comparisons';
-import { showErrorMessage, showSuccessMessage } from '@/Utils/flashMessage';
+import { showSuccessMessage } from '@/Utils/flashMessage';
 import { downloadMedia } from '@/Utils/mediaDownload';
+import { tellNotSaved } from '@/Utils/permissions';
 import { formatMentionContent } from '@/Utils/textPatterns';
 
 import type { CommentInputRef } from '../CommentInput';
@@ -29,7 +30,7 @@ const copy = async (text: string) => {
 };
 const saveImage = async (address: string) => {
   if (await downloadMedia(address)) showSuccessMessage({ message: t('common.image.download.success') });
-  else showErrorMessage({ message: t('common.downloading.failed.files') });
+  else tellNotSaved();
 };
 
 /** What can be done with a comment. */
