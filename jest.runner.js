@@ -1,7 +1,7 @@
 const run = require('jest-circus/runner');
 
-// A worker with nothing left to do frees all its memory bit by bit, for so long that Jest takes it for stuck.
-if (process.send) process.once('beforeExit', () => process.exit());
+// A worker that ends frees its memory bit by bit, for so long that Jest takes it for stuck: the system is quicker.
+if (process.send) process.once('exit', () => process.kill(process.pid, 'SIGKILL'));
 
 module.exports = (globalConfig, config, environment, ...rest) => {
   // The stored state is written by a timer that goes on after the last change: no test waits for its end.

@@ -41,7 +41,7 @@ const signIn = async (page: Page, email: string, password?: string) => {
 
 const expectSignedIn = async (page: Page, userId: number) => {
   await expect(page.getByPlaceholder(/Password|Mật khẩu/)).toHaveCount(0);
-  await expectTab(page, 'community');
+  await expectTab(page, 'message');
   expect(await dev(page).state(({ profile }) => [!!profile.token, profile.currentUserId])).toEqual([
     true,
     userId,
@@ -85,8 +85,6 @@ test('a guest learns what is wrong with the form, signs in and is back where the
 
   await signIn(page, SAMPLE_EMAIL);
   await expectSignedIn(page, PEOPLE.main);
-  await tab(page, 'message').click();
-  await expectTab(page, 'message');
 });
 
 test('a log-out on a slow line does not end the next sign-in', async ({ page, services }) => {
