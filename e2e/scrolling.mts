@@ -57,6 +57,8 @@ const fill = ({ posts, messages, conversations }: Services['world']) => {
 /** The work of the main thread while the list in the middle of the screen moves past, in milliseconds. */
 const scroll = async ({ page, readWork }: Phone) => {
   await page.waitForTimeout(1500);
+  // A phone has no mouse: each row that moves past under one costs the browser extra work.
+  await page.mouse.move(0, 0);
   const list = await page.evaluateHandle(() => {
     let view = document.elementFromPoint(195, 500)!;
     while (view.scrollHeight <= view.clientHeight + 1 || getComputedStyle(view).overflowY === 'visible')

@@ -69,3 +69,14 @@ test('broken stored state does not lock anybody out', async ({ page }) => {
   await page.reload();
   await expect(page.getByText('Home', { exact: true })).toBeVisible();
 });
+
+test('a long record is read like a short one', async ({ page }) => {
+  await page.goto('/');
+  await dev(page).dispatch('startup/setShowOnboarding', false);
+  await expect.poll(() => dev(page).stored('tavuro-persist')).toContain('showOnboarding\\":false');
+  const root = (await dev(page).stored('tavuro-persist'))!;
+  await dev(page).store({ 'tavuro-persist': root + ' '.repeat(500_000) });
+  await page.reload();
+  await expect(page.getByText('Home', { exact: true })).toBeVisible();
+  expect(await dev(page).state(({ startup }) => startup.showOnboarding)).toBe(false);
+});

@@ -1,4 +1,4 @@
-import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
+import { View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { KivImage, type KivImageProps } from '@/Components/KivImage';
@@ -8,6 +8,7 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Images, Styles } from '@/Themes';
+import { isAnimatedStyle } from '@/Utils/animatedStyle';
 
 import { validSource } from './validSource';
 
@@ -46,16 +47,17 @@ export const MessageAvatar = withMemo((props: Props) => {
   const content = (
     <>
       <KivImage {...picture} source={shown} fallback={Images.avatarDefault} style={style} />
-      {showOnlineStatus && !onlyShowDefaultAvatar && (
-        <Animated.View style={[styles.online, onlineStatusStyle]} />
-      )}
+      {showOnlineStatus && !onlyShowDefaultAvatar && <View style={[styles.online, onlineStatusStyle]} />}
     </>
   );
-  return onPress ? (
-    <TouchableScale {...box} accessibilityLabel={t('common.view.profile')} onPress={onPress}>
-      {content}
-    </TouchableScale>
-  ) : (
-    <Animated.View {...box}>{content}</Animated.View>
-  );
+  if (onPress)
+    return (
+      <TouchableScale {...box} accessibilityLabel={t('common.view.profile')} onPress={onPress}>
+        {content}
+      </TouchableScale>
+    );
+  // Lists hold hundreds of pictures, and one that can move costs several plain ones.
+  if (entering || exiting || isAnimatedStyle(box.style))
+    return <Animated.View {...box}>{content}</Animated.View>;
+  return <View style={box.style as StyleProp<ViewStyle>}>{content}</View>;
 });

@@ -101,7 +101,6 @@ export const PostDetailItemView = withMemo((props: Props) => {
           panGesture={panGesture}
           onLike={handlers.ON_LIKE}
           onLongPressLike={handlers.ON_REACTION}
-          onLayoutEvent={handlers.ON_POSITION_REACTION}
         />
       )}
     </ButtonPreventDoubleClick>

@@ -17,7 +17,7 @@ export type ReactionChoice = {
 export type ReactionActionParams = ReactionChoice & {
   /** `y` is the top of the pressed item on the screen. */
   itemPosition?: { y: number; heightItem?: number };
-  /** Where the row of the pressed button lies in its item, as its layout event said. */
+  /** Where the row of the pressed button lies in its item, as its layout event said. Else it is the last one. */
   reactionPosition?: { layout?: { y: number; height?: number } };
   /** The caller's own, so that the slide that began on the button goes on over the faces. */
   activatedIndex?: ActivatedIndex;

@@ -32,7 +32,8 @@ const openPicker = (item: View | null, params: ReactionActionParams) => {
 /**
  * The like button of a post, a review or a comment: a press gives a like or takes the own reaction back, a long
  * one opens the picker, and the finger may slide on over its faces. `itemRef` belongs to the whole item,
- * `panGesture` around the button, and `ON_POSITION_REACTION` hears the layout of the button's row.
+ * `panGesture` around the button, and `ON_POSITION_REACTION` hears the layout of the button's row: it can be left
+ * out where that row ends the item.
  */
 export const useReactionButton = (options: Options) => {
   const itemRef = useRef<View>(null);

@@ -8,6 +8,7 @@ import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { ProfileSelectors } from '@/State/Profile';
+import { Images } from '@/Themes';
 
 import { ROUTE_NAME } from '../service';
 import { useStyles } from './styles';
@@ -26,7 +27,7 @@ export const TabBarItem = withMemo(({ isFocused, routeName, tabBarBadge }: Props
       <View style={styles.picture}>
         {avatar && routeName === ROUTE_NAME.TAB_PROFILE ? (
           <View style={[styles.avatarRing, isFocused && styles.avatarRingFocused]}>
-            <KivImage source={avatar} style={styles.avatar} />
+            <KivImage source={avatar} fallback={Images.avatarDefault} style={styles.avatar} />
           </View>
         ) : (
           <>

@@ -6,7 +6,7 @@ import { EmptyState } from '@/Components/EmptyState';
 import { KivFlashList } from '@/Components/KivFlashList';
 import { PagesEmpty } from '@/Components/PagedList/PagesEmpty';
 import { PagesFoot } from '@/Components/PagedList/PagesFoot';
-import { IS_IOS } from '@/Constants/platform';
+import { IS_ANDROID, IS_IOS } from '@/Constants/platform';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Images, Metrics } from '@/Themes';
@@ -22,7 +22,11 @@ import { TAB, type PostRow } from './usePostRows';
 const getKey = ({ id }: PostRow) => id;
 const getType = (row: PostRow) => ('posts' in row ? 'posts' : 'group' in row ? 'group' : 'tabs');
 const FIRST_ROW = [0];
-const STICKY = { offset: Metrics.statusBarHeight, hideRelatedCell: true };
+const STICKY = {
+  offset: Metrics.statusBarHeight,
+  hideRelatedCell: true,
+  useNativeDriver: IS_IOS || IS_ANDROID,
+};
 
 /** The profile of the signed-in user or of anybody else. */
 export const TabProfile = withMemo((props: Props) => {

@@ -55,6 +55,8 @@ export function makeMap(element: HTMLElement, props: () => MapProps) {
       observer.disconnect();
       listeners.abort();
       map.remove();
+      // A timer of Leaflet's would still end the zoom that was under way, on a map without its panes.
+      Object.assign(map, { _animatingZoom: false });
     },
   };
 }

@@ -28,7 +28,7 @@ export const SocialAction = withMemo((props: SocialActionProps) => {
   const isShareable = dataPost.isPublicCommunity || dataPost.showOnProfile;
 
   return (
-    <View style={styles.bar} onLayout={props.onLayoutEvent}>
+    <View style={styles.bar}>
       <GestureDetector gesture={props.panGesture}>
         <View collapsable={false} style={styles.firstButton}>
           <ActionButton

@@ -1,4 +1,3 @@
-import type { LayoutChangeEvent } from 'react-native';
 import type { PanGesture } from 'react-native-gesture-handler';
 
 import type { REACTION_LIST } from '@/Constants/reactions';
@@ -17,5 +16,4 @@ export type SocialActionProps = {
   onLike: () => void;
   /** Opens the picker. */
   onLongPressLike: () => void;
-  onLayoutEvent?: (event: LayoutChangeEvent) => void;
 };
