@@ -10,7 +10,7 @@ import { useAppDispatch } from './useAppStore';
 export const useOpenChat = (userId: number) => {
   const dispatch = useAppDispatch();
   const [isOpeningChat, setIsOpeningChat] = useState(false);
-  const open = RequireLoginService.handle(() => {
+  const open = RequireLoginService.lead(() => {
     const isStillHere = noteScreen();
     setIsOpeningChat(true);
     dispatch(

@@ -17,7 +17,7 @@ export const PictureButton = ({ showOnMode, imageLimit = MAX_MEDIA }: PictureBut
   const { styles, dynamicColors } = useStyles();
   const onSelectedMedias = (medias: MediaItem[]) =>
     navigate(ROUTE_NAME.CREATE_POST, { medias, postType: POST_TYPE.EXPERIENCE, showOnMode });
-  const pickMedias = RequireLoginService.handle(() =>
+  const pickMedias = RequireLoginService.lead(() =>
     navigate(ROUTE_NAME.MEDIAS_BY_ALBUMS, { imageLimit, videoLimit: MAX_VIDEO, onSelectedMedias }),
   );
   return (

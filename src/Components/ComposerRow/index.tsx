@@ -28,7 +28,7 @@ type ComposerRowProps = {
 export const ComposerRow = withMemo((props: ComposerRowProps) => {
   const { avatar, text, isButton = false, pictures, onPress } = props;
   const { styles, dynamicColors } = useStyles();
-  const start = () => void RequireLoginService.handle(onPress)();
+  const start = () => void RequireLoginService.lead(onPress)();
   return (
     <View style={styles.container}>
       <View style={styles.row}>

@@ -11,7 +11,7 @@ jest.mock('@/HOOK/useColors', () => ({
   useColors: () => jest.requireActual('@/Themes').Colors,
   useIsDarkMode: () => false,
 }));
-jest.mock('@/Navigation/service', () => ({ RequireLoginService: { handle: jest.fn() }, ROUTE_NAME: {} }));
+jest.mock('@/Navigation/service', () => ({ RequireLoginService: { lead: jest.fn() }, ROUTE_NAME: {} }));
 
 const AN = '@[An](userId:1)';
 let stored = '';

@@ -9,7 +9,7 @@ jest.mock('@/HOOK/useColors', () => ({
 }));
 jest.mock('@/Navigation/service', () => ({
   ROUTE_NAME: jest.requireActual('@/Navigation/service/routeNames').ROUTE_NAME,
-  RequireLoginService: { handle: jest.fn() },
+  RequireLoginService: { lead: jest.fn() },
   push: (...given: unknown[]) => mockPush(...given),
 }));
 

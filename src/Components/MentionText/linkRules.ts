@@ -7,7 +7,7 @@ import { Colors } from '@/Themes';
 import { gotoPhoneCall, openBrowser } from '@/Utils/links';
 import { HASH_TAG_REGEX_STRING, HIGH_LIGHT_KEYWORD_RELATED_TO_KIV_TECH } from '@/Utils/textPatterns';
 
-const searchHashtag = RequireLoginService.handle((textSearch: string) =>
+const searchHashtag = RequireLoginService.lead((textSearch: string) =>
   navigate(ROUTE_NAME.SEARCH_COMMUNITY, { index: INDEX_TAB_COMMUNITY.SEARCH_POST, textSearch }),
 );
 

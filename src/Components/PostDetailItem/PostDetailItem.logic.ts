@@ -32,14 +32,14 @@ export const usePostDetailItemLogic = ({ dataPost, callbackPress }: Options) => 
         return navigate(ROUTE_NAME.POST_DETAIL_IMAGE, { id, initializeIndexImage: index });
       navigate(ROUTE_NAME.MEDIA_VIEWER_WITHIN_ANIMATION_SPEC, { medias, animationSpec: makeMutable(place) });
     },
-    ON_SHOW_REACTION_STATISTIC: RequireLoginService.handle<void>(() => {
+    ON_SHOW_REACTION_STATISTIC: RequireLoginService.lead<void>(() => {
       const { id: postId, statisticReaction } = data.current.dataPost ?? {};
       push(ROUTE_NAME.POST_REACTION_STATISTIC, {
         postId,
         statisticReaction: formatReactionStatistic(statisticReaction),
       });
     }),
-    ON_SHOW_SHARE_STATISTIC: RequireLoginService.handle<void>(() =>
+    ON_SHOW_SHARE_STATISTIC: RequireLoginService.lead<void>(() =>
       push(ROUTE_NAME.SHARE_STATISTIC, { postId: data.current.dataPost?.id }),
     ),
   });

@@ -10,7 +10,7 @@ export const usePostReviewItemLogic = (dataPost: PostRecord | null) => {
   const { reactionHandlers, itemRef, panGesture } = useReactions(dataPost);
   const handlers = useHandlers({
     ON_PRESS: () => navigate(ROUTE_NAME.POST_DETAIL, { id: data.current?.id }),
-    ON_SHOW_REACTION_STATISTIC: RequireLoginService.handle<void>(() =>
+    ON_SHOW_REACTION_STATISTIC: RequireLoginService.lead<void>(() =>
       push(ROUTE_NAME.POST_REACTION_STATISTIC, {
         postId: data.current?.id,
         statisticReaction: formatReactionStatistic(data.current?.statisticReaction),

@@ -31,7 +31,7 @@ export const Banner = withMemo(({ userId, isNotAvailable, isGoBack, isOwner, onP
   const cover = useAppSelector(ProfileSelectors.selectUserCoverById(userId)) as StoredMedia | undefined;
   const isUpdating = useAppSelector(ProfileSelectors.selectLoadingUpdateCover) && isOwner;
   const countNew = useAppSelector(NotificationSelectors.selectCountNew);
-  const openMenu = RequireLoginService.handle(() => navigate(ROUTE_NAME.PROFILE_MENU, { userId }));
+  const openMenu = RequireLoginService.lead(() => navigate(ROUTE_NAME.PROFILE_MENU, { userId }));
   const icon = { iconStyle: styles.icon, buttonStyle: styles.roundButton, badgeStyle: styles.badge };
 
   return (

@@ -44,7 +44,7 @@ export const useCommentItemLogic = (props: Props) => {
       if (data.current.item.status !== COMMENT_STATUS.POSTING) menu.open();
     }),
     ON_REPLY: RequireLoginService.handle<void>(() => data.current.onReply(data.current.item)),
-    ON_VIEW_STATISTIC: RequireLoginService.handle<void>(() => {
+    ON_VIEW_STATISTIC: RequireLoginService.lead<void>(() => {
       const { item: now } = data.current;
       push(ROUTE_NAME.POST_REACTION_STATISTIC, {
         statisticReaction: now.statisticReaction,
