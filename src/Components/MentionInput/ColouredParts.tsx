@@ -1,9 +1,10 @@
+import { useMemo } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { ParsedParts } from '@/Components/KivText/ParsedParts';
 import { getReadableStyle } from '@/Components/KivText/readableStyle';
 import type { Part } from '@/Components/mentionKit';
-import { LINK_COLOR_RULES } from '@/Components/MentionText/linkRules';
+import { colourRules, LINK_COLOR_RULES } from '@/Components/MentionText/linkRules';
 import type { MentionLook } from '@/Components/MentionText/types';
 import { MENTION_TYPE } from '@/Config/posts';
 import { useIsDarkMode } from '@/HOOK/useColors';
@@ -21,11 +22,12 @@ const PlainPart = withMemo(ParsedParts);
 export const ColouredParts = (props: Props) => {
   const { parts, textMentionStyleProps, colorMentionUser, colorMentionLocation } = props;
   const isDark = useIsDarkMode();
+  const linkRules = useMemo(() => colourRules(LINK_COLOR_RULES, colorMentionUser), [colorMentionUser]);
   const { backgroundColor, textDecorationLine } = StyleSheet.flatten(textMentionStyleProps) ?? {};
   return parts.map(({ text, data, partType }, index) => {
     if (!data) {
       // oxlint-disable-next-line react/no-array-index-key -- a piece is known by its place alone
-      return <PlainPart key={index} text={text} parse={LINK_COLOR_RULES} isDark={isDark} />;
+      return <PlainPart key={index} text={text} parse={linkRules} isDark={isDark} />;
     }
     const color = partType?.type === MENTION_TYPE.USER ? colorMentionUser : colorMentionLocation;
     return (

@@ -70,3 +70,8 @@ test('an owner that measures the lines gets all of them', () => {
   expect(onTextLayout.mock.calls[0][0].nativeEvent.lines).toHaveLength(9);
   expect(shownLines()).toBeUndefined();
 });
+
+test('on a coloured background a hashtag has the colour of the mentions', () => {
+  draw({ content: 'Ở đây #danang', colorMentionUser: '#FFE08A' });
+  expect(screen.getByText('#danang')).toHaveStyle({ color: '#FFE08A' });
+});

@@ -12,7 +12,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, TEXT_TYPE } from '@/Themes';
 
-import { LINK_RULES, STILL_LINK_RULES } from './linkRules';
+import { colourRules, LINK_RULES, STILL_LINK_RULES } from './linkRules';
 import { MentionPart } from './MentionPart';
 import { getPartTypes } from './partTypes';
 import { useStyles } from './styles';
@@ -49,6 +49,10 @@ export const MentionText = withMemo((props: MentionTextProps) => {
     () => parseValue(content, getPartTypes(colorMentionUser, colorMentionLocation)),
     [content, colorMentionUser, colorMentionLocation],
   );
+  const linkRules = useMemo(
+    () => colourRules(disablePress ? STILL_LINK_RULES : LINK_RULES, colorMentionUser),
+    [disablePress, colorMentionUser],
+  );
   // Beyond the last line that is shown there must be something, or no dots end it.
   const parts = shownLines ? takeLines(text.parts, text.plainText, shownLines + 1) : text.parts;
 
@@ -80,7 +84,7 @@ export const MentionText = withMemo((props: MentionTextProps) => {
               // oxlint-disable-next-line react/no-array-index-key -- as above
               key={index}
               type={TEXT_TYPE.BODY_1}
-              parse={disablePress ? STILL_LINK_RULES : LINK_RULES}
+              parse={linkRules}
               style={textStyleProps}
             >
               {part.text}

@@ -41,3 +41,9 @@ export const LINK_COLOR_RULES = LINK_RULES.map((rule) => ({
   style: { color: highlight.color },
   onPress: undefined,
 }));
+
+/** On a coloured background they take the colour that its mentions have. */
+export const colourRules = (rules: ParseRule[], color?: string | null) =>
+  !color || color === highlight.color
+    ? rules
+    : rules.map((rule) => ({ ...rule, style: [rule.style, { color }] }));

@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { PostDetailItem, type PostDetailItemProps } from '@/Components/PostDetailItem';
@@ -12,6 +13,7 @@ import { formatMentionContent } from '@/Utils/textPatterns';
 
 /** A whole post as one button that opens it: nothing in it can be pressed by itself. */
 export const PostCard = withMemo(({ containerStyle, callbackPress, ...card }: PostDetailItemProps) => {
+  const [isPressed, setPressed] = useState(false);
   const post = useAppSelector(PostSelectors.selectPostById(card.postId));
   const open = () => {
     navigate(ROUTE_NAME.POST_DETAIL, { id: card.postId });
@@ -20,13 +22,22 @@ export const PostCard = withMemo(({ containerStyle, callbackPress, ...card }: Po
   const label = post
     ? [post.creator.name, formatMentionContent(post.content)].filter(Boolean).join(', ')
     : t('post.content.not.show');
+  // The button lies over the post: in a browser none may stand inside another.
   return (
-    <ButtonPreventDoubleClick ignoreHitSlop style={containerStyle} accessibilityLabel={label} onPress={open}>
-      <CoverableView isCovered style={styles.post}>
+    <View style={containerStyle}>
+      <CoverableView isCovered style={[styles.post, isPressed && styles.pressed]}>
         <PostDetailItem {...card} />
       </CoverableView>
-    </ButtonPreventDoubleClick>
+      <ButtonPreventDoubleClick
+        ignoreHitSlop
+        style={StyleSheet.absoluteFill}
+        accessibilityLabel={label}
+        onPressIn={() => setPressed(true)}
+        onPressOut={() => setPressed(false)}
+        onPress={open}
+      />
+    </View>
   );
 });
 
-const styles = StyleSheet.create({ post: { pointerEvents: 'none' } });
+const styles = StyleSheet.create({ post: { pointerEvents: 'none' }, pressed: { opacity: 0.8 } });
