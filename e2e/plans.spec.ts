@@ -78,8 +78,12 @@ test('a plan of three days is put together, dragged into order, saved, and chang
   await button(page, 'Menu').click();
   await button(page, 'Edit plan').click();
   await page.getByLabel('Plan name').fill('Still three days');
+  // What keeps it from being saved comes into view, though its row is as new as the press.
+  await page.getByLabel('Number of days').fill('4');
   await button(page, 'Save').click();
-  await expect(page.getByText('Plan updated successfully')).toBeVisible();
+  await expect(page.getByText('This day has no locations yet')).toBeInViewport();
+  await page.getByLabel('Number of days').fill('3');
+  await pressAgain(button(page, 'Save'), page.getByText('Plan updated successfully'));
   await expect(page.getByRole('heading', { name: 'Still three days' })).toBeVisible();
   const plans = world.plans.where(({ planName }) => /three days/i.test(planName));
   expect(plans).toMatchObject([{ planName: 'Still three days', totalDay: 3, price: 1_500_000 }]);

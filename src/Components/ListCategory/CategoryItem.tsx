@@ -23,6 +23,8 @@ export type Category<Id extends CategoryId = CategoryId> = CategoryColors & {
   id: Id;
   /** A number is shown as it is. */
   title: TextKey | number;
+  /** For a title that says little by itself, such as a number. */
+  accessibilityLabel?: string;
   /** Put into the text. */
   counter?: number;
   /** A glyph before the title. */
@@ -60,7 +62,7 @@ export const CategoryItem = withMemo(<Id extends CategoryId>(props: Props<Id>) =
       {...look}
       accessibilityRole="tab"
       aria-selected={isSelected}
-      accessibilityLabel={label}
+      accessibilityLabel={props.accessibilityLabel ?? label}
       icon={iconName}
       iconStyle={iconStyle}
       hitSlop={HIT_SLOP_CHIP}

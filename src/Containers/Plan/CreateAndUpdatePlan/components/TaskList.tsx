@@ -1,9 +1,10 @@
 import { createContext, use, useMemo, type RefObject } from 'react';
-import type { FlatList } from 'react-native';
+import type { FlatList, FlatListProps } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import ReorderableList from 'react-native-reorderable-list';
 
 import { KeyboardRoom } from '@/Components/KeyboardRoom';
+import { useDataToRef } from '@/HOOK/useDataToRef';
 import { ListPlaceContext, useListPlace } from '@/HOOK/useListPlace';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import type { LocationAddedList } from '@/State/CreatePlan';
@@ -15,6 +16,7 @@ import { Item } from './Item';
 import { ListHeader } from './ListHeader';
 
 type Row = LocationAddedList[number];
+type OnScrollFailed = NonNullable<FlatListProps<Row>['onScrollToIndexFailed']>;
 type Props = {
   listRef: RefObject<FlatList<Row> | null>;
   rows: LocationAddedList;
@@ -44,6 +46,15 @@ export const TaskList = withMemo(({ listRef, rows, drops, startDate, handlers }:
   const data = useMemo(() => [...rows], [rows, drops]);
   const panGesture = useMemo(() => Gesture.Pan(), []);
   const { place, listRef: assignList } = useListPlace(listRef);
+  const count = useDataToRef(rows.length);
+
+  /** A row that isn't drawn yet, such as a day that has just been added, is looked for until it is. */
+  const comeNear: OnScrollFailed = ({ index, averageItemLength }) => {
+    listRef.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
+    requestAnimationFrame(() => {
+      if (index < count.current) listRef.current?.scrollToIndex({ index, viewPosition: 0.3 });
+    });
+  };
   return (
     <ListPlaceContext value={place}>
       <ReorderableList
@@ -62,10 +73,7 @@ export const TaskList = withMemo(({ listRef, rows, drops, startDate, handlers }:
         windowSize={7}
         panGesture={panGesture}
         onReorder={handlers.ON_DRAG_END}
-        // A row that isn't drawn yet: as far as can be told from those that are.
-        onScrollToIndexFailed={({ index, averageItemLength }) =>
-          listRef.current?.scrollToOffset({ offset: index * averageItemLength })
-        }
+        onScrollToIndexFailed={comeNear}
         ListHeaderComponent={<Head handlers={handlers} />}
         ListFooterComponent={<KeyboardRoom />}
         keyboardShouldPersistTaps="handled"

@@ -3,6 +3,7 @@ import Animated from 'react-native-reanimated';
 
 import { Avatar } from '@/Components/Avatar';
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KeepClear } from '@/Components/KeepClear';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
 import { Loading } from '@/Components/Loading';
@@ -31,7 +32,7 @@ export const CommentInputView = withMemo((props: CommentInputViewProps) => {
 
   return (
     <>
-      <View style={styles.bar}>
+      <KeepClear style={styles.bar}>
         {updateInformation && (
           <ButtonPreventDoubleClick style={styles.cancelEditing} onPress={handlers.ON_CANCEL_EDITING}>
             <KivText type={TEXT_TYPE.TITLE_1} color={dynamicColors.azureRadiance}>
@@ -102,7 +103,7 @@ export const CommentInputView = withMemo((props: CommentInputViewProps) => {
           </TouchableScale>
         </View>
         <Animated.View style={animation.animatedStyleKeyboard} />
-      </View>
+      </KeepClear>
       {state.isStickerNeeded && <StickerPanel animation={animation} />}
     </>
   );
