@@ -65,7 +65,9 @@ test('a first start swipes through the introduction to the tabs, and never sees 
   await expect(button(page, 'Skip')).toHaveCount(0);
 });
 
-test('a guest learns what is wrong with the form, signs in and is where they wanted to go', async ({ page }) => {
+test('a guest learns what is wrong with the form, signs in and is where they wanted to go', async ({
+  page,
+}) => {
   await openWelcome(page);
   await button(page, 'Sign in').click();
   await fillIn(page, 'linh', '12345');

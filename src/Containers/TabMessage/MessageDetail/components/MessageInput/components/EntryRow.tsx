@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import Animated, { cubicBezier, type CSSTransitionProperties } from 'react-native-reanimated';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KeepClear } from '@/Components/KeepClear';
 import { KivIcon } from '@/Components/KivIcon';
 import { KeepFocus, MentionInput, type FieldRef } from '@/Components/MentionInput';
 import { TouchableScale } from '@/Components/TouchableScale';
@@ -83,7 +84,7 @@ export const EntryRow = withMemo((props: Props) => {
   const idleColor = isDarkMode ? tundora : silver;
   const isPictureHidden = !!text && isFocused;
   return (
-    <View style={styles.row} onLayout={({ nativeEvent }) => props.onLayout(nativeEvent.layout.height)}>
+    <KeepClear style={styles.row} onLayout={({ nativeEvent }) => props.onLayout(nativeEvent.layout.height)}>
       <View style={styles.field}>
         <MentionInput
           inputRef={inputRef}
@@ -137,6 +138,6 @@ export const EntryRow = withMemo((props: Props) => {
           <KivIcon name="send" color={text ? azureRadiance : idleColor} />
         </TouchableScale>
       </KeepFocus>
-    </View>
+    </KeepClear>
   );
 });
