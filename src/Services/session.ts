@@ -51,6 +51,8 @@ export const session = {
     farewell = { controller, end: tell(controller).catch(() => undefined) };
     return farewell.end;
   },
+  /** Whether `leave` has been called since the app's launch. */
+  wasLeft: () => !!farewell,
   /**
    * To be awaited before a sign-in: the former log-out names the same device, and would end the new session.
    * One that takes too long is called off.

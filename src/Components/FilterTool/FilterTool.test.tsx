@@ -10,6 +10,18 @@ import { setStoreHandle } from '@/Utils/storeHandle';
 
 import { FilterTool } from '.';
 
+let mockIsLate = false;
+jest.mock('@/Components/ModalFilter/useFilterSliders', () => {
+  const { useFilterSliders } = jest.requireActual<Sliders>('@/Components/ModalFilter/useFilterSliders');
+  return {
+    useFilterSliders(...[begin]: Parameters<typeof useFilterSliders>) {
+      const sliders = useFilterSliders(begin);
+      return { ...sliders, read: () => (mockIsLate ? begin : sliders.read()) };
+    },
+  };
+});
+type Sliders = typeof import('@/Components/ModalFilter/useFilterSliders');
+
 beforeEach(() => {
   setLocale('en');
   jest.useFakeTimers();
@@ -88,6 +100,15 @@ test('only what was applied is reported, kept and marked', () => {
   press('button', 'Apply');
   expect(onChangeFilter).toHaveBeenLastCalledWith({ ...EVERYTHING, point: 5 });
   expect([isOn('300m'), !!screen.queryByTestId('filter-dot')]).toEqual([false, true]);
+});
+
+test('a moved slider can be reset at once, though phones tell of its value a moment later', () => {
+  start();
+  press('button', 'Filter');
+  mockIsLate = true;
+  raise('rating scale');
+  mockIsLate = false;
+  expect(screen.getByText('Reset')).toBeTruthy();
 });
 
 test('another currency takes the prices along', () => {

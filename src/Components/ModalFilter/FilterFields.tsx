@@ -11,6 +11,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { TEXT_TYPE } from '@/Themes';
 
+import type { ChosenFilter } from './filterValues';
 import type { FilterSliders } from './useFilterSliders';
 
 const useStyles = getStylesHook({
@@ -25,8 +26,8 @@ type Props = {
   useDistance?: boolean;
   /** Whether the sliders limit anything; without that there is nothing to reset. */
   filtering: boolean;
-  /** A slider has been let go. */
-  onChange: () => void;
+  /** A slider has been let go. On phones its working value follows a moment later. */
+  onChange: (changed: Partial<ChosenFilter>) => void;
   onReset: () => void;
   onCancel: () => void;
   onApply: () => void;
@@ -37,19 +38,35 @@ export const FilterFields = withMemo((props: Props) => {
   const { sliders, sliderLength, useDistance, filtering, onChange, onReset, onCancel, onApply } = props;
   const { values, refs } = sliders;
   const { styles, dynamicColors } = useStyles();
-  const look = { sliderLength, containerStyle: styles.slider, onValuesChangeFinish: onChange };
+  const look = { sliderLength, containerStyle: styles.slider };
   return (
     <>
       {useDistance && (
         <>
           <KivText type={TEXT_TYPE.TITLE_1}>{`${t('filter.by.distance')} (0 - 50 km)`}</KivText>
-          <DistanceSlider ref={refs.distance} distance={values.distance} {...look} />
+          <DistanceSlider
+            {...look}
+            ref={refs.distance}
+            distance={values.distance}
+            onValuesChangeFinish={([distance]) => onChange({ distance })}
+          />
         </>
       )}
       <KivText type={TEXT_TYPE.TITLE_1}>{t('home.map.filter.with.price')}</KivText>
-      <PriceSlider ref={refs.price} fromPrice={values.fromPrice} toPrice={values.toPrice} {...look} />
+      <PriceSlider
+        {...look}
+        ref={refs.price}
+        fromPrice={values.fromPrice}
+        toPrice={values.toPrice}
+        onValuesChangeFinish={([minPrice, maxPrice]) => onChange({ minPrice, maxPrice })}
+      />
       <KivText type={TEXT_TYPE.TITLE_1}>{`${t('home.map.filter.with.rated.point')} (0-100)`}</KivText>
-      <SimpleRatingSlider ref={refs.point} sharedPoint={values.point} {...look} />
+      <SimpleRatingSlider
+        {...look}
+        ref={refs.point}
+        sharedPoint={values.point}
+        onValuesChangeFinish={([point]) => onChange({ point })}
+      />
       <View style={styles.buttons}>
         <KivButton
           type={BUTTON_TYPE.OUTLINE}

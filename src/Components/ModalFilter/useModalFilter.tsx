@@ -61,8 +61,10 @@ export const useModalFilter = (options: Options) => {
       apply({ minPrice: 0, maxPrice: wasFree ? getPriceRange(data.current.currency).max : 0 });
     },
     ON_300M: () => apply({ distance: applied.current.distance === NEAR ? MAX_FILTER_DISTANCE : NEAR }),
-    ON_CHANGE: () =>
-      setState({ filtering: checkIsFiltering({ ...sliders.read(), currency: data.current.currency }) }),
+    ON_CHANGE(changed: Partial<ChosenFilter>) {
+      const { currency: code } = data.current;
+      setState({ filtering: checkIsFiltering({ ...sliders.read(), ...changed, currency: code }) });
+    },
     /** Nothing is applied yet. */
     ON_RESET() {
       sliders.reset();

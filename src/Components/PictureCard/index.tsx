@@ -11,6 +11,7 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Colors, TEXT_TYPE } from '@/Themes';
 import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
+import { jsonParse } from '@/Utils/json';
 
 type PictureCardProps = Pick<ViewAnimations, 'entering'> & {
   /** What was never rated has no rating. */
@@ -18,6 +19,8 @@ type PictureCardProps = Pick<ViewAnimations, 'entering'> & {
     name?: string | null;
     picture?: PictureInput;
     pictureBlur?: PictureInput;
+    /** A record with the picture's `color`, or its JSON text. */
+    metadata?: unknown;
     averagePoint?: number | null;
     totalReview?: number | null;
   };
@@ -49,9 +52,13 @@ const SHADE = { colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.65)'], locations: 
 export const PictureCard = withMemo((props: PictureCardProps) => {
   const { item, line, aspectRatio = 3 / 2, entering, style, onPress, children } = props;
   const { styles } = useStyles();
+  const backgroundColor = jsonParse<{ color?: string } | null>(item.metadata)?.color;
   return (
     // The buttons of a card stand beside what opens it: within it no screen reader would find them.
-    <Animated.View entering={entering} style={[styles.card, { aspectRatio }, style]}>
+    <Animated.View
+      entering={entering}
+      style={[styles.card, { aspectRatio }, !!backgroundColor && { backgroundColor }, style]}
+    >
       <TouchableScale
         minScale={0.95}
         hitSlop={0}

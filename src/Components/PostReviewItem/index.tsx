@@ -56,7 +56,6 @@ export const PostReviewItem = withMemo(({ postId, containerStyle }: PostReviewIt
             panGesture={panGesture}
             onLike={handlers.ON_LIKE}
             onLongPressLike={handlers.ON_REACTION}
-            onLayoutEvent={handlers.ON_POSITION_REACTION}
             onPressReactions={handlers.ON_SHOW_REACTION_STATISTIC}
           />
         </KeepBelow>

@@ -68,9 +68,9 @@ export const ProfileActions = {
   getPostTimeFailure: on('getPostTimeFailure'),
 
   resetPostTimeDetail: on('resetPostTimeDetail'),
-  getPostTimeDetailRequest: on<
-    { startTime: string; endTime: string; isSearch?: boolean; refreshing?: boolean } & Callback
-  >('getPostTimeDetailRequest'),
+  getPostTimeDetailRequest: on<{ startTime: string; endTime: string; isSearch?: boolean } & Callback>(
+    'getPostTimeDetailRequest',
+  ),
   getPostTimeDetailSuccess: on<{ data: PostGroup[]; isSearch: boolean }>('getPostTimeDetailSuccess'),
   getPostTimeDetailFailure: on<{ isSearch?: boolean }>('getPostTimeDetailFailure'),
 
@@ -79,7 +79,7 @@ export const ProfileActions = {
   getPostLocationFailure: on('getPostLocationFailure'),
 
   resetPostLocationDetail: on('resetPostLocationDetail'),
-  getPostLocationDetailRequest: on<{ q: string; isSearch?: boolean; refreshing?: boolean } & Callback>(
+  getPostLocationDetailRequest: on<{ q: string; isSearch?: boolean } & Callback>(
     'getPostLocationDetailRequest',
   ),
   getPostLocationDetailSuccess: on<{ data: PostGroup[]; isSearch: boolean }>('getPostLocationDetailSuccess'),

@@ -32,15 +32,10 @@ export const addPostListCases = (builder: ActionReducerMapBuilder<ProfileState>)
     .addCase(A.resetPostTimeDetail, (state) => {
       state.postTimeDetail = [];
     })
-    .addCase(A.getPostTimeDetailRequest, (state, { payload }) => {
-      state.refreshingPostTimeDetail = !!payload.refreshing;
-    })
     .addCase(A.getPostTimeDetailSuccess, (state, { payload: { data, isSearch } }) => {
-      state.refreshingPostTimeDetail = false;
       state[isSearch ? 'postTimeSearch' : 'postTimeDetail'] = data;
     })
     .addCase(A.getPostTimeDetailFailure, (state, { payload }) => {
-      state.refreshingPostTimeDetail = false;
       if (payload.isSearch) state.postTimeSearch = [];
     })
 
@@ -51,15 +46,10 @@ export const addPostListCases = (builder: ActionReducerMapBuilder<ProfileState>)
     .addCase(A.resetPostLocationDetail, (state) => {
       state.postLocationDetail = [];
     })
-    .addCase(A.getPostLocationDetailRequest, (state, { payload }) => {
-      state.refreshingPostLocationDetail = !!payload.refreshing;
-    })
     .addCase(A.getPostLocationDetailSuccess, (state, { payload: { data, isSearch } }) => {
-      state.refreshingPostLocationDetail = false;
       state[isSearch ? 'postLocationSearch' : 'postLocationDetail'] = data;
     })
     .addCase(A.getPostLocationDetailFailure, (state, { payload }) => {
-      state.refreshingPostLocationDetail = false;
       if (payload.isSearch) state.postLocationSearch = [];
     })
 

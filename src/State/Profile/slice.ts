@@ -1,7 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { addLoadingFlags } from '../loadingFlags';
-import { ProfileActions as A } from './actions';
 import { addOtherDomainCases } from './otherDomainCases';
 import { addPostListCases } from './postListCases';
 import { addProfileCases } from './profileCases';
@@ -13,12 +11,4 @@ export const ProfileReducer = createReducer(initialState, (builder) => {
   addProfileCases(builder);
   addPostListCases(builder);
   addOtherDomainCases(builder);
-  addLoadingFlags(builder, {
-    loadingProfile: A.getProfileRequest,
-    loadingUpdateProfile: A.updateProfileRequest,
-    loadingPostAll: A.getPostAllRequest,
-    loadingPostTimeDetail: A.getPostTimeDetailRequest,
-    loadingPostLocation: A.getPostLocationRequest,
-    loadingPostLocationDetail: A.getPostLocationDetailRequest,
-  });
 });

@@ -12,14 +12,15 @@ import { SettingActions } from '../Setting';
 import { StickerActions } from '../Sticker';
 import { StartupActions } from './slice';
 
-/** What every start and every sign-in asks for. */
+/** What every start, every sign-in and every line that is back ask for. */
 export const startup = routine(StartupActions.startup, undefined, function* () {
   const token: string = yield select(ProfileSelectors.selectToken);
   yield put(HomeSearchActions.getCountriesRequest());
   yield put(GeneralInformationActions.getGeneralInformationRequest());
   setToken(token);
   if (!token) {
-    yield call(session.leave, disablePushNotification);
+    // Only at the launch: when a line is back, a log-out or a sign-in may be on its way.
+    if (!session.wasLeft()) yield call(session.leave, disablePushNotification);
     return;
   }
   const id: number = yield select(ProfileSelectors.selectCurrentUserId);

@@ -1,4 +1,4 @@
-import { View, type LayoutChangeEvent } from 'react-native';
+import { View } from 'react-native';
 import { GestureDetector, type PanGesture } from 'react-native-gesture-handler';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
@@ -30,7 +30,6 @@ type Props = {
   panGesture: PanGesture;
   onLike: () => void;
   onLongPressLike: () => void;
-  onLayoutEvent: (event: LayoutChangeEvent) => void;
   onPressReactions: () => void;
 };
 
@@ -42,7 +41,7 @@ export const SocialInfo = withMemo((props: Props) => {
   const openComments = () => navigate(ROUTE_NAME.POST_DETAIL, { id: postId, autoFocusCommentInput: true });
 
   return (
-    <View style={styles.social} onLayout={props.onLayoutEvent}>
+    <View style={styles.social}>
       <View style={styles.group}>
         <GestureDetector gesture={props.panGesture}>
           <View collapsable={false}>

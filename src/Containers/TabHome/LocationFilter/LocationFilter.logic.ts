@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { checkIsFiltering, getNoFilter } from '@/Components/ModalFilter/filterValues';
+import { checkIsFiltering, getNoFilter, type ChosenFilter } from '@/Components/ModalFilter/filterValues';
 import { useFilterSliders } from '@/Components/ModalFilter/useFilterSliders';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
@@ -21,7 +21,8 @@ export const useLocationFilterLogic = ({ route: { params = {} }, currency }: Pro
 
   const handlers = useHandlers({
     ON_GO_BACK: () => void goBack(),
-    ON_CHANGE: () => setFiltering(checkIsFiltering({ ...start, ...sliders.read() })),
+    ON_CHANGE: (changed: Partial<ChosenFilter>) =>
+      setFiltering(checkIsFiltering({ ...start, ...sliders.read(), ...changed })),
     /** Nothing is applied yet. */
     ON_RESET() {
       sliders.reset();

@@ -8,10 +8,8 @@ import { KivImage } from '@/Components/KivImage';
 import { KivList } from '@/Components/KivList';
 import { LanguageMenuTooltip } from '@/Components/LanguageMenuTooltip';
 import { PagesFailure } from '@/Components/PagedList/PagesFailure';
-import type { LANGUAGE } from '@/Config/language';
 import { useScrollToggleTabBarBottom } from '@/HOOK/useScrollToggleTabBarBottom';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { setLocale } from '@/Locales';
 import { Images, Metrics } from '@/Themes';
 import { tellFailure } from '@/Utils/tellFailure';
 
@@ -57,10 +55,6 @@ export const TabHome = withMemo((props: Props) => {
     offset.set(event.nativeEvent.contentOffset.y);
     toggleTabBarBottomHandlers.ON_SCROLL(event);
   };
-  const chooseLanguage = (chosen: LANGUAGE) => {
-    setLocale(chosen);
-    changeLanguage(chosen);
-  };
 
   const special: Record<string, ReactElement> = {
     band: (
@@ -69,7 +63,7 @@ export const TabHome = withMemo((props: Props) => {
           {logged ? (
             <ButtonNotification />
           ) : (
-            <LanguageMenuTooltip hideLabel value={language} onChangeLanguage={chooseLanguage} />
+            <LanguageMenuTooltip hideLabel value={language} onChangeLanguage={changeLanguage} />
           )}
         </View>
       </View>

@@ -43,8 +43,8 @@ export const useMessagePages = (options: Options) => {
         if (isNowGone) data.current.getConversations({});
       };
       data.current.getMessages({ conversationCode, callback });
-      const { conversation, loadingConversations, getConversations } = data.current;
-      if (!conversation && !loadingConversations) getConversations({});
+      // Also while the list is being loaded: that may be a search, or a later page without this one.
+      if (!data.current.conversation) data.current.getConversations({});
     },
     loadOlder() {
       const { oldest: lastId, pendingMessagesToShow, getMessages } = data.current;

@@ -18,8 +18,8 @@ const useStyles = getStylesHook({
 });
 
 /**
- * The signed-in user leaves a group. Whoever leads it hands it over first, unless nobody else is left. `onLeave` comes as the request goes
- * out.
+ * The signed-in user leaves a group. Whoever leads it hands it over first, unless nobody else is left. `onLeave`
+ * comes as the request goes out.
  */
 export const useLeaveGroup = (conversationCode: string, onLeave: () => void) => {
   const { styles } = useStyles();

@@ -10,10 +10,8 @@ export const usePostsByDay = (startTime: string, endTime: string, isSearch = fal
     {
       rows,
       hasMore: false,
-      ask: ({ isRefresh: refreshing, callback }) =>
-        dispatch(
-          ProfileActions.getPostTimeDetailRequest({ startTime, endTime, isSearch, refreshing, callback }),
-        ),
+      ask: ({ callback }) =>
+        dispatch(ProfileActions.getPostTimeDetailRequest({ startTime, endTime, isSearch, callback })),
     },
     [startTime, endTime],
   );
@@ -27,8 +25,7 @@ export const usePostsByArea = (q: string, isSearch = false) => {
     {
       rows,
       hasMore: false,
-      ask: ({ isRefresh: refreshing, callback }) =>
-        dispatch(ProfileActions.getPostLocationDetailRequest({ q, isSearch, refreshing, callback })),
+      ask: ({ callback }) => dispatch(ProfileActions.getPostLocationDetailRequest({ q, isSearch, callback })),
     },
     [q],
   );

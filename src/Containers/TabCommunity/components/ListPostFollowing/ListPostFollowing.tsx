@@ -26,9 +26,9 @@ export const ListPostFollowing = withMemo((props: Props) => {
   const knownCount = useRef(followCount);
   useEffect(() => {
     // Who has accepted a request is told nowhere: an empty feed may have posts by now.
-    if (!isSeen || (postList.length > 0 && knownCount.current === followCount)) return;
+    if (!isSeen || pages.isLoading || (postList.length > 0 && knownCount.current === followCount)) return;
     knownCount.current = followCount;
-    if (!pages.isLoading) pages.ON_REFRESH();
+    pages.ON_REFRESH();
     // oxlint-disable-next-line react/exhaustive-deps -- only when the user comes to the feed
   }, [isSeen]);
   return <FeedList {...props} pages={pages} />;
