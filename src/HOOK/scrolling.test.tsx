@@ -31,3 +31,13 @@ test('the tab bar goes on the way down and returns on the way up and at a bounce
     true,
   ]);
 });
+
+test('bars over the room at the head of a list stay until it is out of sight', () => {
+  mockSetParams.mockClear();
+  const { result } = renderHook(() => useScrollToggleTabBarBottom({ headRoom: 100 }));
+  const { ON_SCROLL } = result.current.toggleTabBarBottomHandlers;
+  [20, 99].forEach((y) => ON_SCROLL(scrollTo(y)));
+  expect(mockSetParams).not.toHaveBeenCalled();
+  ON_SCROLL(scrollTo(130));
+  expect(mockSetParams).toHaveBeenLastCalledWith({ tabBarVisible: false });
+});

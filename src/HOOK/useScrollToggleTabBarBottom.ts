@@ -14,16 +14,18 @@ type ScrollEvent = NativeSyntheticEvent<Pick<NativeScrollEvent, 'contentOffset'>
 type Options = {
   /** Set to whether the bar shows, for what moves with it. */
   showValue?: SharedValue<boolean>;
+  /** The room that the list leaves for bars above it: they stay until it is out of sight, or it would be a hole. */
+  headRoom?: number;
 };
 
 /**
  * Hides the tab bar while a list moves towards its end and shows it again on the way back. It stays for those who
  * could not reach it then.
  */
-export const useScrollToggleTabBarBottom = ({ showValue }: Options = {}) => {
+export const useScrollToggleTabBarBottom = ({ showValue, headRoom = 0 }: Options = {}) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const ownValue = useSharedValue(false);
-  const data = useDataToRef({ navigation, showValue: showValue ?? ownValue });
+  const data = useDataToRef({ navigation, showValue: showValue ?? ownValue, headRoom });
   const latest = useRef({ offset: 0, isVisible: true });
 
   const toggle = (isVisible: boolean) => {
@@ -41,7 +43,7 @@ export const useScrollToggleTabBarBottom = ({ showValue }: Options = {}) => {
       if (takeCorrection(y)) latest.current.offset = y;
       else if (y < 0) toggle(true);
       else if (y !== offset) {
-        toggle(y < offset || stepwise.isInUse());
+        toggle(y < offset || y < data.current.headRoom || stepwise.isInUse());
         latest.current.offset = y;
       }
     },

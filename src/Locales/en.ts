@@ -765,10 +765,10 @@ export const en = {
   'notification.admin.blocked.description':
     'Your post has been locked by the system for this reason: {{reason}}',
   'notification.admin.blocked.post': 'Your post has been locked by the system.',
-  'notification.admin.unblocked.post': 'Your post was recovered:',
+  'notification.admin.unblocked.post': 'Your post was recovered',
   'notification.empty':
     'You have not had any notifications yet. To receive notifications, you can create conversations, make posts, connect with others...',
-  'notification.feedback.reply': 'An admin has replied to your feedback with the content',
+  'notification.feedback.reply': 'An admin has replied to your feedback',
   'notification.follow': 'sent you a follow request',
   'notification.general': 'You have a new notification',
   // These four are Vietnamese in both languages.

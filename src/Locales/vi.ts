@@ -766,10 +766,10 @@ export const vi: Record<keyof typeof en, string> = {
   'notification.accept.follow': 'đã chấp nhận yêu cầu theo dõi của bạn',
   'notification.admin.blocked.description': 'Bài viết của bạn đã bị hệ thống khóa vì lý do {{reason}}',
   'notification.admin.blocked.post': 'Bài viết của bạn đã bị hệ thống khóa.',
-  'notification.admin.unblocked.post': 'Bài viết của bạn đã được khôi phục:',
+  'notification.admin.unblocked.post': 'Bài viết của bạn đã được khôi phục',
   'notification.empty':
     'Bạn chưa có thông báo nào.\nHãy trò chuyện, đăng bài và kết nối với mọi người để nhận thông báo nhé!',
-  'notification.feedback.reply': 'Quản trị viên đã trả lời phản hồi của bạn với nội dung',
+  'notification.feedback.reply': 'Quản trị viên đã trả lời phản hồi của bạn',
   'notification.follow': 'đã gửi cho bạn yêu cầu theo dõi',
   'notification.general': 'Bạn có thông báo mới',
   'notification.setting.all.title': 'Tất cả thông báo',

@@ -1,4 +1,4 @@
-import { ActivityIndicator, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
@@ -51,11 +51,7 @@ export function Controls({ logic, showProgress = true, styleBtnPlay, disablePlay
         style={[styles.overlay, animatedStyleBtnPlay]}
       >
         {hasSteps && step('control.ten.seconds.back', 'previous-10', handlers.ON_BACK_TIME)}
-        {isWaiting ? (
-          <View style={styles.mainButton}>
-            <ActivityIndicator color={Colors.white} />
-          </View>
-        ) : (
+        {!isWaiting && (
           <ButtonPreventDoubleClick
             disabled={disablePlay}
             accessibilityLabel={t(shouldPlay ? 'control.pause' : 'control.play')}

@@ -1,16 +1,22 @@
 import type { Ref } from 'react';
 import { View } from 'react-native';
+import { FadeIn } from 'react-native-reanimated';
 
 import { ActionBarVideo } from '@/Components/ActionBarVideo';
 import { KivImage } from '@/Components/KivImage';
+import { Loading } from '@/Components/Loading';
 import { PlayMark } from '@/Components/Media/PlayMark';
 import { VideoView } from '@/Device/video';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { Colors } from '@/Themes';
 
 import { Controls } from './Controls';
 import { useStyles } from './styles';
 import type { BoundVideoPlayerProps, VideoPlayerHandle } from './types';
 import { useVideoPlayerPreloadLogic } from './useVideoPlayerPreloadLogic';
+
+/** A good line starts a video sooner: a sign of waiting would only flash. */
+const WAITING_DELAY = 400;
 
 type Props = BoundVideoPlayerProps & { ref?: Ref<VideoPlayerHandle> };
 
@@ -26,6 +32,17 @@ export const VideoPlayerPreload = withMemo((props: Props) => {
         <KivImage source={poster ?? posterBlur} pictureBlur={posterBlur ?? poster} style={styles.poster} />
         {state.player && <VideoView player={state.player} style={styles.fill} />}
       </View>
+      {/* Apart from the controls: a video that starts by itself has them hidden. */}
+      {state.shouldPlay && state.isBuffering && (
+        <View pointerEvents="none" style={styles.fill}>
+          <Loading
+            isLoading
+            color={Colors.white}
+            entering={FadeIn.delay(WAITING_DELAY)}
+            style={styles.waiting}
+          />
+        </View>
+      )}
       {!showButtonPlay && !state.shouldPlay && <PlayMark />}
       {showButtonPlay && (
         <Controls

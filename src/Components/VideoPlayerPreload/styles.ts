@@ -10,6 +10,7 @@ export const useStyles = getStylesHook({
   box: { flex: 1, overflow: 'hidden' },
   fill,
   poster: { ...fill, _backgroundColor: Colors.black0 },
+  waiting: { backgroundColor: 'transparent' },
   overlay: {
     ...fill,
     flexDirection: 'row',

@@ -35,8 +35,13 @@ export const HomeMapRegionActions = {
     'getTopDetailSuccess',
   ),
 
-  /** `isRefresh` is for markers that replace those of the kind; it holds until some have come. */
-  getMapLocationsRequest: on<{ filter: MapFilter; isRefresh?: boolean } & Callback>('getMapLocationsRequest'),
+  /**
+   * `isRefresh` is for markers that replace those of the kind; it holds until some have come. The answer is
+   * how many have come.
+   */
+  getMapLocationsRequest: on<{ filter: MapFilter; isRefresh?: boolean } & Callback<number>>(
+    'getMapLocationsRequest',
+  ),
   getMapLocationsSuccess: on<{ filter: MapFilter; data: MapLocationRecord[] }>('getMapLocationsSuccess'),
 
   getTopLocationsRequest: on<{ filter: { id: number } } & Callback>('getTopLocationsRequest'),

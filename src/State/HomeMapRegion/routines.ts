@@ -42,7 +42,9 @@ export const getMapLocationsByAdId = routine(
   undefined,
   function* (client, { filter }) {
     const { searchPlaces: found } = yield* wait(query(GET_MAP_LOCATIONS_QUERY, { filter }, client));
-    yield put(A.getMapLocationsSuccess({ filter, data: formatMapLocations(found.data) }));
+    const data = formatMapLocations(found.data);
+    yield put(A.getMapLocationsSuccess({ filter, data }));
+    return data.length;
   },
   ({ filter }) => getMarkerKeys(filter).join(),
 );

@@ -62,9 +62,18 @@ test.each<Case>([
   ],
   [
     'LOCATION_BLOCKED_STAY',
-    { stayId: '3', location: '{"name":"Sóng","reasonBlockKey":"SHUTDOWN"}' },
+    {
+      stayId: '3',
+      createdAt: '2026-12-20T10:00:00.000Z',
+      location: '{"name":"Sóng","reasonBlockKey":"SHUTDOWN"}',
+    },
     'NOTIFICATION_LOCATION_NOT_AVAILABLE',
-    { stayId: 3, name: 'Sóng', content: text('Location closed') },
+    {
+      stayId: 3,
+      createdAt: '2026-12-20T10:00:00.000Z',
+      name: 'Sóng',
+      content: text('Location closed'),
+    },
   ],
   [
     'LOCATION_REJECT_EDIT_WHERE',

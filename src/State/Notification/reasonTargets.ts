@@ -34,6 +34,7 @@ export const lockedPlace: FindTarget = (data) => {
     name: ROUTE_NAME.NOTIFICATION_LOCATION_NOT_AVAILABLE,
     params: {
       ...placeIds(data),
+      createdAt: data.createdAt,
       content: t('notification.location.blocked', { locationName: name ?? '', reason }),
       name,
       reason: `"${reasonBlockKey ?? ''}"`,
@@ -67,6 +68,7 @@ export const lockedGoods: FindTarget = (data) => {
       content: t('notification.goods.blocked.reason', { goodsName: name ?? '', reason }),
       name,
       id: goodsIdOf(data),
+      createdAt: data.createdAt,
     },
   };
 };

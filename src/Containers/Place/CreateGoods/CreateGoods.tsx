@@ -26,7 +26,7 @@ export const CreateGoods = withMemo((props: Props) => {
     <>
       <FormPage
         title={t(isUpdate ? 'contribute.edit.item' : 'contribute.add.item')}
-        buttonText={t('common.create')}
+        buttonText={t(isUpdate ? 'common.save' : 'common.create')}
         form={form}
         onSubmit={() => void handlers.ON_SUBMIT()}
       >

@@ -36,7 +36,10 @@ export const FeedList = ({ pages, Head, isFocused, showHeaderShareValue }: Props
     scrollToTop: () => list.current?.scrollToTop({ animated: true }),
   }));
   useScrollToTop(glider);
-  const { toggleTabBarBottomHandlers } = useScrollToggleTabBarBottom({ showValue: showHeaderShareValue });
+  const { toggleTabBarBottomHandlers } = useScrollToggleTabBarBottom({
+    showValue: showHeaderShareValue,
+    headRoom: COMMUNITY_HEADER_HEIGHT,
+  });
   const { ON_SCROLL, ON_SHOW } = toggleTabBarBottomHandlers;
   useEffect(() => {
     // The next feed begins with the bars, and only this one can bring back what it has hidden.

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { startStore } from '@/State/testStore';
+import { setAppFlashHost } from '@/Utils/flashMessage';
 
 import { useMapPlaces } from './useMapPlaces';
 
@@ -31,7 +32,7 @@ const open = () => {
       ...filter.placeSearch,
       coordinates: filter.placeSearch.coordinates.latitude,
     }));
-  return { result, run, asked, getTopLocations };
+  return { result, run, asked, getMapLocations, getTopLocations };
 };
 
 beforeEach(() => jest.useFakeTimers());
@@ -45,6 +46,21 @@ test('a map that is being moved asks once, for where it has come to rest', () =>
     run((handlers) => handlers.ON_REGION_CHANGE_COMPLETE(at(latitude)));
   rest();
   expect(asked()).toMatchObject([{ isRefresh: false, coordinates: 16.3, distance: expect.any(String) }]);
+});
+
+test('a map without places says so when it was limited, not when it was only opened', () => {
+  const show = jest.fn();
+  const leave = setAppFlashHost(show);
+  const { run, getMapLocations } = open();
+  const answer = (count: number) => act(() => getMapLocations.mock.lastCall[0].callback(undefined, count));
+  answer(0);
+  run((handlers) => handlers.ON_SELECT_LIMITS({ minAveragePoint: 90, minPrice: 0, maxPrice: 10_000_000 }));
+  answer(3);
+  expect(show).not.toHaveBeenCalled();
+  run((handlers) => handlers.ON_SELECT_LIMITS({ minAveragePoint: 99, minPrice: 0, maxPrice: 10_000_000 }));
+  answer(0);
+  expect(show).toHaveBeenCalledTimes(1);
+  leave();
 });
 
 test('the best places are there as they are: moving the map asks for nothing', () => {

@@ -9,10 +9,12 @@ import { useDebounced } from '@/HOOK/useDebounced';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { usePagesLine } from '@/HOOK/usePagesLine';
+import { t } from '@/Locales';
 import { push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
 import { GeneralInformationSelectors } from '@/State/GeneralInformation';
 import { HomeMapRegionSelectors } from '@/State/HomeMapRegion';
 import type { Region } from '@/Utils/coordinates';
+import { showInfoMessage } from '@/Utils/flashMessage';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
@@ -57,8 +59,11 @@ export const useMapPlaces = ({ adId, initRegion, getMapLocations, getTopLocation
       getMapLocations({
         isRefresh,
         filter: toMapFilter({ ...data.current, adId, region: region.current }),
-        callback(error) {
+        callback(error, count) {
           if (error) tell?.(error);
+          // An empty map alone could as well be one that is still loading.
+          else if (isRefresh && count === 0 && data.current.selectedFilter)
+            showInfoMessage({ message: t('common.not.found') });
           setState({
             hasFailed: !!error,
             ...(!error && { areSaved: data.current.selectedFilter === BOOKMARK }),

@@ -8,7 +8,7 @@ import { toId } from '@/Utils/toId';
 
 import { AdminNotice } from '../components/AdminNotice';
 
-type Props = { route: { params?: { postId?: number; reason?: string } } };
+type Props = { route: { params?: { postId?: number; reason?: string; createdAt?: string } } };
 
 /** A post of the user was locked; they still see all of it. */
 export const FeedBackPostBlocked = withMemo(({ route }: Props) => {
@@ -18,7 +18,7 @@ export const FeedBackPostBlocked = withMemo(({ route }: Props) => {
     if (postId) dispatch(PostActions.getPostById(postId));
   }, [dispatch, postId]);
   return (
-    <AdminNotice content={route.params?.reason}>
+    <AdminNotice content={route.params?.reason} date={route.params?.createdAt}>
       <PostCard
         postId={postId}
         showMore={false}

@@ -8,7 +8,7 @@ import { toId } from '@/Utils/toId';
 
 import { AdminNotice } from '../components/AdminNotice';
 
-type Props = { route: { params?: { id?: number; content?: string } } };
+type Props = { route: { params?: { id?: number; content?: string; createdAt?: string } } };
 
 /** A price that the user has told was locked. */
 export const NotificationGoodsNotAvailable = withMemo(({ route }: Props) => {
@@ -17,7 +17,7 @@ export const NotificationGoodsNotAvailable = withMemo(({ route }: Props) => {
   const goods = useAppSelector(GoodsSelectors.selectGoodsById(id));
   const load = useRecord(id, (callback) => dispatch(GoodsActions.getGoodsByIdRequest({ id, callback })));
   return (
-    <AdminNotice content={route.params?.content}>
+    <AdminNotice content={route.params?.content} date={route.params?.createdAt}>
       {goods ? <GoodsInformation goods={goods} /> : <RecordPlace load={load} />}
     </AdminNotice>
   );

@@ -8,19 +8,19 @@ import { LocationStoreSelectors } from '@/State/LocationStore';
 
 import { AdminNotice } from '../components/AdminNotice';
 
-type Props = { route: { params?: PlaceIds & { content?: string } } };
+type Props = { route: { params?: PlaceIds & { content?: string; createdAt?: string } } };
 
 /** A place that the user has made was locked. */
 export const NotificationLocationNotAvailable = withMemo(({ route }: Props) => {
   const dispatch = useAppDispatch();
-  const { content, ...ids } = route.params ?? {};
+  const { content, createdAt, ...ids } = route.params ?? {};
   const { id, keyId, locationType } = getPlaceKey(ids);
   const place = useAppSelector(LocationStoreSelectors.selectLocationFromStore({ [keyId]: id }));
   const load = useRecord(`${locationType} ${id}`, (callback) =>
     dispatch(LocationActions.getLocationByIdWithTypeRequest({ [keyId]: id, callback })),
   );
   return (
-    <AdminNotice content={content}>
+    <AdminNotice content={content} date={createdAt}>
       {place?.name ? <LocationInformation data={place} showAction={false} /> : <RecordPlace load={load} />}
     </AdminNotice>
   );

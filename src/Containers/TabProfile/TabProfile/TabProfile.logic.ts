@@ -8,6 +8,7 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { useOnReturn } from '@/HOOK/useOnReturn';
+import { usePagesLine } from '@/HOOK/usePagesLine';
 import { openInProfileTab, push, ROUTE_NAME } from '@/Navigation/service';
 import { Metrics } from '@/Themes';
 
@@ -18,15 +19,27 @@ import { getBannerTransform, getStatusBarOpacity } from './banner';
 import { TAB, usePostRows, type PostRow } from './usePostRows';
 
 export const useTabProfileLogic = (props: Props) => {
-  const { userId, isOwner, isBlocked, getMyVisitedLocationCounter } = props;
+  const { userId, isOwner, isBlocked } = props;
   const [state, setState] = useMergingState({
     tab: TAB.ALL as number,
     opened: [true, false, false],
     headHeight: 0,
+    hasCountsFailed: false,
   });
   const { profile, load, isLoaded } = useProfileRecord(userId);
-  // Others follow, and accept being followed.
-  useOnReturn(load.ON_RETRY);
+  const { askCounts } = useHandlers({
+    askCounts: () =>
+      data.current.getMyVisitedLocationCounter({
+        userId: data.current.userId,
+        callback: (error) => setState({ hasCountsFailed: !!error }),
+      }),
+  });
+  usePagesLine(state.hasCountsFailed, askCounts);
+  useOnReturn(() => {
+    // Others follow, and accept being followed.
+    load.ON_RETRY();
+    if (state.hasCountsFailed) askCounts();
+  });
   const { pages, rows } = usePostRows(props, state.tab, state.opened);
   const pictures = useProfilePictures(userId);
   const data = useDataToRef({ ...props, pages, state, load });
@@ -47,9 +60,9 @@ export const useTabProfileLogic = (props: Props) => {
   }));
 
   useEffect(() => {
-    // After the profile, which is asked for again when the line is back.
-    if (isLoaded) getMyVisitedLocationCounter({ userId });
-  }, [userId, isLoaded, getMyVisitedLocationCounter]);
+    // After the profile.
+    if (isLoaded) askCounts();
+  }, [userId, isLoaded, askCounts]);
   const wasBlocked = useRef(isBlocked);
   useEffect(() => {
     // What was kept of the profile is as old as the block.
@@ -74,7 +87,7 @@ export const useTabProfileLogic = (props: Props) => {
     },
     ON_REFRESH() {
       data.current.load.ON_RETRY();
-      data.current.getMyVisitedLocationCounter({ userId: data.current.userId });
+      askCounts();
       data.current.pages.ON_REFRESH();
     },
     ON_SELECT_FOLLOWERS: () =>

@@ -28,19 +28,21 @@ const useStyles = getStylesHook(() => ({
 type Props = {
   /** Why something was locked, already translated. */
   content?: string;
+  /** When it was locked; without it, today. */
+  date?: string;
   /** What was locked. It takes no presses. */
   children: ReactNode;
 };
 
 /** Tells the user that the team has locked something of theirs, and how to object. */
-export const AdminNotice = withMemo(({ content, children }: Props) => {
+export const AdminNotice = withMemo(({ content, date, children }: Props) => {
   const { styles } = useStyles();
   return (
     <View style={styles.screen}>
       <Header title={t('common.notification')} />
       <ScrollView style={styles.scroll}>
         <View style={styles.texts}>
-          <SenderRow name={t('common.tavuro.admin')} />
+          <SenderRow name={t('common.tavuro.admin')} date={date} />
           <KivText>{content}</KivText>
           <KivText>{t('notification.location.not.available.send.feedback')}</KivText>
         </View>

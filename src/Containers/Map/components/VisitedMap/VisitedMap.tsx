@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { KivText } from '@/Components/KivText';
 import { Map, PlaceSheet } from '@/Components/lazyOnes';
 import { ListCategory } from '@/Components/ListCategory';
+import { Loading } from '@/Components/Loading';
 import type { MapPlace } from '@/Components/Map';
 import { PagesFailure } from '@/Components/PagedList/PagesFailure';
 import { MY_MAP_TAB } from '@/Config/placeLists';
@@ -49,14 +50,17 @@ export const VisitedMap = withMemo(<Place extends object>(props: Props<Place>) =
       topGap={CHIPS_HEIGHT}
       overlay={
         <>
-          <ListCategory data={getTabs(counts)} selectedId={tab} onChange={setTab} />
           {!isUnknown && (
-            <View style={styles.countries} pointerEvents="none">
-              <KivText type={TEXT_TYPE.BUTTON_2} color={Colors.white}>
-                {isPlural(counts.countCountry, t('common.country'), t('common.countries'))}
-              </KivText>
-            </View>
+            <>
+              <ListCategory data={getTabs(counts)} selectedId={tab} onChange={setTab} />
+              <View style={styles.countries} pointerEvents="none">
+                <KivText type={TEXT_TYPE.BUTTON_2} color={Colors.white}>
+                  {isPlural(counts.countCountry, t('common.country'), t('common.countries'))}
+                </KivText>
+              </View>
+            </>
           )}
+          <Loading isLoading={isUnknown && pages.isLoading} style={styles.loading} />
           {/* The list tells it too, but the sheet with it is still lowered. */}
           {isUnknown && pages.hasFailed && (
             <View style={styles.failure}>

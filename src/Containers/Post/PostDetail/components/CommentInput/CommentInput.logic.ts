@@ -153,8 +153,18 @@ export const useCommentInputLogic = (props: CommentInputViewProps) => {
         setState({ ...readComment(comment), updateInformation: comment, setAside });
         setTimeout(() => inputRef.current?.focus(), MENU_HIDING);
       },
+      onDeleteComment({ id, commentId }) {
+        const { updateInformation } = data.current.state;
+        const isThread = id === commentId;
+        if (updateInformation && (isThread ? updateInformation.commentId : updateInformation.id) === id)
+          handlers.ON_CANCEL_EDITING();
+        if (isThread)
+          setState(({ replyInformation }) =>
+            replyInformation?.commentId === id ? { replyInformation: undefined } : {},
+          );
+      },
     }),
-    [data, setState, inputRef],
+    [data, setState, inputRef, handlers],
   );
 
   useEffect(

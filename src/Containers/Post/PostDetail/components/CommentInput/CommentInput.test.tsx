@@ -121,6 +121,24 @@ test('no word is lost: not to a refusal, not by changing a comment, not by leavi
   expect(text()).toBe('');
 });
 
+test('a deleted comment is neither changed nor answered any more', () => {
+  const { bar } = open();
+  const reply = { ...COMMENT, id: 8 };
+  type('Half written');
+  act(() => bar.onUpdateComment(reply));
+  act(() => bar.onDeleteComment({ ...COMMENT, id: 5, commentId: 5 }));
+  expect(text()).toBe('Đẹp quá');
+  act(() => bar.onDeleteComment(reply));
+  expect(text()).toBe('Half written');
+
+  act(() => bar.setReplyInformation(COMMENT));
+  expect(screen.getByText(/^Replying/)).toBeOnTheScreen();
+  act(() => bar.onUpdateComment(reply));
+  act(() => bar.onDeleteComment(COMMENT));
+  expect(text()).toBe('An Half written');
+  expect(screen.queryByText(/^Replying/)).toBeNull();
+});
+
 test('a guest keeps what they have typed', async () => {
   jest.mocked(getUserToken).mockReturnValue('');
   const { comments } = open();

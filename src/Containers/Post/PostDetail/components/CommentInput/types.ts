@@ -17,6 +17,8 @@ export type CommentInputRef = {
   setReplyInformation: (comment: CommentRecord) => void;
   /** Puts a comment of the user's own into the bar, to be changed. */
   onUpdateComment: (comment: CommentRecord) => void;
+  /** Gives up a change of a deleted comment, and an answer to it. */
+  onDeleteComment: (comment: CommentRecord) => void;
 };
 
 /** The bar and its stickers lie at the foot of the view they stand in: give them the screen's own. */

@@ -69,15 +69,19 @@ export const useCommentItemLogic = (props: Props) => {
         });
     },
     ON_DELETE_SUBMIT() {
-      const { item: now, postId, deleteComment, getPostById } = data.current;
+      const { item: now, postId, deleteComment, getPostById, commentInputRef } = data.current;
       deleteComment({
         postId,
         id: now.id,
         commentId: now.commentId,
         callback(error) {
-          if (error) tellFailure(error);
+          if (error) {
+            tellFailure(error);
+            return;
+          }
+          commentInputRef.current?.onDeleteComment(now);
           // Its replies have gone with it: only the service knows how many comments are left.
-          else if (!isReply(now) && !now.isUnsent) getPostById(postId);
+          if (!isReply(now) && !now.isUnsent) getPostById(postId);
         },
       });
     },
