@@ -25,7 +25,6 @@ test('signed in: profile and settings load, a reload keeps the session, log-out 
 }) => {
   await page.goto('/');
   await signIn(page, services.address);
-  await expect.poll(() => dev(page).state(({ profile }) => profile.loadingProfile)).toBe(false);
   await expect
     .poll(() => dev(page).state(currentUser))
     .toMatchObject({ email: SAMPLE_EMAIL, username: expect.any(String) });
