@@ -64,7 +64,8 @@ export const MentionText = withMemo((props: MentionTextProps) => {
         suppressHighlighting
         style={[styles.text, containerStyle, textStyleProps]}
         numberOfLines={shownLines}
-        onLines={onTextLayout ? (lines) => onTextLayout({ nativeEvent: { lines } }) : folding.judgeLines}
+        onLines={onTextLayout && ((lines) => onTextLayout({ nativeEvent: { lines } }))}
+        onLineCount={onTextLayout ? undefined : folding.judgeLines}
         onPress={pressText}
         onLongPress={onLongPress}
         {...rest}

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 
-import type { TextLine } from '@/Device/textLines/types';
-
 type Options = { content?: string | null; limit: number; onTooLong?: () => void };
 
 /** Folds a text that turns out longer than the limit, until it is expanded. Another text begins anew. */
@@ -15,11 +13,11 @@ export const useFolding = ({ content, limit, onTooLong }: Options) => {
   const noteFold = (isNeeded: boolean) => {
     if (isNeeded !== isFoldNeeded) setState({ content, isExpanded, isFoldNeeded: isNeeded });
   };
-  const judgeLines = ({ length }: TextLine[]) => {
-    if (length > limit) {
+  const judgeLines = (count: number) => {
+    if (count > limit) {
       onTooLong?.();
       noteFold(true);
-    } else if (length < limit) noteFold(false);
+    } else if (count < limit) noteFold(false);
   };
   // One line more than the limit tells that a text is too long, without showing all of it first.
   const shownLines = isFolded ? limit : limit + 1;

@@ -1,11 +1,15 @@
 import { PressText } from '../pressText';
 import type { TextWithLinesProps } from './types';
 
-export const TextWithLines = ({ onLines, ...props }: TextWithLinesProps) => (
+export const TextWithLines = ({ onLines, onLineCount, ...props }: TextWithLinesProps) => (
   <PressText
     {...props}
     onTextLayout={
-      onLines && (({ nativeEvent }) => onLines(nativeEvent.lines.map(({ text, y }) => ({ text, y }))))
+      (onLines || onLineCount) &&
+      (({ nativeEvent: { lines } }) => {
+        onLines?.(lines.map(({ text, y }) => ({ text, y })));
+        onLineCount?.(lines.length);
+      })
     }
   />
 );

@@ -1,5 +1,20 @@
 import type { TextLine } from './types';
 
+/** How many lines the browser has broken the text of an element into, no more than `most`. */
+export function countLines(element: HTMLElement, most = Infinity) {
+  const range = document.createRange();
+  range.selectNodeContents(element);
+  let count = 0;
+  let bottom = -Infinity;
+  for (const box of range.getClientRects()) {
+    if (box.top <= bottom - 1) continue;
+    if (count === most) break;
+    count += 1;
+    bottom = box.bottom;
+  }
+  return count;
+}
+
 /**
  * The lines into which the browser has broken the text of an element, no more than `most`: in a long text each
  * question for the place of a letter takes long.
