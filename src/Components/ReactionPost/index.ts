@@ -1,2 +1,3 @@
 export { ReactionPost } from './ReactionPost.view';
+export { SlideArea } from './SlideArea';
 export { useReactionButton } from './useReactionButton';

@@ -1,11 +1,12 @@
 import { View } from 'react-native';
-import { GestureDetector, type PanGesture } from 'react-native-gesture-handler';
+import type { PanGesture } from 'react-native-gesture-handler';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { ReactionFaces } from '@/Components/ReactionFaces';
+import { SlideArea } from '@/Components/ReactionPost';
 import type { EMOTICON_TYPE } from '@/Config/emoticons';
 import { REACTION_JSON } from '@/Constants/reactions';
 import { getPressedState } from '@/Device/pressedState';
@@ -43,27 +44,25 @@ export const SocialInfo = withMemo((props: Props) => {
   return (
     <View style={styles.social}>
       <View style={styles.group}>
-        <GestureDetector gesture={props.panGesture}>
-          <View collapsable={false}>
-            <ButtonPreventDoubleClick
-              ignoreHitSlop
-              style={styles.button}
-              accessibilityLabel={t(own?.name ?? 'common.like')}
-              {...getPressedState(!!own)}
-              onPress={props.onLike}
-              onLongPress={props.onLongPressLike}
-            >
-              {/* In a browser a touch never ends when what it began on has been replaced meanwhile. */}
-              <View pointerEvents="none">
-                {own ? (
-                  <KivImage source={own.source} resizeMode="contain" style={styles.face} />
-                ) : (
-                  <KivIcon name="heart-outline" size={Size.font20} />
-                )}
-              </View>
-            </ButtonPreventDoubleClick>
-          </View>
-        </GestureDetector>
+        <SlideArea gesture={props.panGesture}>
+          <ButtonPreventDoubleClick
+            ignoreHitSlop
+            style={styles.button}
+            accessibilityLabel={t(own?.name ?? 'common.like')}
+            {...getPressedState(!!own)}
+            onPress={props.onLike}
+            onLongPress={props.onLongPressLike}
+          >
+            {/* In a browser a touch never ends when what it began on has been replaced meanwhile. */}
+            <View pointerEvents="none">
+              {own ? (
+                <KivImage source={own.source} resizeMode="contain" style={styles.face} />
+              ) : (
+                <KivIcon name="heart-outline" size={Size.font20} />
+              )}
+            </View>
+          </ButtonPreventDoubleClick>
+        </SlideArea>
         <ButtonPreventDoubleClick
           ignoreHitSlop
           style={styles.button}

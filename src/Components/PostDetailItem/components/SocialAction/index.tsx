@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
 
 import { KivIcon } from '@/Components/KivIcon';
 import { KivImage } from '@/Components/KivImage';
 import { lazyDialog } from '@/Components/lazyPart';
+import { SlideArea } from '@/Components/ReactionPost';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Size } from '@/Themes';
@@ -29,27 +29,25 @@ export const SocialAction = withMemo((props: SocialActionProps) => {
 
   return (
     <View style={styles.bar}>
-      <GestureDetector gesture={props.panGesture}>
-        <View collapsable={false} style={styles.firstButton}>
-          <ActionButton
-            label={t(emotionIcon?.name ?? 'common.like')}
-            color={emotionIcon?.color}
-            showLabel={showLabel}
-            isSelected={!!emotionIcon}
-            onPress={props.onLike}
-            onLongPress={onLongPressLike}
-          >
-            {/* In a browser a touch never ends when what it began on has been replaced meanwhile. */}
-            <View pointerEvents="none">
-              {emotionIcon ? (
-                <KivImage source={emotionIcon.source} resizeMode="contain" style={styles.face} />
-              ) : (
-                <KivIcon name="like-outline" size={Size.font20} />
-              )}
-            </View>
-          </ActionButton>
-        </View>
-      </GestureDetector>
+      <SlideArea gesture={props.panGesture} style={styles.firstButton}>
+        <ActionButton
+          label={t(emotionIcon?.name ?? 'common.like')}
+          color={emotionIcon?.color}
+          showLabel={showLabel}
+          isSelected={!!emotionIcon}
+          onPress={props.onLike}
+          onLongPress={onLongPressLike}
+        >
+          {/* In a browser a touch never ends when what it began on has been replaced meanwhile. */}
+          <View pointerEvents="none">
+            {emotionIcon ? (
+              <KivImage source={emotionIcon.source} resizeMode="contain" style={styles.face} />
+            ) : (
+              <KivIcon name="like-outline" size={Size.font20} />
+            )}
+          </View>
+        </ActionButton>
+      </SlideArea>
       <ActionButton label={t('common.comment')} showLabel={showLabel} onPress={handlers.ON_COMMENT}>
         <KivIcon name="message-square-outline" size={Size.font20} />
       </ActionButton>

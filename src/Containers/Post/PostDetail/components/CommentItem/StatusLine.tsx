@@ -1,10 +1,11 @@
 import type { ComponentProps } from 'react';
 import { View, type LayoutChangeEvent } from 'react-native';
-import { GestureDetector, type PanGesture } from 'react-native-gesture-handler';
+import type { PanGesture } from 'react-native-gesture-handler';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
+import { SlideArea } from '@/Components/ReactionPost';
 import { SendingLine } from '@/Components/SendingLine';
 import { COMMENT_STATUS } from '@/Config/community';
 import { defaultEmoticon } from '@/Config/emoticons';
@@ -42,22 +43,20 @@ export const StatusLine = withMemo(({ item, panGesture, handlers }: Props) => {
   const faces = statisticReaction.length > 0 ? statisticReaction : defaultEmoticon;
   return (
     <View style={styles.line} onLayout={handlers.ON_POSITION_REACTION}>
-      <GestureDetector gesture={panGesture}>
-        <View collapsable={false}>
-          <Action
-            {...getPressedState(!!emoticonReacted)}
-            onPress={handlers.ON_LIKE}
-            onLongPress={handlers.ON_REACTION}
+      <SlideArea gesture={panGesture}>
+        <Action
+          {...getPressedState(!!emoticonReacted)}
+          onPress={handlers.ON_LIKE}
+          onLongPress={handlers.ON_REACTION}
+        >
+          <KivText
+            type={emoticonReacted ? TEXT_TYPE.TIPS_4 : TEXT_TYPE.TIPS_2}
+            color={emoticonReacted ? getEmoticonColorByEmoticonType(emoticonReacted) : dynamicColors.black}
           >
-            <KivText
-              type={emoticonReacted ? TEXT_TYPE.TIPS_4 : TEXT_TYPE.TIPS_2}
-              color={emoticonReacted ? getEmoticonColorByEmoticonType(emoticonReacted) : dynamicColors.black}
-            >
-              {t(getEmoticonNameByEmoticonType(emoticonReacted))}
-            </KivText>
-          </Action>
-        </View>
-      </GestureDetector>
+            {t(getEmoticonNameByEmoticonType(emoticonReacted))}
+          </KivText>
+        </Action>
+      </SlideArea>
       <Action onPress={handlers.ON_REPLY}>
         <KivText type={TEXT_TYPE.TIPS_2} color={dynamicColors.black}>
           {t('common.reply')}
