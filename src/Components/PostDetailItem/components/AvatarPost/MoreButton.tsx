@@ -2,6 +2,7 @@ import { ActivityIndicator } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivIcon } from '@/Components/KivIcon';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Size } from '@/Themes';
 
@@ -10,7 +11,7 @@ import { useStyles } from './styles';
 type Props = { loading?: boolean; onPress: () => void };
 
 /** Opens the menu of a post. */
-export function MoreButton({ loading = false, onPress }: Props) {
+export const MoreButton = withMemo(({ loading = false, onPress }: Props) => {
   const { styles } = useStyles();
   const color = styles.glyph.color as string;
   return (
@@ -29,4 +30,4 @@ export function MoreButton({ loading = false, onPress }: Props) {
       )}
     </ButtonPreventDoubleClick>
   );
-}
+});

@@ -1,10 +1,12 @@
-import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KivIcon } from '@/Components/KivIcon';
+import { KivImage, type PictureInput } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { getPressedState } from '@/Device/pressedState';
-import { TEXT_TYPE } from '@/Themes';
+import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { Size, TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from './styles';
 
@@ -13,26 +15,37 @@ type Props = {
   label: string;
   color?: string;
   showLabel?: boolean;
+  icon: string;
+  iconSize?: number;
+  iconColor?: string;
+  /** Stands in place of the icon. */
+  picture?: PictureInput;
   isSelected?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
   onLongPress?: () => void;
-  /** The icon. */
-  children: ReactNode;
 };
 
-export function ActionButton({ label, color, showLabel, isSelected, style, children, ...press }: Props) {
+/** It takes no children: as long as its properties stay, a row that shows another post can leave it as it is. */
+export const ActionButton = withMemo((props: Props) => {
+  const { label, color, showLabel, icon, iconSize = Size.font20, iconColor, picture, isSelected } = props;
   const { styles } = useStyles();
   return (
     <ButtonPreventDoubleClick
-      {...press}
       ignoreHitSlop
-      style={[styles.button, style]}
+      disabled={props.disabled}
+      style={[styles.button, props.style]}
       accessibilityLabel={label}
       {...getPressedState(isSelected)}
+      onPress={props.onPress}
+      onLongPress={props.onLongPress}
     >
-      {children}
+      {picture ? (
+        <KivImage source={picture} resizeMode="contain" style={styles.face} />
+      ) : (
+        <KivIcon name={icon} size={iconSize} color={iconColor} style={styles.icon} />
+      )}
       {showLabel && (
         <KivText type={TEXT_TYPE.TIPS_4} color={color} numberOfLines={1} style={styles.label}>
           {label}
@@ -40,4 +53,4 @@ export function ActionButton({ label, color, showLabel, isSelected, style, child
       )}
     </ButtonPreventDoubleClick>
   );
-}
+});

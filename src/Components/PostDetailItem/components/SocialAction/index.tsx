@@ -1,7 +1,5 @@
 import { View } from 'react-native';
 
-import { KivIcon } from '@/Components/KivIcon';
-import { KivImage } from '@/Components/KivImage';
 import { lazyDialog } from '@/Components/lazyPart';
 import { SlideArea } from '@/Components/ReactionPost';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -23,7 +21,7 @@ export const SocialAction = withMemo((props: SocialActionProps) => {
   const { dataPost, emotionIcon } = props;
   const { showLabel = true, showIconBookmark = true, onLongPressLike } = props;
   const isBookMark = !!props.isBookMark;
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const { state, handlers } = useSocialActionLogic(props);
   const isShareable = dataPost.isPublicCommunity || dataPost.showOnProfile;
 
@@ -34,42 +32,38 @@ export const SocialAction = withMemo((props: SocialActionProps) => {
           label={t(emotionIcon?.name ?? 'common.like')}
           color={emotionIcon?.color}
           showLabel={showLabel}
+          icon="like-outline"
+          picture={emotionIcon?.source}
           isSelected={!!emotionIcon}
           onPress={props.onLike}
           onLongPress={onLongPressLike}
-        >
-          {/* In a browser a touch never ends when what it began on has been replaced meanwhile. */}
-          <View pointerEvents="none">
-            {emotionIcon ? (
-              <KivImage source={emotionIcon.source} resizeMode="contain" style={styles.face} />
-            ) : (
-              <KivIcon name="like-outline" size={Size.font20} />
-            )}
-          </View>
-        </ActionButton>
+        />
       </SlideArea>
-      <ActionButton label={t('common.comment')} showLabel={showLabel} onPress={handlers.ON_COMMENT}>
-        <KivIcon name="message-square-outline" size={Size.font20} />
-      </ActionButton>
+      <ActionButton
+        label={t('common.comment')}
+        showLabel={showLabel}
+        icon="message-square-outline"
+        onPress={handlers.ON_COMMENT}
+      />
       {isShareable && (
-        <ActionButton label={t('common.share')} showLabel={showLabel} onPress={handlers.ON_SHARE}>
-          <KivIcon name="square-forward-outline" size={Size.font20} />
-        </ActionButton>
+        <ActionButton
+          label={t('common.share')}
+          showLabel={showLabel}
+          icon="square-forward-outline"
+          onPress={handlers.ON_SHARE}
+        />
       )}
       {showIconBookmark && (
         <ActionButton
           label={t('common.save')}
+          icon={isBookMark ? 'bookmark' : 'bookmark-outline'}
+          iconSize={Size.font22}
+          iconColor={isBookMark ? Colors.sunglow : undefined}
           isSelected={isBookMark}
           disabled={isBookMark}
           style={styles.lastButton}
           onPress={handlers.ON_BOOKMARK}
-        >
-          <KivIcon
-            name={isBookMark ? 'bookmark' : 'bookmark-outline'}
-            size={Size.font22}
-            color={isBookMark ? Colors.sunglow : dynamicColors.black}
-          />
-        </ActionButton>
+        />
       )}
       {state.isModalNeeded && (
         <ModalSharePost

@@ -21,5 +21,7 @@ export const useStyles = getStylesHook({
   label: { flexShrink: 1 },
   firstButton: { flexShrink: 1, marginLeft: -4 },
   lastButton: { flexShrink: 0, marginLeft: 'auto', marginRight: -4 },
-  face: { width: 20, height: 20 },
+  // In a browser a touch never ends when what it began on has been replaced meanwhile.
+  face: { width: 20, height: 20, pointerEvents: 'none' },
+  icon: { pointerEvents: 'none' },
 });
