@@ -36,6 +36,12 @@ test('one word finds people, posts and places; a post opens, and somebody found 
   await expect(person).toBeVisible();
   expect(asked).toEqual(['searchUsersCommunity', 'searchLocationsCommunity', 'searchPostsCommunity']);
 
+  // A word that names nobody may stand in a post.
+  await page.getByRole('searchbox').fill('hoàng hôn');
+  await page.getByRole('button', { name: 'Search posts' }).tap();
+  await expect(page.getByText('Hoàng hôn tím ở Ao Nang')).toBeVisible();
+  await page.getByRole('searchbox').fill('an');
+
   await tab('Post').tap();
   await post.tap();
   await expect(page.getByRole('searchbox')).not.toBeInViewport();

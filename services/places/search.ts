@@ -2,6 +2,7 @@ import type { PlaceKind, PlaceSearchFilter, Resolvers } from '../generated.ts';
 import { page } from '../list.ts';
 import type { Context, World } from '../world.ts';
 import { isAbout, PLACE_KINDS, type PlaceRow } from './data.ts';
+import { distance } from './distance.ts';
 import { averagePoint } from './fields.ts';
 import { findAmong } from './filter.ts';
 import { hitId, ofPlace, ofRegion, REGIONS, showHit, tableOf, TABLES, type Candidate } from './hits.ts';
@@ -29,6 +30,21 @@ export function findPlaces(context: Context, kind: PlaceKind, filter: PlaceSearc
 const findHits = (world: World, candidates: Candidate[], filter: PlaceSearchFilter) =>
   findAmong(world, candidates, filter, ({ place }) => averagePoint(world, place));
 
+/** Metres: as far as the app's filter reaches, which sends no distance at its end. */
+const AROUND = 50_000;
+
+/**
+ * What is around a point when nobody says how far. That counts from the nearest one, so that somebody far from
+ * all places finds some too.
+ */
+function keepAround(candidates: Candidate[], { placeSearch }: PlaceSearchFilter) {
+  const { coordinates, distanceUnlimited, distance: asked } = placeSearch ?? {};
+  if (!coordinates || distanceUnlimited || Number(asked)) return candidates;
+  const metres = candidates.map(({ location }) => distance(location, coordinates));
+  const reach = Math.min(...metres) + AROUND;
+  return candidates.filter((_, index) => metres[index] <= reach);
+}
+
 /** The tables that a filter names in either of two ways; without any of them all are meant. */
 function tablesOf({ where, placeSearch }: PlaceSearchFilter) {
   const { tableName, mode } = placeSearch ?? {};
@@ -55,7 +71,7 @@ export const placeSearchResolvers: Resolvers = {
           tables.includes(REGIONS) && level >= (minAdLevel ?? 1) && level <= (maxAdLevel ?? Infinity),
       );
       const candidates = [...regions.map((region) => ofRegion(world, region)), ...places.map(ofPlace)];
-      const found = findHits(world, candidates, filter);
+      const found = findHits(world, keepAround(candidates, filter), filter);
       // A map asks for all of its area.
       const { count, data } = page(found, { ...filter, limit: filter.limit ?? found.length });
       return { count, data: data.map((each) => showHit(world, each, coordinates)) };

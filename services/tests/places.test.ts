@@ -72,6 +72,17 @@ test('searches keep to their limits and order', async () => {
   assert.ok((await search(saved, tokenOf(main))).count > 0);
 });
 
+test('what is around a point stays so in every order, and somebody far from all places finds the nearest', async () => {
+  const around = (latitude: number, longitude: number, more = '') =>
+    search(`limit: 1000, where: { tableName: where }, placeSort: { averagePoint: DESC },
+      placeSearch: { mode: PLACES, coordinates: { latitude: ${latitude}, longitude: ${longitude} } ${more} }`);
+  const farthest = ({ data }: { data: Hit[] }) => Math.max(...data.map(({ distance }) => distance));
+  const near = await around(16.05, 108.2);
+  assert.ok(near.count > 20 && farthest(near) <= 51_000, `${near.count} up to ${farthest(near)} m`);
+  assert.ok(farthest(await around(16.05, 108.2, 'distanceUnlimited: true')) > 1_000_000);
+  assert.ok((await around(-40, -100)).count > 0);
+});
+
 test('a place that waits for approval is there for its contributor alone', async () => {
   const { id } = placeByName(world, 'Bờ kè Mân Thái');
   const count = (answer: any) => Object.values<any>(answer)[0]?.count;

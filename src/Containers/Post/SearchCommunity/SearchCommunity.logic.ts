@@ -60,6 +60,7 @@ export const useSearchCommunityLogic = ({ route: { params = {} } }: Props) => {
         index,
         keywordsOfTabs: { ...keywordsOfTabs, [TABS[index].key]: keyword },
       })),
+    ON_SEARCH_POSTS: () => handlers.ON_SET_INDEX(INDEX_TAB_COMMUNITY.SEARCH_POST),
     ON_CHANGE_TEXT_SEARCH(text: string) {
       setState({ text });
       search(text);

@@ -26,7 +26,8 @@ export const SearchCommunity = withMemo((props: Props) => {
 
   const renderScene = ({ route: { key } }: { route: { key: SEARCH_COMMUNITY } }) => {
     const Results = RESULTS[key];
-    return <Results keyword={keywordsOfTabs[key] ?? ''} />;
+    const onSearchPosts = key === SEARCH_COMMUNITY.SEARCH_USER ? handlers.ON_SEARCH_POSTS : undefined;
+    return <Results keyword={keywordsOfTabs[key] ?? ''} onSearchPosts={onSearchPosts} />;
   };
   return (
     <View style={styles.screen}>

@@ -3,12 +3,15 @@ import { View } from 'react-native';
 
 import { EmptyState } from '@/Components/EmptyState';
 import { EMPTY_STATE_TYPE } from '@/Components/EmptyState/kinds';
+import { KivButton } from '@/Components/KivButton';
 import { KivList } from '@/Components/KivList';
 import { PAGE_LIMIT } from '@/Config/paging';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { usePages } from '@/HOOK/usePages';
 import { useSharedRows } from '@/HOOK/useSharedRows';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
 import type { CommunityActions } from '@/State/Community';
 import { Metrics } from '@/Themes';
 
@@ -25,17 +28,21 @@ export type FoundListProps<Item extends Entry> = {
   search: (request: Parameters<(typeof CommunityActions)['searchPostsRequest']>[0]) => void;
   renderItem: (row: { item: Item }) => ReactElement;
   Separator: () => ReactElement;
+  /** Offered when nothing is found: the word may stand in a post. */
+  onSearchPosts?: () => void;
 };
 
 const useStyles = getStylesHook(() => ({
   list: { flex: 1 },
   empty: { marginTop: 80 },
+  button: { marginTop: 16 },
   tabBarSpace: { _height: Metrics.bottomTabBarHeight },
 }));
 
 /** The answers to one of the searches. */
 export const FoundList = withMemo(<Item extends Entry>(props: FoundListProps<Item>) => {
-  const { keyword, listSearch, totalSearch, listKeyword, search, renderItem, Separator } = props;
+  const { keyword, listSearch, totalSearch, listKeyword, search, renderItem, Separator, onSearchPosts } =
+    props;
   const { styles } = useStyles();
   const { rows, isNeeded } = useSharedRows(listSearch, listKeyword === keyword);
   const pages = usePages(
@@ -61,7 +68,15 @@ export const FoundList = withMemo(<Item extends Entry>(props: FoundListProps<Ite
       onEndReachedThreshold={0.2}
       style={styles.list}
       ItemSeparatorComponent={Separator}
-      ListEmptyComponent={<EmptyState type={EMPTY_STATE_TYPE.NOT_FOUND} style={styles.empty} />}
+      ListEmptyComponent={
+        <EmptyState type={EMPTY_STATE_TYPE.NOT_FOUND} style={styles.empty}>
+          {onSearchPosts && (
+            <KivButton type={BUTTON_TYPE.OUTLINE_SMALL} style={styles.button} onPress={onSearchPosts}>
+              {t('community.search.posts.instead')}
+            </KivButton>
+          )}
+        </EmptyState>
+      }
       ListFooterComponent={<View style={styles.tabBarSpace} />}
     />
   );
