@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { World } from '../services/world';
-import { dev, expect, openSignedIn, test } from './test';
+import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 type Controls = { dev: { store: { dispatch(action: object): void } } };
 type Picked = { uri: string; resourceType: string; width: number; height: number };
@@ -143,4 +143,27 @@ test('when the session ends during an upload the user reads why', async ({ page,
   await isTold;
   expect(await dev(page).state(({ profile }) => profile.token)).toBe('');
   expect(await creation(page)).toEqual([false, 0]);
+});
+
+test('whoever logs out during an upload is told first that the post would be lost', async ({
+  page,
+  services: { world },
+}) => {
+  let goOn = () => {};
+  const isHeld = new Promise<void>((resolve) => (goOn = resolve));
+  await page.route('**/media-contents/upload*', async (route) => {
+    await isHeld;
+    await route.continue();
+  });
+  const warning = page.getByText('Your post is still being uploaded');
+  const question = page.getByText('Are you sure you want to logout?');
+  await post(page, 'Mưa ở Huế', pick(world, [400]));
+  await openScreen(page, 'PROFILE_MENU');
+  await page.getByRole('button', { name: 'Logout' }).tap();
+  await expect(warning).toBeVisible();
+
+  goOn();
+  await expect(warning).toBeHidden();
+  await expect(question).toBeVisible();
+  expect(findPosts(world, 'Mưa ở Huế')).toHaveLength(1);
 });

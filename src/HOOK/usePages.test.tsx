@@ -152,6 +152,21 @@ test('a failure of a list is told on its own screen alone', () => {
   expect(banner).toHaveBeenCalledTimes(1);
 });
 
+test('a list whose owner has been deleted says so, and offers no retry that could not help', () => {
+  const gone = { status: 404, data: { error: { message: 'OBJECT_NOT_FOUND' } } };
+  const list = start({ ids: [] });
+  list.answer(gone);
+  expect(list.pages().isGone).toBe(true);
+  list.act('ON_RETRY');
+  expect(list.pages().isGone).toBe(false);
+  list.rerender({ ids: [1] });
+  list.answer();
+  list.act('ON_REFRESH');
+  list.answer(gone);
+  expect(list.pages().isGone).toBe(true);
+  expect(banner).not.toHaveBeenCalled();
+});
+
 test('another filter asks anew; when that fails, the rows of the former one are gone', () => {
   const list = start({ ids: [1, 2], total: 9, filter: 'a' });
   list.answer();

@@ -5,7 +5,7 @@ import { KeyExtractor } from '@/Constants/lists';
 import { t } from '@/Locales';
 import { showErrorCreatePost } from '@/Utils/flashMessage';
 import { isEqual } from '@/Utils/isEqual';
-import { checkIsUnanswered, tellFailure } from '@/Utils/tellFailure';
+import { checkIsGone, checkIsUnanswered, tellFailure } from '@/Utils/tellFailure';
 
 import { useDataToRef } from './useDataToRef';
 import { useHandlers } from './useHandlers';
@@ -33,7 +33,7 @@ type Options<Row> = {
 };
 
 const noRows: readonly never[] = [];
-const atRest = { isLoading: false, isPulled: false, hasFailed: false };
+const atRest = { isLoading: false, isPulled: false, hasFailed: false, isGone: false };
 const getLastKey = (rows: readonly object[]) =>
   rows.length > 0 ? KeyExtractor(rows.at(-1)!, rows.length - 1) : undefined;
 
@@ -50,7 +50,7 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
     /** The last row when a further page was asked for: is it still the last one afterwards, that page was empty. */
     askedAfter: undefined as string | undefined,
   });
-  const { isLoading, isPulled, hasFailed, askedAfter } = state;
+  const { isLoading, isPulled, hasFailed, isGone, askedAfter } = state;
   const isOver = !hasMore || (askedAfter !== undefined && askedAfter === getLastKey(rows));
 
   const [knownFilter, setKnownFilter] = useState(filter);
@@ -79,11 +79,11 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
       const callback = (error?: unknown) => {
         // Otherwise a newer request has taken over, or the user has left.
         if (newest.current !== page) return;
-        setState({ ...atRest, hasFailed: !!error });
+        setState({ ...atRest, hasFailed: !!error, isGone: checkIsGone(error) });
         if (!error || offset > 0 || data.current.rows.length === 0 || data.current.isOutdated) return;
         if (navigation?.isFocused() === false) return;
-        // The list asks again by itself when a lost line is back.
-        if (checkIsUnanswered(error)) tellFailure(error);
+        // The list asks again by itself when a lost line is back; what is gone does not come back.
+        if (checkIsUnanswered(error) || checkIsGone(error)) tellFailure(error);
         else
           takeBack.current = showErrorCreatePost({
             message: t('policy.error'),
@@ -99,6 +99,7 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
         isLoading: true,
         isPulled: isRefresh,
         hasFailed: false,
+        isGone: false,
         askedAfter: offset > 0 ? getLastKey(data.current.rows) : undefined,
       });
       data.current.ask(page);
@@ -140,6 +141,8 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
     isLoadingMore: isLoading && askedAfter !== undefined,
     isPulled,
     hasFailed,
+    /** It has failed because what the list belongs to is no longer there, or closed to the user. */
+    isGone,
     isOffline,
     /** The rows are still those of the former filter. */
     isOutdated: view.isOutdated,

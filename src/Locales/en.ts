@@ -417,6 +417,7 @@ export const en = {
   'community.introduce': 'You can search by username, post content and location name',
   'community.search.location': 'Location',
   'community.search.post': 'Post',
+  'community.search.posts.instead': 'Search posts',
   'community.search.search.location': 'Enter location name',
   'community.search.search.post': 'Enter post keywords',
   'community.search.search.user': 'Enter username/email',
@@ -686,6 +687,7 @@ export const en = {
   'login.verify.social.account.description':
     'Your Tavuro account is connected to Google account or Apple ID, use the buttons below to Sign In\nOr\nCreate a new password for this account',
   'logout.confirm': 'Are you sure you want to logout?',
+  'logout.confirm.while.posting': 'Your post is still being uploaded. If you log out now, it will be lost.',
   'media.picker.limited': 'Tavuro sees only the photos and videos that you have chosen for it.',
   'media.picker.limited.more': 'Choose more',
   'media.picker.request.permission.button.title': 'Enable library access',

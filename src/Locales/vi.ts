@@ -419,6 +419,7 @@ export const vi: Record<keyof typeof en, string> = {
   'community.introduce': 'Bạn có thể tìm theo tên người dùng, nội dung bài viết và tên địa điểm',
   'community.search.location': 'Địa điểm',
   'community.search.post': 'Bài viết',
+  'community.search.posts.instead': 'Tìm bài viết',
   'community.search.search.location': 'Nhập tên địa điểm',
   'community.search.search.post': 'Nhập từ khóa bài viết',
   'community.search.search.user': 'Nhập tên người dùng/email',
@@ -690,6 +691,8 @@ export const vi: Record<keyof typeof en, string> = {
   'login.verify.social.account.description':
     'Tài khoản Tavuro của bạn đã được liên kết với tài khoản Google hoặc Apple ID, hãy dùng các nút bên dưới để đăng nhập\nHoặc\nTạo mật khẩu mới cho tài khoản này',
   'logout.confirm': 'Bạn có chắc muốn đăng xuất không?',
+  'logout.confirm.while.posting':
+    'Bài viết của bạn đang được đăng. Nếu đăng xuất bây giờ, bài viết sẽ bị mất.',
   'media.picker.limited': 'Tavuro chỉ thấy những ảnh và video mà bạn đã chọn.',
   'media.picker.limited.more': 'Chọn thêm',
   'media.picker.request.permission.button.title': 'Cho phép truy cập thư viện',

@@ -18,6 +18,7 @@ export enum MODAL_DELETE_TYPE {
   CREATE_VOUCHER_BACK,
   UPDATE_VOUCHER_BACK,
   LOGOUT,
+  LOGOUT_WHILE_POSTING,
 }
 
 export const CONTENT_JSON: Record<MODAL_DELETE_TYPE, { title: TextKey; description?: TextKey }> = {
@@ -43,6 +44,10 @@ export const CONTENT_JSON: Record<MODAL_DELETE_TYPE, { title: TextKey; descripti
   [MODAL_DELETE_TYPE.CREATE_VOUCHER_BACK]: { title: 'voucher.confirm.back.create' },
   [MODAL_DELETE_TYPE.UPDATE_VOUCHER_BACK]: { title: 'post.back.edit.post' },
   [MODAL_DELETE_TYPE.LOGOUT]: { title: 'logout.confirm' },
+  [MODAL_DELETE_TYPE.LOGOUT_WHILE_POSTING]: {
+    title: 'logout.confirm',
+    description: 'logout.confirm.while.posting',
+  },
 };
 
 const DANGEROUS = [
@@ -56,6 +61,7 @@ const DANGEROUS = [
   MODAL_DELETE_TYPE.CREATE_VOUCHER_BACK,
   MODAL_DELETE_TYPE.UPDATE_VOUCHER_BACK,
   MODAL_DELETE_TYPE.LOGOUT,
+  MODAL_DELETE_TYPE.LOGOUT_WHILE_POSTING,
 ];
 
 /** Whether the confirm button warns by its colour. */

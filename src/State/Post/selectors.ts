@@ -37,6 +37,8 @@ const noEntries: Entries = [];
 
 export const PostSelectors = {
   getProgressPostUser: ({ post }: Store) => post.progressPostUser,
+  /** Whether a new post, a share with a progress bar or a change of a post is on its way. */
+  selectIsSendingPost: ({ post }: Store) => post.progressPostUser > 0 || post.updatingPost,
   creatingPostLoading: ({ post }: Store) => post.createPostLoading,
   selectPostById: (id?: number | null) => (store: Store) => postById(id, store) ?? null,
   selectPostCreatorId: (id?: number | null) => (store: Store) => postById(id, store)?.creator.id ?? null,

@@ -3,10 +3,12 @@ import { useModalConfirm } from '@/Components/ModalDelete';
 import { MODAL_DELETE_TYPE } from '@/Components/ModalDelete/constants';
 import { useModalReport } from '@/Components/ModalReport/useModalReport';
 import { REPORT_TYPE } from '@/Config/reports';
+import { useAppSelector } from '@/HOOK/useAppStore';
 import { useColors } from '@/HOOK/useColors';
 import { useIsOnTop } from '@/HOOK/useIsOnTop';
 import { t, type TextKey } from '@/Locales';
 import { goBack, navigate, openInProfileTab, push, ROUTE_NAME } from '@/Navigation/service';
+import { PostSelectors } from '@/State/Post';
 import { Colors } from '@/Themes';
 
 import type { Props } from '.';
@@ -16,11 +18,12 @@ type Option = { iconName: string; label: TextKey; color?: string; onPress: () =>
 export const useProfileOptionsLogic = ({ userId, isOwner, logout }: Props) => {
   const { sunglow } = useColors();
   const isOnTop = useIsOnTop();
+  const isSendingPost = useAppSelector(PostSelectors.selectIsSendingPost);
   const { renderBlockUser, ON_BLOCK_PRESS } = useBlockUser(() => {
     if (isOnTop()) goBack();
   });
   const { renderModalConfirm, modalConfirmHandlers } = useModalConfirm({
-    type: MODAL_DELETE_TYPE.LOGOUT,
+    type: isSendingPost ? MODAL_DELETE_TYPE.LOGOUT_WHILE_POSTING : MODAL_DELETE_TYPE.LOGOUT,
     textBtnRight: t('common.logout'),
     onDelete: () => logout(),
   });
