@@ -5,22 +5,22 @@ import { KivIcon } from '@/Components/KivIcon';
 import { KivImage } from '@/Components/KivImage';
 import { KivListSupportPlayVideo } from '@/Components/KivListSupportPlayVideo';
 import { KivText } from '@/Components/KivText';
+import { MAX_PORTRAIT_RATIO_SHOW } from '@/Config/mediaRatios';
 import { POST_TYPE } from '@/Config/posts';
 import { REACTION_JSON } from '@/Constants/reactions';
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { formatReactions } from '@/State/Post';
+import { formatMedia, formatReactions } from '@/State/Post';
 import { Colors } from '@/Themes';
 import { GET_POST_COMMUNITY_QUERY, type ServerPost } from '@/Services/documents';
 import { query } from '@/Services/graphql/requests';
 
 const useStyles = getStylesHook({
-  // As high as most posts of the feed.
-  row: { height: 720, marginTop: 6, backgroundColor: Colors.white },
+  row: { marginTop: 6, paddingBottom: 12, backgroundColor: Colors.white },
   line: { flexDirection: 'row', alignItems: 'center', margin: 12, columnGap: 8 },
   avatar: { width: 44, height: 44, borderRadius: 22 },
   face: { width: 20, height: 20 },
   text: { margin: 12, lineHeight: 24 },
-  pictures: { flexDirection: 'row', height: 400, columnGap: 2 },
+  pictures: { flexDirection: 'row', columnGap: 2 },
   picture: { flex: 1 },
   // As wide as the buttons of a post.
   button: { flexDirection: 'row', alignItems: 'center', width: 84, columnGap: 8 },
@@ -32,6 +32,15 @@ const BUTTONS = {
   Comment: 'message-square-outline',
   Share: 'square-forward-outline',
   Save: 'bookmark-outline',
+};
+
+/** As high as in the feed: rows of one height would be less work for the list. */
+const getHeight = ([first, ...others]: ReturnType<typeof formatMedia>) => {
+  if (!first) return null;
+  const { width, height } = first;
+  return width && height && others.length === 0
+    ? { aspectRatio: Math.max(width / height, MAX_PORTRAIT_RATIO_SHOW) }
+    : { height: 400 };
 };
 
 /**
@@ -66,7 +75,7 @@ export function PlainPosts() {
           <KivText numberOfLines={3} style={styles.text}>
             {post.rawContent}
           </KivText>
-          <View style={styles.pictures}>
+          <View style={[styles.pictures, getHeight(formatMedia(post.mediaContents))]}>
             {post.mediaContents.slice(0, MOST_PICTURES).map(({ id, urlBackground, urlBlur }) => (
               <KivImage key={id} source={urlBackground} pictureBlur={urlBlur} style={styles.picture} />
             ))}
