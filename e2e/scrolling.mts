@@ -57,8 +57,8 @@ const fill = ({ posts, messages, conversations }: Services['world']) => {
 /** The work of the main thread while the list in the middle of the screen moves past, in milliseconds. */
 const scroll = async ({ page, readWork }: Phone) => {
   await page.waitForTimeout(1500);
-  // A phone has no mouse: each row that moves past under one costs the browser extra work.
-  await page.mouse.move(0, 0);
+  // A phone has no mouse: wherever one lies on the page, the browser looks up in each frame what is under it.
+  await page.mouse.move(-50, -50);
   const list = await page.evaluateHandle(() => {
     let view = document.elementFromPoint(195, 500)!;
     while (view.scrollHeight <= view.clientHeight + 1 || getComputedStyle(view).overflowY === 'visible')
@@ -102,7 +102,10 @@ const scroll = async ({ page, readWork }: Phone) => {
   return Math.min(...costs);
 };
 
-/** What it costs to scroll through the app's longest lists and pages, as a multiple of plain rows. */
+/**
+ * What it costs to scroll through the app's longest lists and pages, as a multiple of plain rows; for the feed,
+ * of its own posts drawn plainly.
+ */
 export const compareLists = async (browser: Browser, services: Services) => {
   const { world, address } = services;
   fill(world);
