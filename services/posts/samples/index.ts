@@ -29,9 +29,13 @@ function blend<Item>(...lists: Item[][]) {
   return placed.toSorted((one, other) => one.at - other.at).map(({ item }) => item);
 }
 
-/** A moment within a calendar month, `part` of the way through it or through what has passed of it. */
-function momentIn(world: World, monthsAgo: number, part: number) {
+/**
+ * A moment within a calendar month, `part` of the way through it or through what has passed of it. A month that
+ * has just begun has no room for a trip: then the trips begin with the last one.
+ */
+function momentIn(world: World, trip: number, part: number) {
   const now = new Date(world.start);
+  const monthsAgo = now.getUTCDate() > 7 ? trip : trip + 1;
   const monthStart = (back: number) => Date.UTC(now.getUTCFullYear(), now.getUTCMonth() - back);
   const from = monthStart(monthsAgo);
   const to = Math.min(monthStart(monthsAgo - 1), world.start);
@@ -56,11 +60,11 @@ const judge = ({ wasThere: _, ...review }: Review, index: number): Unsent => ({
 export function seedPosts(world: World) {
   const write = startWriting(world);
 
-  const own = TRIPS.flatMap(({ province, stories }, monthsAgo) =>
+  const own = TRIPS.flatMap(({ province, stories }, trip) =>
     stories.map((story, index) => ({
       story,
       province,
-      at: momentIn(world, monthsAgo, 1 - (index + 0.5) / stories.length),
+      at: momentIn(world, trip, 1 - (index + 0.5) / stories.length),
     })),
   );
   own.toReversed().forEach(({ story: { tagged, ...story }, province, at }, index) =>
