@@ -38,7 +38,9 @@ export const useStyles = getStylesHook({
   },
   group: { flexDirection: 'row', alignItems: 'center' },
   button: { ...Styles.square(44), ...Styles.contentCenter },
-  face: { width: 20, height: 20 },
+  // In a browser a touch never ends when what it began on has been replaced meanwhile.
+  face: { width: 20, height: 20, pointerEvents: 'none' },
+  icon: { pointerEvents: 'none' },
   counters: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
   reactions: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   count: { fontSize: 14, ...lowered },

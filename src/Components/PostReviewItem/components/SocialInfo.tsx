@@ -53,14 +53,11 @@ export const SocialInfo = withMemo((props: Props) => {
             onPress={props.onLike}
             onLongPress={props.onLongPressLike}
           >
-            {/* In a browser a touch never ends when what it began on has been replaced meanwhile. */}
-            <View pointerEvents="none">
-              {own ? (
-                <KivImage source={own.source} resizeMode="contain" style={styles.face} />
-              ) : (
-                <KivIcon name="heart-outline" size={Size.font20} />
-              )}
-            </View>
+            {own ? (
+              <KivImage source={own.source} resizeMode="contain" style={styles.face} />
+            ) : (
+              <KivIcon name="heart-outline" size={Size.font20} style={styles.icon} />
+            )}
           </ButtonPreventDoubleClick>
         </SlideArea>
         <ButtonPreventDoubleClick
