@@ -1,5 +1,13 @@
 import type { ValueOf } from './valueOf';
 
+export const LOGIN_TYPE = {
+  FACEBOOK: 'FACEBOOK',
+  APPLE: 'APPLE',
+  GOOGLE: 'GOOGLE',
+  NORMAL: 'NORMAL',
+} as const;
+export type LOGIN_TYPE = ValueOf<typeof LOGIN_TYPE>;
+
 export const GENDER_TYPE = {
   FEMALE: 'FEMALE',
   MALE: 'MALE',

@@ -12,3 +12,6 @@ export const MAX_FILE_TO_SEND = 50;
 
 /** Characters of a group conversation's name. */
 export const MAX_CONVERSATION_NAME_LENGTH = 120;
+
+/** Characters of a chat message. */
+export const MAX_LENGTH_MESSAGE = 5000;

@@ -1,9 +1,12 @@
 import type { ValueOf } from './valueOf';
 
-// Tokens of the date library. Those that differ by language stand in `Constants/dateFormats`.
+// Tokens of the date library; "L" and "LL" follow the language. Others that do stand in `Constants/dateFormats`.
+export const FORMAT_DATE_TO_SHOW = 'LL';
+export const FORMAT_DATE_TIME_NUMBER = 'L';
 export const CALENDAR_FORMAT_DATE = 'YYYY-MM-DD';
 export const FORMAT_TIME = 'HH:mm';
 export const FORMAT_ONLY_MONTH_YEAR = 'MMMM, YYYY';
+export const FORMAT_SHORT_MONTH = 'DD MMM, YYYY';
 export const FORMAT_DD_MM_YYYY = 'DD-MM-YYYY';
 export const FORMAT_MM_YYYY = 'MM-YYYY';
 

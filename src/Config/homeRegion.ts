@@ -29,6 +29,8 @@ export const LIST_MORE_HOME_REGION_KEY_ID_JSON = {
   [LIST_MORE_HOME_REGION_TYPE.EVENT]: 'eventId',
 } as const;
 
+export const LIST_MORE_HOME_REGION_KEY_ID = ['transportId', 'storeId', 'eventId'] as const;
+
 /** What the home map starts from. */
 export const HOME_TYPE_SEARCH = {
   COUNTRY: 'COUNTRY',

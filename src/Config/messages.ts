@@ -63,3 +63,11 @@ export const CONVERSATION_TYPE = {
   TESTING: 'TESTING',
 } as const;
 export type CONVERSATION_TYPE = ValueOf<typeof CONVERSATION_TYPE>;
+
+/** The lists of a conversation's media. */
+export const MEDIA_STORE_TYPE = {
+  IMAGE: 'IMAGE',
+  VIDEO: 'VIDEO',
+  LINK: 'LINK',
+} as const;
+export type MEDIA_STORE_TYPE = ValueOf<typeof MEDIA_STORE_TYPE>;

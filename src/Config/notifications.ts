@@ -108,3 +108,22 @@ export type NOTIFICATION_STATUS = ValueOf<typeof NOTIFICATION_STATUS>;
 
 /** A higher count is shown as this one and "+". */
 export const MAX_COUNT_NEW_NOTIFICATION = 9;
+
+export const NOTIFICATION_USER_TYPE_ACCESS = {
+  NORMAL: 'NORMAL',
+  FACEBOOK: 'FACEBOOK',
+} as const;
+export type NOTIFICATION_USER_TYPE_ACCESS = ValueOf<typeof NOTIFICATION_USER_TYPE_ACCESS>;
+
+export const NOTIFICATION_FOR = {
+  USER: 'USER',
+} as const;
+export type NOTIFICATION_FOR = ValueOf<typeof NOTIFICATION_FOR>;
+
+export const NOTIFICATION_EVENT = {
+  ADD_NOTIFICATION: 'add_notification',
+  GET_NOTIFICATION: 'get_notification',
+  VIEW_NOTIFICATION: 'view_notification',
+  GET_COUNT_NOTIFICATION: 'get_count_notification',
+} as const;
+export type NOTIFICATION_EVENT = ValueOf<typeof NOTIFICATION_EVENT>;

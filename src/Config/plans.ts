@@ -14,6 +14,12 @@ export const PLAN_STATUS = {
 } as const;
 export type PLAN_STATUS = ValueOf<typeof PLAN_STATUS>;
 
+export const TASK_TYPE = {
+  COMPLETED: 'COMPLETED',
+  INCOMPLETE: 'INCOMPLETE',
+} as const;
+export type TASK_TYPE = ValueOf<typeof TASK_TYPE>;
+
 export const PLAN_MAP_TAB = {
   ALL: 'ALL',
 } as const;

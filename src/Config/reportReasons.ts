@@ -30,3 +30,14 @@ export const TypeVoucherReport = [
   { type: ReasonType.VOUCHER_NOT_EXIST, label: 'modal.report.voucher.not.exist' },
   { type: ReasonType.VOUCHER_OTHER, label: 'modal.report.other' },
 ] as const;
+
+export const TypeActivityReport = [
+  {
+    type: ReasonType.ACTIVITY_VIOLATE_COMMUNITY_RULES,
+    label: 'modal.report.offensive.content',
+    showWebview: true,
+  },
+  { type: ReasonType.ACTIVITY_COPYRIGHT_INFRINGEMENT, label: 'modal.report.violates.content' },
+  { type: ReasonType.ACTIVITY_SPAM, label: 'modal.report.spam.activities' },
+  { type: ReasonType.ACTIVITY_OTHER, label: 'modal.report.other' },
+] as const;

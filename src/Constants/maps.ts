@@ -1,7 +1,7 @@
 import { Size } from '@/Themes';
 
 /** Width by height of the screen. */
-const SCREEN_RATIO = Size.screenRatio;
+export const SCREEN_RATIO = Size.screenRatio;
 
 // The whole world is 360 degrees wide at zoom level 0 and half as wide at each further level.
 const longitudeDelta = 360 / 2 ** 12;
@@ -34,3 +34,5 @@ export const DEFAULT_PROVINCE_DELTA = {
   latitudeDelta: PROVINCE_LATITUDE_DELTA,
   longitudeDelta: PROVINCE_LATITUDE_DELTA * SCREEN_RATIO,
 };
+
+export const POLYLINE_WIDTH = 3;

@@ -12,7 +12,7 @@ export const useKeyboardShowEffect = (didShow: HeightHandler) => {
   useEffect(() => keyboard.onShow((height) => data.current(height)), [data]);
 };
 
-const useKeyboardHideEffect = (didHide: HeightHandler) => {
+export const useKeyboardHideEffect = (didHide: HeightHandler) => {
   const data = useDataToRef(didHide);
   useEffect(() => keyboard.onHide(() => data.current(0)), [data]);
 };

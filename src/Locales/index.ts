@@ -9,7 +9,7 @@ export type TextValues = Record<string, string | number>;
 const texts: Record<LANGUAGE, Record<string, string>> = { en, vi };
 
 /** The language that the app speaks until a stored or chosen one replaces it. */
-const DEVICE_LANGUAGE: LANGUAGE = platform.languageTag.includes('vi') ? LANGUAGE.VI : LANGUAGE.EN;
+export const DEVICE_LANGUAGE: LANGUAGE = platform.languageTag.includes('vi') ? LANGUAGE.VI : LANGUAGE.EN;
 
 let current = DEVICE_LANGUAGE;
 
@@ -19,6 +19,9 @@ export const getLocale = (): LANGUAGE => current;
 export const setLocale = (language: LANGUAGE): void => {
   current = language;
 };
+
+export const getOtherLanguage = (language: string): LANGUAGE =>
+  language.toLowerCase() === LANGUAGE.EN ? LANGUAGE.VI : LANGUAGE.EN;
 
 // Some texts close a placeholder with one brace only: "{{username} left the conversation".
 const PLACEHOLDER = /\{\{(\w+)\}\}?/g;

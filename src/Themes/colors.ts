@@ -1,5 +1,6 @@
 /** One colour text for both schemes, or a pair: light, dark. */
 const palette = {
+  aliceBlue: '#F2FBFF',
   alto: '#D9D9D9',
   azureRadiance: ['#0068BC', '#FFFFFF'],
   azureRadiance005: ['rgba(0, 163, 245, 0.05)', 'rgba(0, 0, 0, 0.05)'],
@@ -32,12 +33,15 @@ const palette = {
   polar: '#EFFBFA',
   quickSilver: 'rgba(159, 159, 159, 0.3)',
   shadowColor: ['rgba(153, 220, 255, 0.9)', 'rgba(256, 256, 256, 0.9)'],
+  shakespeare: '#3E97CF',
   silver: ['#CCCCCC', '#333333'],
   smaltBlue: '#577590',
+  snowFlurry: '#E1FFDA',
   solitude: ['#EBF8FF', '#888888'],
   sunglow: '#FEC037',
   sunsetOrange: '#DB2B2B',
   transparent: 'rgba(0,0,0,0)',
+  treeHouse: '#35241D',
   tundora: '#444444',
   vividRed: '#E11447',
   white: ['#FFFFFF', '#222222'],
@@ -47,7 +51,7 @@ const palette = {
 } as const;
 
 export type ColorName = keyof typeof palette;
-type IColors = Record<ColorName, string>;
+export type IColors = Record<ColorName, string>;
 
 const entries = Object.entries(palette) as [ColorName, string | readonly [string, string]][];
 const scheme = (isDark: boolean) =>

@@ -1,5 +1,6 @@
-export { Colors, DarkColors, getDarkColorBy, getTextColor } from './colors';
+export { Colors, DarkColors, getDarkColorBy, getTextColor, type IColors } from './colors';
 export { Device } from './device';
+export { Fonts } from './fontTable';
 export { getFrame } from './frame';
 export { Images, NamedImages } from './images';
 export { HEADER_HEIGHT, Metrics } from './metrics';

@@ -12,6 +12,10 @@ const fixed = StyleSheet.create({
     shadowRadius: 3.84,
     elevation: 5,
   },
+  flexOne: { flex: 1 },
+  flexGrowOne: { flexGrow: 1 },
+  requireLabel: { color: Colors.sunsetOrange },
+  aspectRatioOne: { aspectRatio: 1 },
 });
 
 const square = (size: number) => ({ width: size, height: size });
@@ -27,5 +31,11 @@ export const Styles = {
     marginRight: right,
     marginBottom: bottom,
     marginLeft: left,
+  }),
+  padding: (top: number, right = top, bottom = top, left = right) => ({
+    paddingTop: top,
+    paddingRight: right,
+    paddingBottom: bottom,
+    paddingLeft: left,
   }),
 };

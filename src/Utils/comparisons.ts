@@ -1,6 +1,14 @@
 import { isNil } from './isNilOrEmpty';
 import { isEqual } from './isEqual';
 
+/** Same length and the same elements in order; nested lists are compared by the same rule. */
+export const compareArray = (a?: readonly unknown[] | null, b?: readonly unknown[] | null): boolean =>
+  !!a &&
+  a.length === b?.length &&
+  a.every((item, place) =>
+    Array.isArray(item) && Array.isArray(b[place]) ? compareArray(item, b[place]) : item === b[place],
+  );
+
 /** The same values, whatever their order and number. */
 export const eqValues = (a?: readonly unknown[] | null, b?: readonly unknown[] | null) => {
   const holdsAll = (list: readonly unknown[], values: readonly unknown[]) =>

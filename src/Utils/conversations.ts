@@ -1,4 +1,4 @@
-import { CONVERSATION_TYPE } from '@/Config/messages';
+import { CONVERSATION_TYPE, MESSAGE_STATUS } from '@/Config/messages';
 
 type Conversation = {
   conversationCode: string;
@@ -28,6 +28,20 @@ export const sortConversationByTypeAndUpdateAt = <T extends Conversation>(conver
   }
   return [...byCode.values()];
 };
+
+const STATUS_ICONS = new Map<string, string>([
+  [MESSAGE_STATUS.IN_QUEUE, 'sending'],
+  [MESSAGE_STATUS.UPLOADING_MEDIA, 'sending'],
+  [MESSAGE_STATUS.SENDING, 'sending'],
+  [MESSAGE_STATUS.UPLOAD_MEDIA_FAILURE, 'info'],
+  [MESSAGE_STATUS.FAILURE, 'info'],
+]);
+
+/** The glyph that tells how far a sent message has come. */
+export const getMessageStatusIcon = (status?: string | null) => STATUS_ICONS.get(status ?? '') ?? 'seen';
+
+/** 4 is the server's mark for a chat that takes no messages. */
+export const checkChatAvailable = (value: unknown) => String(value) !== '4';
 
 /** Finds the entry that holds a text and has its translation; `keys` names the two fields. */
 export const checkExistsTranslation = <T extends object>(

@@ -41,6 +41,11 @@ export const findExchangeRate = (
 export const findExchangeRateToUSD = (code: string, general: General | undefined = information()) =>
   findRate(code, CURRENCY_CODE.USD, general);
 
+export const getExchangeRateToUSD = (
+  code = getCurrencyCodeSetting(),
+  general: General | undefined = information(),
+): number => findExchangeRateToUSD(code, general) ?? 1;
+
 /** The name of a unit of measure in the user's language. */
 export const getMeasurementSymbol = (
   measurementId: number | string,

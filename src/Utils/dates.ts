@@ -1,5 +1,5 @@
-import { FORMAT_ONLY_MONTH_YEAR } from '@/Config/dates';
-import { t } from '@/Locales';
+import { FORMAT_DATE_TIME_NUMBER, FORMAT_ONLY_MONTH_YEAR } from '@/Config/dates';
+import { FORMAT_DATE } from '@/Constants/dateFormats';
 
 import { dayjs, type DateInput } from './dayjs';
 
@@ -9,11 +9,16 @@ export const formatDate = (date: DateInput, pattern = FORMAT_ONLY_MONTH_YEAR, in
   return date && read.isValid() ? read.format(pattern) : '';
 };
 
+export const formatDateUTC = (date: DateInput, pattern: string = FORMAT_DATE(), inputFormat?: string) => {
+  const read = dayjs.utc(date, inputFormat);
+  return date && read.isValid() ? read.format(pattern) : '';
+};
+
 export const formatToday = (pattern: string) => formatDate(new Date(), pattern);
 
 /** The dates of an activity: one date when it starts and ends on the same day, or when only one is known. */
 export const formatDateActivity = (start: DateInput, end: DateInput) => {
-  const days = [start, end].map((date) => formatDate(date, t('format.date.long')));
+  const days = [start, end].map((date) => formatDate(date, FORMAT_DATE_TIME_NUMBER));
   return [...new Set(days)].filter(Boolean).join(' - ');
 };
 

@@ -1,9 +1,11 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
 import utc from 'dayjs/plugin/utc';
 
 /* The date library with the extensions that the app needs: import it from here. */
 dayjs.extend(customParseFormat);
+dayjs.extend(localizedFormat);
 dayjs.extend(utc);
 
 export { dayjs };

@@ -13,3 +13,11 @@ export const getFileExtension = async (address: string) => {
     return undefined;
   }
 };
+
+export const checkRemoteFileExist = async (address: string) => {
+  try {
+    return ((await pageReader.head(address))?.length ?? 0) > 0;
+  } catch {
+    return false;
+  }
+};

@@ -1,3 +1,4 @@
+import { BLOCK_USER_REASON_CONTENT } from '@/Config/blockReasons';
 import { ErrorCode } from '@/Config/errorCodes';
 import { AUTO_HIDE_CREATE_POST_FAILED_TIME, AUTO_HIDE_PLASH_MESSAGE_TIME } from '@/Config/flashTimes';
 import { t, type TextKey } from '@/Locales';
@@ -87,4 +88,11 @@ const errorTexts = new Map<string, TextKey>([
 export const getMessageError = (code?: string | null) => {
   const key = errorTexts.get(code ?? '');
   return key ? t(key) : '';
+};
+
+/** Why an account is locked: the text of a reason that the server names by its code, or the server's own words. */
+export const getBlockUserMessage = (reason?: string | null) => {
+  const key = BLOCK_USER_REASON_CONTENT[reason ?? ''];
+  if (key) return t(key);
+  return reason?.trim() ? reason : t('sweet.user.community.rules');
 };

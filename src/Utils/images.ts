@@ -1,3 +1,4 @@
+import type { ImageSourcePropType } from 'react-native';
 import { RESOURCE_TYPE } from '@/Config/posts';
 import { Images } from '@/Themes/images';
 import { clamp } from './clamp';
@@ -26,6 +27,11 @@ export const getImageFromMediaContent = <Fallback = number>(
   metadata: readRecord<{ width?: number; height?: number }>(media?.metadata),
   resourceType: media?.resourceType || RESOURCE_TYPE.IMAGE,
 });
+
+export type ImageContent = ReturnType<typeof getImageFromMediaContent>;
+
+export const getSourceAvatar = <Source extends ImageSourcePropType | string>(source?: Source | null) =>
+  source ?? Images.avatarDefault;
 
 /** Width by height, kept within what a list can show well. */
 export const verifyAspectRatio = (ratio?: number | null) => (ratio ? clamp(ratio, 3 / 7, 7 / 3) : 1);

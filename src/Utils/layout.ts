@@ -1,6 +1,6 @@
 import type { Ref, RefCallback } from 'react';
-import { LayoutAnimation } from 'react-native';
-import { IS_ANDROID } from '@/Constants/platform';
+import { LayoutAnimation, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { IS_ANDROID, IS_IOS } from '@/Constants/platform';
 import type { LAYOUT_ANIMATION_TYPE } from '@/Constants/press';
 import { keyboard } from '@/Device/keyboard';
 
@@ -22,6 +22,8 @@ export const formatMeasureData = <Value, OnChange>(
   pageY: pageY || 0,
 });
 
+export type MeasureData = ReturnType<typeof formatMeasureData>;
+
 /** Animates the next layout change of the screen. iOS takes the length of its own preset. */
 export const setLayoutAnimation = (type: LAYOUT_ANIMATION_TYPE, duration = 300) =>
   LayoutAnimation.configureNext(
@@ -40,6 +42,14 @@ export const mergeRefs = <T>(...refs: (Ref<T> | undefined)[]): RefCallback<T> | 
       else ref.current = view;
     }
   };
+};
+
+/** Scroll properties that leave room for the refresh control above a list. */
+export const getOffsetTopForRefreshControl = (contentStyle?: StyleProp<ViewStyle>) => {
+  const paddingTop = Number(StyleSheet.flatten(contentStyle)?.paddingTop) || 0;
+  return IS_IOS
+    ? { contentInset: { top: paddingTop }, contentOffset: { y: -paddingTop, x: 0 } }
+    : { contentContainerStyle: contentStyle, scrollIndicatorInsets: { top: paddingTop / 2 } };
 };
 
 export const dismissKeyboard = () => keyboard.dismiss();

@@ -13,6 +13,8 @@ export function filterV2<T>(list: Given<T>, passes: (item: T, index: number, lis
   return Array.isArray(list) ? list.filter(passes) : [];
 }
 
+export { mapV2 as map, filterV2 as filter };
+
 export const find = <T>(list: Given<T>, passes: (item: T) => unknown): T | undefined =>
   Array.isArray(list) ? list.find((item) => passes(item)) : undefined;
 

@@ -17,13 +17,14 @@ type SomeRoute = Omit<Route<string>, 'key'> & {
 export type NavigationHandle = {
   dispatch?: (action: NavigationAction | ((state: NavigationState) => NavigationAction)) => void;
   getState?: () => NavigationState | undefined;
+  getParent?: () => NavigationHandle | undefined;
 };
 
 /** Opening or closing one of these leaves playing videos alone. */
 export const VIDEO_KEEP_PLAYING_ROUTES: readonly string[] = [ROUTE_NAME.REACTION_ACTION];
 
 /** The bottom tab bar hides while one of these is in front. */
-const TAB_BAR_HIDDEN_ROUTES: readonly string[] = [
+export const TAB_BAR_HIDDEN_ROUTES: readonly string[] = [
   ROUTE_NAME.CREATE_POST,
   ROUTE_NAME.CREATE_SHARE_MY_MAP,
   ROUTE_NAME.TAG_LOCATION,
@@ -109,3 +110,16 @@ export const checkTabBarHide = ({ state }: { state: NavigationState }) => {
   const screen = getFocused(getFocused(state)?.state);
   return !!screen && TAB_BAR_HIDDEN_ROUTES.includes(screen.name);
 };
+
+/** Whether the profile of this user is open already. */
+export const checkSameProfile = (navigation: NavigationHandle, userId: unknown) =>
+  (navigation.getState?.()?.routes ?? []).some(
+    ({ name, params }) => name === ROUTE_NAME.OTHER_PROFILE && (params as Params)?.userId === userId,
+  );
+
+export const getPreviousRouteFromState = (navigation: NavigationHandle) =>
+  navigation.getState?.()?.routes.at(-2);
+
+/** The screen under the one in front, or the name that the screen in front was given for it. */
+export const previousRouteName = (navigation: NavigationHandle) =>
+  navigation.getParent?.()?.getState?.()?.routes.at(-2)?.name ?? getCurrentRoute().params?.routeName;

@@ -27,7 +27,7 @@ type MyCoordinateRequest = {
   options?: MyCoordinateOptions;
 };
 
-const checkLocationPermission = async ({
+export const checkLocationPermission = async ({
   onlyGetPermission = false,
 }: Pick<MyCoordinateRequest, 'onlyGetPermission'> = {}): Promise<PermissionCheck> => {
   try {
@@ -40,6 +40,9 @@ const checkLocationPermission = async ({
     return { locationEnable: false, permissionStatus: 'unavailable' };
   }
 };
+
+export const readyPermissionLocation = async (permissionStatus?: string) =>
+  permissionStatus === 'granted' && (await position.servicesEnabled());
 
 /** Waits for a running transition of the screen, which the request would disturb. */
 const readPosition = async (options: MyCoordinateOptions = {}): Promise<DevicePosition> => {
@@ -59,6 +62,12 @@ const toCoordinate = ({ latitude, longitude, heading }: DevicePosition): MyCoord
   longitude,
   heading: heading || 0,
 });
+
+export const getMyCoordinate = async (options?: MyCoordinateOptions) =>
+  toCoordinate(await readPosition(options));
+
+/** Whether the position comes from an app that makes up positions. */
+export const checkMockLocation = async () => (await readPosition()).isMock;
 
 const refuse = () => new Error(ErrorCode.PERMISSION_DENIED);
 

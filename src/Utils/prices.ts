@@ -1,6 +1,8 @@
+import { MAXIMUM_FILTER_CURRENCY } from '@/Config/filters';
 import { t } from '@/Locales';
 import {
   findExchangeRate,
+  getCurrencyCodeSetting,
   getCurrencySymbol,
   getCurrencySymbolById,
   getMeasurementSymbol,
@@ -11,7 +13,7 @@ import { formatByPattern, type NumberPattern } from './numbers';
 type Amount = number | string | null;
 
 /** "$5", "5đ" */
-const getSimplePrice = (amount: string, symbol: string) =>
+export const getSimplePrice = (amount: string, symbol: string) =>
   symbol === '$' ? symbol + amount : amount + symbol;
 
 export const getCurrencyFormatString = (symbol: string): NumberPattern =>
@@ -74,3 +76,9 @@ export const formatCurrencyInput = ({
 /** The number in a price input; nothing when it is empty. */
 export const readCurrencyInput = (text?: string | null) =>
   text ? Number(text.replaceAll(',', '')) || 0 : undefined;
+
+/** Whether a filter of places is set to anything but its defaults. */
+export const checkIsFiltering = (filter: { point: number; fromPrice: number; toPrice: number }) => {
+  const ceilings: Record<string, number> = MAXIMUM_FILTER_CURRENCY;
+  return filter.point > 0 || filter.fromPrice > 0 || filter.toPrice < ceilings[getCurrencyCodeSetting()];
+};

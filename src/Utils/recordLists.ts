@@ -26,6 +26,20 @@ export const getUniqueListBy = <T>(list: List<T>, key = 'id'): T[] => {
   }
 };
 
+export const getMergedList = <T>(a: List<T>, b: List<T>, key = 'id'): T[] =>
+  getUniqueListBy([...(a ?? []), ...(b ?? [])], key);
+
+/** Search results of several sources name the same place twice: the first of each name and address stays. */
+export const getFinalLocationSearchToShow = <T extends { name?: string | null; address?: string | null }>(
+  places: List<T>,
+): T[] => {
+  const seen = new Set<string>();
+  return (places ?? []).filter(({ name, address }) => {
+    const key = JSON.stringify([name, address]);
+    return !seen.has(key) && seen.add(key);
+  });
+};
+
 /** A sorted copy; records without a readable date count as the oldest. */
 export const getSortedListByDateTime = <T>(list: List<T>, newestFirst = true, field = 'createdAt'): T[] => {
   try {

@@ -6,6 +6,15 @@ type Fields = Record<string, unknown>;
 
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
+export const getTrimValues = <T extends object>(record?: T | null): T => {
+  if (isNil(record)) return {} as T;
+  const trimmed = Object.entries(record).map(([key, value]) => [
+    key,
+    typeof value === 'string' ? value.trim() : value,
+  ]);
+  return Object.fromEntries(trimmed) as T;
+};
+
 /** Null members become the empty text, for inputs; nested records stay as they are. */
 export const resetNullValues = <T extends object>(record: T) =>
   Object.fromEntries(

@@ -10,7 +10,7 @@ export type StayBooking = {
   endDate: Date | string;
 };
 
-type SpecialDayPrice = { date: Date | string; price: number };
+export type SpecialDayPrice = { date: Date | string; price: number };
 
 export type StayPricing = {
   /** Of a normal night and of a weekend night. */
@@ -39,7 +39,7 @@ export type StayPricing = {
   discountLastHourBookingTime: string;
 };
 
-enum RentalPeriodDays {
+export enum RentalPeriodDays {
   Weekly = 7,
   Monthly = 30,
   Yearly = 365,
@@ -59,7 +59,7 @@ const countExtraGuests = (
   return [0, 0, Math.max(numAdult + numChildren + numInfant - standard, 0)];
 };
 
-const feeBookingStay = (booking: StayBooking, pricing: StayPricing) => {
+export const feeBookingStay = (booking: StayBooking, pricing: StayPricing) => {
   const nights = countNights(booking);
   const [adults, children, infants] = countExtraGuests(booking, pricing);
   const totalFeeIncreaseAdult = multiply(adults, pricing.feeIncreaseAdult, nights);
@@ -77,7 +77,7 @@ const feeBookingStay = (booking: StayBooking, pricing: StayPricing) => {
   };
 };
 
-const priceBookingBaseOnNight = (booking: StayBooking, pricing: StayPricing) => {
+export const priceBookingBaseOnNight = (booking: StayBooking, pricing: StayPricing) => {
   const numOfNight = countNights(booking);
   const priceSpecialDays: { date: string; price: number }[] = [];
   let numOfWeekendNight = 0;
@@ -101,17 +101,17 @@ const priceBookingBaseOnNight = (booking: StayBooking, pricing: StayPricing) => 
   };
 };
 
-const calculateDiscountLongTermRental = (booking: StayBooking, pricing: StayPricing) => {
+export const calculateDiscountLongTermRental = (booking: StayBooking, pricing: StayPricing) => {
   const days = countDays(booking.startDate, booking.endDate);
   if (days >= RentalPeriodDays.Yearly) return pricing.discountYearlyRental;
   if (days >= RentalPeriodDays.Monthly) return pricing.discountMonthlyRental;
   return days >= RentalPeriodDays.Weekly ? pricing.discountWeeklyRental : 0;
 };
 
-const calculateDiscountEarlyBooking = ({ startDate }: StayBooking, pricing: StayPricing) =>
+export const calculateDiscountEarlyBooking = ({ startDate }: StayBooking, pricing: StayPricing) =>
   countDays(new Date(), startDate) >= pricing.discountEarlyBookingDay ? pricing.discountEarlyBooking : 0;
 
-const calculateDiscountLastHourBooking = ({ startDate }: StayBooking, pricing: StayPricing) => {
+export const calculateDiscountLastHourBooking = ({ startDate }: StayBooking, pricing: StayPricing) => {
   const now = new Date();
   const [hours, minutes] = pricing.discountLastHourBookingTime.split(':').map(Number);
   const isLate = now.getHours() * 60 + now.getMinutes() > hours * 60 + minutes;

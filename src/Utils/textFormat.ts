@@ -10,6 +10,12 @@ export const isPlural = (given?: number | null, unit = '', pluralUnit = '') => {
   return `${formatNumberCurrency(count)} ${pluralUnit || unit + ending}`;
 };
 
+const CHARACTERS = '0123456789abcdefghijklmnopqrstuvwxyz';
+
+/** Six random characters: good to tell things apart, not to keep anything secret. */
+export const generateString = () =>
+  Array.from({ length: 6 }, () => CHARACTERS[Math.floor(Math.random() * CHARACTERS.length)]).join('');
+
 export const getUpCaseFirstChar = <T>(text: T) =>
   typeof text === 'string' ? text.charAt(0).toUpperCase() + text.slice(1) : text;
 
@@ -34,6 +40,10 @@ export const minimizeText = (text?: string | null, maximum = MAX_LENGTH_TEXT) =>
 /** Of a name that is too long only the last word, which is how Vietnamese address each other. */
 export const getLongName = ({ text, maxCharacter = 25 }: { text?: string | null; maxCharacter?: number }) =>
   text && text.length > maxCharacter ? text.slice(text.lastIndexOf(' ') + 1) : (text ?? '');
+
+/** "12 Bach Dang, Hai Chau, Da Nang": what is empty is left out. */
+export const joinValueArray = (values: readonly (string | null | undefined)[]) =>
+  values.filter(Boolean).join(', ');
 
 const readNumber = (text: string) => (text === '' ? 0 : Number.parseFloat(text));
 

@@ -25,3 +25,14 @@ export const CREATE_FEEDBACK_MUTATION = graphql(
   `,
   [FEEDBACK_FIELDS],
 );
+
+export const feedbacksUnblockAccountMutation = {
+  mutation: graphql(`
+    mutation feedbackUnblockAccount($input: FeedbackUnblockAccountInput) {
+      postFeedbacksUnblockAccount(feedbackUnblockAccountInput: $input) {
+        id
+        content
+      }
+    }
+  `),
+};

@@ -68,6 +68,19 @@ export const GEO_CODING_QUERY = graphql(`
   }
 `);
 
+export const GET_AREA_LEVEL2_BY_COORDINATE = graphql(`
+  query getCurrentLocationAdLevel2($filter: GetCurrentLocationFilter!) {
+    getCurrentLocationAdLevel2(filter: $filter) {
+      place {
+        id
+        name
+        adCode
+        adId
+      }
+    }
+  }
+`);
+
 export const GET_DIRECTION_QUERY = graphql(`
   query getDirection($filter: DirectionsRequest) {
     getDirection(filter: $filter) {

@@ -1,4 +1,4 @@
-import { CORE_GET_PLAN_FIELDS, CORE_PLAN_TASKS_FIELDS } from './fragments';
+import { CORE_GET_PLAN_FIELDS, CORE_PLAN_TASKS_FIELDS, CORE_WHERE_SIMPLE_FIELDS } from './fragments';
 import { graphql } from './graphql';
 
 const WHOLE_PLAN = `
@@ -67,3 +67,17 @@ export const DELETE_PLAN_MUTATION = graphql(`
     deletePlan(planId: $planId)
   }
 `);
+
+export const SEARCH_WHERE_IN_CREATE_PLAN = graphql(
+  `
+    query getWheres($search: FullLocationSearch, $filter: WhereFilter) {
+      getWheres(whereSearch: $search, whereFilter: $filter) {
+        data {
+          ...CoreWhereSimpleFields
+        }
+        count
+      }
+    }
+  `,
+  [CORE_WHERE_SIMPLE_FIELDS],
+);

@@ -39,4 +39,16 @@ export const UPDATE_USER_SETTING_MUTATION = graphql(`
   }
 `);
 
+export const getTokenFbQuery = {
+  query: graphql(`
+    query getTokenFb($token: String, $tokenFB: String) {
+      viewerAnyAuth(jwt: { apiKey: $token }) {
+        getTokenFb(gettokenfbInput: { current_token: $tokenFB }) {
+          access_token
+        }
+      }
+    }
+  `),
+};
+
 export type ServerProfile = ResultOf<typeof GET_PROFILE_QUERY>['getProfile'];

@@ -1,4 +1,4 @@
-import { GEO_CODING_QUERY } from '@/Services/documents';
+import { GEO_CODING_QUERY, GET_AREA_LEVEL2_BY_COORDINATE } from '@/Services/documents';
 import { query } from '@/Services/graphql/requests';
 import type { Coordinate } from '@/Utils/coordinates';
 
@@ -30,4 +30,10 @@ export const getPositionInfo = async ({ latitude, longitude }: Coordinate): Prom
   } catch {
     return formatPositionData();
   }
+};
+
+/** The district, or what stands at its level, that holds a position. */
+export const getAreaLevel2ByCoordinate = async ({ latitude, longitude }: Coordinate) => {
+  const answer = await query(GET_AREA_LEVEL2_BY_COORDINATE, { filter: { latitude, longitude } });
+  return answer.getCurrentLocationAdLevel2.place;
 };

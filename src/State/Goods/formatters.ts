@@ -1,6 +1,7 @@
 import type { ServerGoods } from '@/Services/documents';
 import { Images } from '@/Themes/images';
 import { getImageFromMediaContent } from '@/Utils/images';
+import { readRecord } from '@/Utils/json';
 import { mapV2 } from '@/Utils/lists';
 import { getImageRatio } from '@/Utils/mediaItem';
 
@@ -14,6 +15,7 @@ export const formatGoodsDetail = (goods: ServerGoods, indexAnimation = 0) => {
   const avatar = getImageFromMediaContent(creator?.avatar, Images.logoTav_01);
   return {
     ...fields,
+    administrativeDivisionName: goods.administrativeDivision?.name,
     picture: image.urlBackground,
     pictureBlur: image.urlBlur,
     /** Width by height. */
@@ -24,6 +26,7 @@ export const formatGoodsDetail = (goods: ServerGoods, indexAnimation = 0) => {
     creatorName: creator?.name,
     creatorAvatar: avatar.urlTiny,
     creatorAvatarBlur: avatar.urlBlur,
+    creatorLabel: readRecord(creator?.label),
     blocked: !!blockedAt,
     indexAnimation,
   };

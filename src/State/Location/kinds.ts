@@ -84,3 +84,9 @@ export const getLocationMarker = ({ locationType, isBookmarked, isVisited }: Mar
   const state = (isBookmarked && '_bookmarked') || (isVisited && '_visited') || '';
   return { uri: (MARKERS[locationType ?? ''] ?? 'pin_where') + state };
 };
+
+/** Under which name the visited-places counters count a kind: "WHERE" gives "countWhere". */
+export const getKeyCountLocation = (locationType?: string | null) => {
+  const key = locationType?.toLowerCase();
+  return { key, keyCount: `count${key ? key[0]!.toUpperCase() + key.slice(1) : ''}` };
+};

@@ -29,6 +29,7 @@ export const NotificationActions = {
   readAllNotificationFailure: on('readAllNotificationFailure'),
 
   /** Takes a notice off the list, and only there. */
+  deleteNotification: on<number>('deleteNotification'),
   deleteNotificationByIdRequest: on<OfNotice & Callback>('deleteNotificationByIdRequest'),
   deleteNotificationByIdSuccess: on<OfNotice>('deleteNotificationByIdSuccess'),
   deleteNotificationByIdFailure: on('deleteNotificationByIdFailure'),

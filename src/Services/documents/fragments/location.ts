@@ -16,3 +16,9 @@ export const CORE_LOCATION_FIELDS = graphql(`
     ${LOCATION}
   }
 `);
+
+export const CORE_LOCATION_RELATION_FIELDS = graphql(`
+  fragment CoreLocationRelationFields on LocationWithRelationsGraphql {
+    ${LOCATION}
+  }
+`);

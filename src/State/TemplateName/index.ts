@@ -1,0 +1,1 @@
+export { TemplateNameActions, TemplateNameReducer, TemplateNameSelectors } from './slice';
