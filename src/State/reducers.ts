@@ -36,16 +36,19 @@ import { ProfileReducer } from './Profile';
 import { ReactionSocialReducer } from './ReactionSocial';
 import { RecentSearchReducer } from './RecentSearch';
 import { RelatedUserReducer } from './RelatedUser';
+import { ReportReducer } from './Report';
 import { SettingReducer } from './Setting';
 import { SpaReducer } from './Spa';
 import { StartupReducer } from './Startup';
 import { StickerReducer } from './Sticker';
 import { StoreReducer } from './Store';
+import { TemplateNameReducer } from './TemplateName';
 import { TransportReducer } from './Transport';
 import { VoucherReducer } from './Voucher';
 import { forgetFormerUser } from './kept';
 
 const slices = combineReducers({
+  templateName: TemplateNameReducer,
   startup: StartupReducer,
   cache: CacheReducer,
   notification: NotificationReducer,
@@ -57,6 +60,7 @@ const slices = combineReducers({
   feedback: FeedbackReducer,
   backUpUserAction: BackUpUserActionReducer,
   block: BlockReducer,
+  report: ReportReducer,
   message: MessageReducer,
   createPlan: CreatePlanReducer,
   follow: FollowReducer,

@@ -1,4 +1,5 @@
 import { MESSAGES_IP } from '@/Config/endpoints';
+import type { MEDIA_STORE_TYPE } from '@/Config/messages';
 import { PAGE_LIMIT } from '@/Config/paging';
 import { createClient, path } from './client';
 import type {
@@ -24,7 +25,6 @@ type ConversationsRequest = {
 };
 /** Messages older than `lastId`, or all from `fromId` to `toId` with the limit -1. */
 type MessagesRequest = InConversation & { limit?: number; lastId?: string; fromId?: string; toId?: string };
-type MediaKind = 'IMAGE' | 'VIDEO' | 'LINK';
 type MediaStoreRequest<Kind> = InConversation & {
   resourceType: Kind;
   lastTs?: string;
@@ -80,12 +80,12 @@ export const MessageServiceApi = {
   deleteMessage: ({ messageId }: OfMessage) => send('DELETE', path`/message/${messageId}`),
   updateMessageStatus: ({ messageId, ...data }: OfMessage & InConversation) =>
     send('PATCH', path`/message/status/${messageId}`, { data }),
-  getMediaStore: <Kind extends MediaKind>({
+  getMediaStore: <Kind extends MEDIA_STORE_TYPE>({
     conversationCode,
     limit = PAGE_LIMIT.MESSAGE_MEDIA_STORE,
     ...params
   }: MediaStoreRequest<Kind>) =>
-    send<(Kind extends 'LINK' ? ServerMessage : ServerAttachment)[]>(
+    send<(Kind extends typeof MEDIA_STORE_TYPE.LINK ? ServerMessage : ServerAttachment)[]>(
       'GET',
       path`/message/attachment/${conversationCode}`,
       { params: { ...params, limit } },

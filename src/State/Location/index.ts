@@ -6,6 +6,7 @@ export type { LocationCard } from './cards';
 export {
   checkIsMainLocationFromKeyId,
   getIconLocation,
+  getKeyCountLocation,
   getKeyLocation,
   getKeyLocationType,
   getLocationMarker,

@@ -86,7 +86,8 @@ export const getLocationMarker = ({ locationType, isBookmarked, isVisited }: Mar
 };
 
 /** Under which name the visited-places counters count a kind: "WHERE" gives "countWhere". */
-export const getKeyCountLocation = (locationType?: string | null) => {
-  const key = locationType?.toLowerCase();
-  return { key, keyCount: `count${key ? key[0]!.toUpperCase() + key.slice(1) : ''}` };
+export const getKeyCountLocation = <Kind extends string>(locationType?: Kind | null) => {
+  const key = locationType?.toLowerCase() as Lowercase<Kind> | undefined;
+  const keyCount = `count${key ? key[0]!.toUpperCase() + key.slice(1) : ''}`;
+  return { key, keyCount: keyCount as `count${Capitalize<Lowercase<Kind>>}` };
 };

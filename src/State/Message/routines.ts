@@ -1,5 +1,6 @@
 import { put, select } from 'redux-saga/effects';
 
+import { MEDIA_STORE_TYPE } from '@/Config/messages';
 import { MessageServiceApi, needData } from '@/Services/rest';
 import { playLikeSound } from '@/Utils/sounds';
 
@@ -91,7 +92,7 @@ type Media = { conversationCode: string; lastTs?: string };
 const byConversation = ({ conversationCode }: Media) => conversationCode;
 
 const getPictures = (
-  resourceType: 'IMAGE' | 'VIDEO',
+  resourceType: Exclude<MEDIA_STORE_TYPE, 'LINK'>,
   request: typeof A.getImageStoreRequest,
   success: typeof A.getImageStoreSuccess,
   failure: typeof A.getImageStoreFailure,
@@ -112,7 +113,9 @@ const getLinkStore = routine(
   A.getLinkStoreFailure,
   function* (_client, { conversationCode, lastTs }) {
     const page = { conversationCode, lastTs };
-    const links = needData(yield* wait(MessageServiceApi.getMediaStore({ ...page, resourceType: 'LINK' })));
+    const links = needData(
+      yield* wait(MessageServiceApi.getMediaStore({ ...page, resourceType: MEDIA_STORE_TYPE.LINK })),
+    );
     yield put(A.getLinkStoreSuccess({ ...page, data: formatMessages(links) }));
   },
   byConversation,
@@ -123,8 +126,8 @@ export const reads = [
   getUnreadMessageTotal,
   getMessageReaders,
   getMessageMembers,
-  getPictures('IMAGE', A.getImageStoreRequest, A.getImageStoreSuccess, A.getImageStoreFailure),
-  getPictures('VIDEO', A.getVideoStoreRequest, A.getVideoStoreSuccess, A.getVideoStoreFailure),
+  getPictures(MEDIA_STORE_TYPE.IMAGE, A.getImageStoreRequest, A.getImageStoreSuccess, A.getImageStoreFailure),
+  getPictures(MEDIA_STORE_TYPE.VIDEO, A.getVideoStoreRequest, A.getVideoStoreSuccess, A.getVideoStoreFailure),
   getLinkStore,
 ];
 export const writes = [reactMessage, deleteMessage, ...groupWrites];

@@ -61,6 +61,7 @@ export const MessageSelectors = {
     const conversation = find(store, code);
     return conversation && withName(conversation);
   },
+  selectConversationName: (code?: string) => (store: Store) => getConversationName(find(store, code)),
   /** The members tell of a role that was handed over since the conversation was loaded. */
   selectIsGroupAdmin:
     (code?: string) =>

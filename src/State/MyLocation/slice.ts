@@ -5,7 +5,7 @@ import { MY_MAP_TAB } from '@/Config/placeLists';
 import { ContributeActions } from '../Contribute/actions';
 import { addLoadingFlags } from '../loadingFlags';
 import type { LocationCard } from '../Location/cards';
-import { getPlaceKey } from '../Location/kinds';
+import { getKeyCountLocation, getPlaceKey } from '../Location/kinds';
 import { MyLocationActions as A } from './actions';
 
 /** Where somebody has been. The `id` of a card is the visit's. */
@@ -27,14 +27,7 @@ const noVisits = {
 type VisitedLocationSummary = typeof noVisits;
 
 const TABS = Object.values(MY_MAP_TAB);
-const COUNTS = {
-  all: 'countAll',
-  where: 'countWhere',
-  drink: 'countDrink',
-  food: 'countFood',
-  stay: 'countStay',
-  spa: 'countSpa',
-} as const;
+const countOf = (tab: MY_MAP_TAB) => getKeyCountLocation(tab).keyCount;
 
 const initialState = {
   loading: false,
@@ -55,7 +48,7 @@ const takeOut = (visits: VisitedLocationSummary | undefined, isGone: (card: Loca
   if (!visits) return;
   for (const tab of TABS) {
     const rest = visits[tab].filter((card) => !isGone(card));
-    visits[COUNTS[tab]] -= visits[tab].length - rest.length;
+    visits[countOf(tab)] -= visits[tab].length - rest.length;
     visits[tab] = rest;
   }
 };
@@ -69,7 +62,7 @@ export const MyLocationReducer = createReducer(initialState, (builder) => {
       const visits = { ...noVisits, countCountry };
       for (const tab of TABS) {
         visits[tab] = data[tab].listLocation;
-        visits[COUNTS[tab]] = data[tab].count;
+        visits[countOf(tab)] = data[tab].count;
       }
       state.data[userId] = visits;
       endRefresh(state);
@@ -79,7 +72,7 @@ export const MyLocationReducer = createReducer(initialState, (builder) => {
     .addCase(A.getMyVisitedLocationCounterSuccess, (state, { payload: { userId, data } }) => {
       // The lists stay: a map may be showing them.
       const visits = { ...(state.data[userId] ?? noVisits), countCountry: data.countCountry };
-      for (const tab of TABS) visits[COUNTS[tab]] = data[tab];
+      for (const tab of TABS) visits[countOf(tab)] = data[tab];
       state.data[userId] = visits;
     })
 

@@ -8,5 +8,5 @@ export { getImageNotificationByType } from './picture';
 export { handlePressNotificationItem } from './press';
 export { getReasonText } from './reasonText';
 export type { NotificationListItem, NotificationSetting } from './records';
-export { disablePushNotification } from './registration';
+export { disablePushNotification, registerAppWithFCM, requestUserPermission } from './registration';
 export { NotificationReducer, NotificationSelectors } from './slice';

@@ -69,6 +69,7 @@ const reducer = createReducer(initialState, (builder) => {
       for (const notice of state.notificationList) notice.read = notice.status === NOTIFICATION_STATUS.BEFORE;
     })
 
+    .addCase(A.deleteNotification, (state, { payload }) => remove(state, payload))
     .addCase(A.deleteNotificationByIdSuccess, (state, { payload }) => {
       state.totalNotification = Math.max(0, state.totalNotification - 1);
       remove(state, payload.id);

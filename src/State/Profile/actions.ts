@@ -51,6 +51,10 @@ export const ProfileActions = {
   renewAccessTokenSuccess: on<{ accessToken: string; refreshToken: string }>('renewAccessTokenSuccess'),
   createNewPasswordSuccess: on('createNewPasswordSuccess'),
 
+  getTokenFbRequest: on('getTokenFbRequest'),
+  getTokenFbSuccess: on<string>('getTokenFbSuccess'),
+  getTokenFbFailure: on('getTokenFbFailure'),
+
   getProfileRequest: on<{ id: number } & Callback>('getProfileRequest'),
   getProfileSuccess: on<ProfileRecord>('getProfileSuccess'),
   getProfileFailure: on<{ id: number }>('getProfileFailure'),

@@ -2,10 +2,11 @@ import { put, select } from 'redux-saga/effects';
 
 import { MEDIA_CONTENTS_IP } from '@/Config/endpoints';
 import { ErrorCode } from '@/Config/errorCodes';
-import { GET_PROFILE_QUERY, UPDATE_PROFILE_MUTATION } from '@/Services/documents';
+import { GET_PROFILE_QUERY, getTokenFbQuery, UPDATE_PROFILE_MUTATION } from '@/Services/documents';
 import { mutate, query } from '@/Services/graphql/requests';
 import { jsonParse } from '@/Utils/json';
 import type { MediaItem } from '@/Utils/mediaItem';
+import { getFormatToken } from '@/Utils/tokens';
 
 import { BlockActions } from '../Block/actions';
 import { routine, wait } from '../routine';
@@ -65,3 +66,10 @@ export const updateProfile = routine(
     );
   },
 );
+
+/** Started by nothing in the app: an exchange of tokens that the service still offers. */
+export const getTokenFb = routine(A.getTokenFbRequest, A.getTokenFbFailure, function* (client) {
+  const tokenFB: string = yield select(ProfileSelectors.selectTokenFb);
+  const answer = yield* wait(query(getTokenFbQuery.query, { token: getFormatToken(), tokenFB }, client));
+  yield put(A.getTokenFbSuccess(answer.viewerAnyAuth?.getTokenFb?.access_token ?? ''));
+});

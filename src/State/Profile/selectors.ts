@@ -13,11 +13,13 @@ const userById = ({ profile }: Store, id?: number | null): UserRecord | null =>
 
 export const ProfileSelectors = {
   selectToken: field('token'),
+  selectRefreshToken: field('refreshToken'),
   selectLogged: ({ profile }: Store) => !!profile.token,
   selectIsSetPassword: field('isSetPassword'),
   selectLastUserEmail: field('lastUserEmail'),
   selectBlockInfo: field('blockInfo'),
   selectAppleAccountInfo: field('appleAccountInfo'),
+  selectTokenFb: field('tokenFb'),
 
   selectCurrentUserId: field('currentUserId'),
   selectCurrentUser: (store: Store) => userById(store, store.profile.currentUserId),
@@ -45,6 +47,7 @@ export const ProfileSelectors = {
   selectPostTimeDetail: field('postTimeDetail'),
   selectPostTimeSearch: field('postTimeSearch'),
   selectPostLocation: field('postLocation'),
+  selectCountPostLocation: field('countPostLocation'),
   selectPostLocationDetail: field('postLocationDetail'),
   selectPostLocationSearch: field('postLocationSearch'),
   selectListPostProfile: field('listPostProfile'),

@@ -29,4 +29,7 @@ export const addSessionCases = (builder: ActionReducerMapBuilder<ProfileState>) 
     })
     .addCase(A.createNewPasswordSuccess, (state) => {
       state.isSetPassword = true;
+    })
+    .addCase(A.getTokenFbSuccess, (state, { payload }) => {
+      state.tokenFb = payload;
     });

@@ -1,5 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 
+import { addLoadingFlags } from '../loadingFlags';
+import { ProfileActions as A } from './actions';
 import { addOtherDomainCases } from './otherDomainCases';
 import { addPostListCases } from './postListCases';
 import { addProfileCases } from './profileCases';
@@ -11,4 +13,5 @@ export const ProfileReducer = createReducer(initialState, (builder) => {
   addProfileCases(builder);
   addPostListCases(builder);
   addOtherDomainCases(builder);
+  addLoadingFlags(builder, { loadingTokenFb: A.getTokenFbRequest });
 });

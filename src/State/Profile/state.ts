@@ -18,6 +18,8 @@ export const initialState = {
   lastUserEmail: '',
   blockInfo: null as BlockInfo | null,
   appleAccountInfo: { user: '', givenName: '', familyName: '', email: '' } as AppleAccountInfo,
+  tokenFb: '',
+  loadingTokenFb: false,
 
   /** Every user the app has met, by id. */
   objectUsers: {} as Record<number, UserRecord>,

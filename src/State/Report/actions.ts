@@ -12,4 +12,5 @@ const on = <Payload = void>(name: string) => createAction<Payload>(`Report/${nam
 
 export const ReportActions = {
   createReportRequest: on<{ data: ReportInput } & Callback>('createReportRequest'),
+  createReportFinally: on('createReportFinally'),
 };

@@ -1,1 +1,2 @@
 export { ReportActions, type ReportInput } from './actions';
+export { ReportReducer } from './slice';

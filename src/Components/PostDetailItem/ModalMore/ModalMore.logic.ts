@@ -7,7 +7,7 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { goBack, navigate, noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
 import { PostActions, PostSelectors, type PostRecord } from '@/State/Post';
 
-import type { ModalMoreProps } from './types';
+import { CHANGE_ACCESS_TYPE_TARGET, type ModalMoreProps } from './types';
 import { useFollowEntry } from './useFollowEntry';
 
 const getShowOnMode = ({ isPublicCommunity, showOnProfile }: PostRecord) => {
@@ -31,7 +31,10 @@ export const useModalMoreLogic = (props: ModalMoreProps) => {
       else push(ROUTE_NAME.CREATE_POST, { postIdEdit, postType, showOnMode: getShowOnMode(post) });
     },
     ON_EDIT_ACCESS_TYPE() {
-      navigate(ROUTE_NAME.CHANGE_ACCESS_TYPE, { targetId: data.current.dataPost.id });
+      navigate(ROUTE_NAME.CHANGE_ACCESS_TYPE, {
+        targetType: CHANGE_ACCESS_TYPE_TARGET.POST,
+        targetId: data.current.dataPost.id,
+      });
     },
     ON_CHANGE_SHOW_ON_MODE_SUBMIT() {
       const { dataPost: post, updatingPost: isBusy } = data.current;

@@ -7,6 +7,8 @@ import { ProfileSelectors } from '@/State/Profile';
 import { useModalMoreLogic } from './ModalMore.logic';
 import type { ModalMoreProps } from './types';
 
+export { CHANGE_ACCESS_TYPE_TARGET } from './types';
+
 /** What the viewer can do with a post: with their own, or with another's. */
 export const ModalMore = withMemo((props: ModalMoreProps) => {
   const { isVisible, onCloseModal, dataPost, onDelete, onReport } = props;

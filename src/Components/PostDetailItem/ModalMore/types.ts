@@ -1,6 +1,11 @@
 import type { FOLLOW_STATUS } from '@/Config/follow';
 import type { PostRecord } from '@/State/Post';
 
+/** What a change of the privacy applies to. */
+export enum CHANGE_ACCESS_TYPE_TARGET {
+  POST,
+}
+
 export type ModalMoreProps = {
   isVisible: boolean;
   onCloseModal: () => void;

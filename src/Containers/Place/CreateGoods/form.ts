@@ -29,7 +29,7 @@ export const mapPropsToValues = ({ goods, currencyIdDefault }: Given): GoodsValu
   medias: goods?.mediaContents ?? [],
   measurementId: String(goods?.measurementId ?? ''),
   adId: goods?.administrativeDivision?.id ?? null,
-  adName: goods?.administrativeDivision?.name ?? '',
+  adName: goods?.administrativeDivisionName ?? '',
   currencyId: goods ? String(goods.currencyId ?? '') : currencyIdDefault,
 });
 

@@ -6,7 +6,7 @@ import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick'
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { MenuButton } from '@/Components/MenuButton';
-import { FORMAT_DATE_TO_SHOW_SHORT } from '@/Constants/dateFormats';
+import { FORMAT_SHORT_MONTH } from '@/Config/dates';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -50,13 +50,13 @@ const useStyles = getStylesHook({
   },
 });
 
-/** "1 Mar, 2030 - 3 Mar, 2030 (3 days)", "1 Mar, 2030 (1 day)", or the days alone. */
+/** "01 Mar, 2030 - 03 Mar, 2030 (3 days)", "01 Mar, 2030 (1 day)", or the days alone. */
 const getTimeText = ({ startDate, endDate, totalDay }: Partial<PlanRecord>) => {
   // Its parts stay on one line.
   const days = getDaysText(totalDay).replace(' ', '\u00A0');
   const dates = [startDate, endDate].map((date) => dayjs(date ?? '')).filter((date) => date.isValid());
   if (!startDate || dates.length === 0) return days;
-  return `${[...new Set(dates.map((date) => date.format(FORMAT_DATE_TO_SHOW_SHORT())))].join(' - ')} (${days})`;
+  return `${[...new Set(dates.map((date) => date.format(FORMAT_SHORT_MONTH)))].join(' - ')} (${days})`;
 };
 
 type Handle = (plan: Partial<PlanRecord>) => void;

@@ -9,7 +9,7 @@ import { KivInputSearch } from '@/Components/KivInputSearch';
 import { KivText } from '@/Components/KivText';
 import { TabPages } from '@/Components/TabPages';
 import { TAB_PROFILE_SEARCH_POST } from '@/Config/account';
-import { FORMAT_DATE_TO_SHOW_LONG } from '@/Constants/dateFormats';
+import { FORMAT_DATE_TO_SHOW } from '@/Config/dates';
 import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { getLocale, t } from '@/Locales';
@@ -32,7 +32,7 @@ export const ProfileSearchPost = withMemo(() => {
     { key: TIME, title: t('common.time') },
     { key: LOCATION, title: t('common.location') },
   ];
-  const dayText = formatDate(day, FORMAT_DATE_TO_SHOW_LONG());
+  const dayText = formatDate(day, FORMAT_DATE_TO_SHOW);
   return (
     <View style={styles.screen}>
       <View style={styles.top}>

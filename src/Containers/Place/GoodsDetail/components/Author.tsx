@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Avatar } from '@/Components/Avatar';
 import { KivText } from '@/Components/KivText';
 import { NameBadge } from '@/Components/NameBadge';
-import { FORMAT_DATE_TO_SHOW_LONG } from '@/Constants/dateFormats';
+import { FORMAT_DATE_TO_SHOW } from '@/Config/dates';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { ProfileSelectors } from '@/State/Profile';
@@ -35,7 +35,7 @@ export const Author = withMemo(({ name, avatar, label, date, children }: Props) 
       <View style={styles.names}>
         <NameBadge name={name ?? ''} userLabel={label} numberOfLines={1} disabled={isSignedIn} />
         <KivText type={TEXT_TYPE.TIPS_2} color={Colors.gray}>
-          {formatDate(date ?? new Date(), FORMAT_DATE_TO_SHOW_LONG())}
+          {formatDate(date ?? new Date(), FORMAT_DATE_TO_SHOW)}
         </KivText>
       </View>
       {children}
