@@ -1,13 +1,25 @@
 import { setLocale } from '@/Locales';
 import { getDateRangeStatus, isInRange, checkOutdated, formatStatusTime } from './dateRanges';
-import { formatDate, formatDateActivity, formatUTC, getStartAndEndDateUTC, mixDateAndTime } from './dates';
+import {
+  formatDate,
+  formatDateActivity,
+  formatDateUTC,
+  formatUTC,
+  getStartAndEndDateUTC,
+  mixDateAndTime,
+} from './dates';
 import {
   dayNightChecker,
   getRowOfDayCalendar,
+  isDayOff,
+  isInMonth,
   isInThisWeek,
+  isMorning,
+  isSunDay,
   isToday,
   isTomorrow,
   isYesterday,
+  specialDay,
 } from './dayChecks';
 import { dayjs } from './dayjs';
 import { secondToTime, getTimeCountToShow } from './durations';
@@ -40,24 +52,24 @@ test('the age of what is no date is the text itself', () =>
   expect(getFromNowWithFormatLanguage('no date')).toBe('no date'));
 
 test.each([
-  [new Date(2026, 4, 14, 0, 5), '00:05'],
+  [new Date(2026, 4, 14, 0, 5), '00 : 05'],
   [new Date(2026, 4, 13, 23, 59), 'Yesterday'],
   [new Date(2026, 4, 11, 8, 0), 'Monday'],
-  [new Date(2026, 3, 2, 8, 0), '02/04/2026'],
+  [new Date(2026, 3, 2, 8, 0), '04/02/2026'],
   [null, ''],
 ])('a conversation of %s shows %s', (date, text) => expect(formatConversationTimeList(date)).toBe(text));
 
 test('dates keep their day, missing and unreadable ones are empty', () => {
   expect(formatDate('31-12-2026', 'YYYY-MM-DD', 'DD-MM-YYYY')).toBe('2026-12-31');
   expect([formatDate(null), formatDate(''), formatDate('no date')]).toEqual(['', '', '']);
-  expect(formatDateActivity(new Date(2026, 4, 1, 8), new Date(2026, 4, 1, 20))).toBe('01/05/2026');
-  expect(formatDateActivity(new Date(2026, 4, 1), new Date(2026, 4, 3))).toBe('01/05/2026 - 03/05/2026');
+  expect(formatDateActivity(new Date(2026, 4, 1, 8), new Date(2026, 4, 1, 20))).toBe('05/01/2026');
+  expect(formatDateActivity(new Date(2026, 4, 1), new Date(2026, 4, 3))).toBe('05/01/2026 - 05/03/2026');
 });
 
 test.each([undefined, null, ''])('a missing date (%p) is not today', (date) => {
   expect([isToday(date), isInThisWeek(date), checkOutdated(NOW, date)]).toEqual([false, false, false]);
   expect(formatDateActivity(date, date)).toBe('');
-  expect(formatDateActivity(date, new Date(2026, 4, 1))).toBe('01/05/2026');
+  expect(formatDateActivity(date, new Date(2026, 4, 1))).toBe('05/01/2026');
 });
 
 test('the local day is sent as if its clock showed UTC', () => {
@@ -114,4 +126,32 @@ test('small rules of trips and calendars', () => {
   expect([2, 3, 9, 31].map((day) => getRowOfDayCalendar({ year: 2026, month: 5, day }))).toEqual([
     0, 1, 1, 5,
   ]);
+});
+
+test.each([
+  [isMorning, new Date(2026, 4, 14, 7), new Date(2026, 4, 14, 6, 59)],
+  [isMorning, new Date(2026, 4, 14, 17, 59), new Date(2026, 4, 14, 18)],
+  [isInMonth, new Date(2020, 4, 1), new Date(2026, 3, 30)],
+  [isSunDay, new Date(2026, 4, 17), new Date(2026, 4, 16)],
+])('%p holds for %s and not for %s', (holds, date, other) =>
+  expect([holds(date), holds(other)]).toEqual([true, false]),
+);
+
+test('a special day counts from morning to night', () => {
+  const days = [{ date: new Date(2026, 8, 2), price: 90 }];
+  const [evening, nextDay] = [new Date(2026, 8, 2, 23), new Date(2026, 8, 3)];
+  expect(specialDay(evening, days)).toEqual({ isSpecialDay: true, price: 90 });
+  expect(specialDay(nextDay, days)).toEqual({ isSpecialDay: false, price: undefined });
+  expect([isDayOff(evening, days), isDayOff(nextDay, days), isDayOff(evening, null)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});
+
+test('a date in UTC is read and written there, in the pattern of the language', () => {
+  const date = '2026-12-31T23:30:00.000Z';
+  expect(formatDateUTC(date)).toBe('2026.12.31');
+  setLocale('vi');
+  expect([formatDateUTC(date), formatDateUTC(null)]).toEqual(['31.12.2026', '']);
 });

@@ -1,5 +1,11 @@
 import { eqValues } from './comparisons';
-import { getFirstUpdateArray, getSortedListByDateTime, getUniqueListBy, arrayToJson } from './recordLists';
+import {
+  getFinalLocationSearchToShow,
+  getFirstUpdateArray,
+  getSortedListByDateTime,
+  getUniqueListBy,
+  arrayToJson,
+} from './recordLists';
 import { filterV2, find, findIndex, forOf, mapV2 } from './lists';
 
 test.each([undefined, null, {}, 'text', 5])('%p counts as an empty list', (value) => {
@@ -69,3 +75,13 @@ test.each([
   [null, [1], false],
   [null, undefined, true],
 ])('%j and %j hold the same values: %p', (a, b, same) => expect(eqValues(a, b)).toBe(same));
+
+test('a place that several sources have found is listed once', () => {
+  const [beach, other, again] = [
+    { name: 'My Khe', address: 'Da Nang', id: 1 },
+    { name: 'My Khe', address: 'Quang Ngai', id: 2 },
+    { name: 'My Khe', address: 'Da Nang', id: 3 },
+  ];
+  expect(getFinalLocationSearchToShow([beach, other, again])).toEqual([beach, other]);
+  expect(getFinalLocationSearchToShow(null)).toEqual([]);
+});

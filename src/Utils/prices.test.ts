@@ -1,6 +1,6 @@
 import { setLocale } from '@/Locales';
 import { formatByPattern, formatNumberCurrency, getNumberOnly, getPriceShortCurrency } from './numbers';
-import { formatCurrencyInput, getPriceText } from './prices';
+import { checkIsFiltering, formatCurrencyInput, getPriceText } from './prices';
 import { setStoreHandle } from './storeHandle';
 
 const showPricesIn = (currencyCodeSetting: string, exchangeRateJson = {}) => {
@@ -112,4 +112,11 @@ test.each([
 ])('in currency %p a typed %s becomes %s', (currencyId, value, text) => {
   showPricesIn('VND');
   expect(formatCurrencyInput({ value, currencyId })).toBe(text);
+});
+
+test('a filter counts as set when one of its bounds moved', () => {
+  showPricesIn('USD');
+  const untouched = { point: 0, fromPrice: 0, toPrice: 300 };
+  expect(checkIsFiltering(untouched)).toBe(false);
+  expect(checkIsFiltering({ ...untouched, toPrice: 299 })).toBe(true);
 });

@@ -39,7 +39,7 @@ test('places open by their own kind, unless they have gone', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Location is not available' }));
   expect(mockPush.mock.calls).toEqual([['LOCATION_DETAIL', { data: { foodId: 8 } }]]);
   expect(screen.queryByText('Gone')).toBeNull();
-  expect(screen.getByText('1 March')).toBeVisible();
+  expect(screen.getByText('March 01')).toBeVisible();
   expect(screen.getByText('Day 2')).toBeVisible();
 });
 

@@ -13,7 +13,9 @@ test.each([
   const data = { reportType: 'REPORT_POST', reasonType: 'POST_SPAM', content: 'x', targetPostId: 3 } as const;
   const callback = jest.fn();
   store.dispatch(ReportActions.createReportRequest({ data, callback }));
+  expect(store.getState().report.loading).toBe(true);
   await settle();
+  expect(store.getState().report.loading).toBe(false);
   expect(createReport).toHaveBeenCalledWith({ input: data });
   expect(callback.mock.calls.map(([error]) => error?.message)).toEqual([message]);
 });
