@@ -19,7 +19,7 @@ type UserAction = {
 type BackUp = UserAction & { dispatch: ReturnType<typeof useAppDispatch> };
 
 /** Keeps where the user is for the rest of the app's run. Only videos have a place for it in the store. */
-const handleBackUp = ({ identify, content, actionType, dispatch }: BackUp) => {
+export const handleBackUp = ({ identify, content, actionType, dispatch }: BackUp) => {
   if (actionType !== UserActionType.PLAYER_PLAY_TIME || !identify || typeof content !== 'number') return;
   dispatch(BackUpUserActionActions.saveLastPlayTime({ videoUrl: identify, backupTime: content }));
 };

@@ -1,7 +1,6 @@
 import { library } from '@/Device/library';
 import { links } from '@/Device/links';
 import { notifications } from '@/Device/notifications';
-import { position } from '@/Device/position';
 import { t } from '@/Locales';
 import { showErrorMessage } from './flashMessage';
 
@@ -37,7 +36,7 @@ export const tellNotSaved = () => {
   });
 };
 
-/** The camera's code is large, and few starts need it. */
+// The code of the camera and of positions is loaded when it is asked for: few starts need it.
 export const requestPermissionCamera = async () => {
   const { camera } = await import('@/Device/camera');
   return camera.requestPermission();
@@ -58,6 +57,7 @@ export const checkMessagingPermission = async () => {
 /** One question after another; the first failure ends them. */
 export const requestAllPermissions = async () => {
   try {
+    const { position } = await import('@/Device/position');
     await position.requestPermission();
     await requestPermissionCamera();
     await notifications.requestPermission();

@@ -77,6 +77,8 @@ export const feeBookingStay = (booking: StayBooking, pricing: StayPricing) => {
   };
 };
 
+export type GuestFeeBreakdown = ReturnType<typeof feeBookingStay>;
+
 export const priceBookingBaseOnNight = (booking: StayBooking, pricing: StayPricing) => {
   const numOfNight = countNights(booking);
   const priceSpecialDays: { date: string; price: number }[] = [];
@@ -100,6 +102,8 @@ export const priceBookingBaseOnNight = (booking: StayBooking, pricing: StayPrici
     priceWeekend: pricing.priceWeekend,
   };
 };
+
+export type NightPriceBreakdown = ReturnType<typeof priceBookingBaseOnNight>;
 
 export const calculateDiscountLongTermRental = (booking: StayBooking, pricing: StayPricing) => {
   const days = countDays(booking.startDate, booking.endDate);
@@ -145,3 +149,4 @@ export const calculatePrice = (booking: StayBooking, pricing: StayPricing) => {
     discountLastHourBooking,
   };
 };
+export type StayPriceQuote = ReturnType<typeof calculatePrice>;

@@ -120,6 +120,7 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
       const reply = await AuthServiceApi.loginGoogle({ ...device, ...account });
       if (isStillHere()) finish(reply, 'google', email);
     }),
+    ON_HANDLE_ERROR_LOGIN_SOCIAL: fail,
   });
   return { loginSocialHandlers, loginSocialLoading: loading };
 };

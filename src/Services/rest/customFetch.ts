@@ -22,7 +22,7 @@ const OWN_SERVICES = [AUTH_SERVICE, MESSAGES_IP, MEDIA_CONTENTS_IP, END_POINT];
 const isOwnService = (url: string) =>
   OWN_SERVICES.some((base) => url.startsWith(base) && ['', '/', '?'].includes(url.charAt(base.length)));
 
-const isRequestSuccess = (status: number | string) => Number(status) >= 200 && Number(status) <= 299;
+export const isRequestSuccess = (status: number | string) => Number(status) >= 200 && Number(status) <= 299;
 
 /** Throws the response itself when its status tells a failure. Reading the body is not timed. */
 export const customFetch = async (

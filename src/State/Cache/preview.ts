@@ -15,7 +15,7 @@ export type LinkPreview = Partial<Page> & {
 };
 
 /** Width by height of a remote picture, or the fallback when it cannot be told. */
-const getAspectRatio = async (address?: string, fallback = 2) => {
+export const getAspectRatio = async (address?: string, fallback = 2) => {
   if (!address) return fallback;
   const size = await picture.size(address).catch(() => null);
   return size && size.width > 0 && size.height > 0 ? size.width / size.height : fallback;

@@ -17,7 +17,7 @@ const getPictureSize = (metadata: unknown) => {
 };
 
 /** What comments and replies have in common. */
-const getBaseCommentInformation = (
+export const getBaseCommentInformation = (
   comment: ServerChildComment,
 ): Omit<CommentRecord, 'commentId' | 'totalReply'> => {
   const { mediaContent: image, user, likes } = comment;
@@ -45,7 +45,7 @@ const getBaseCommentInformation = (
   };
 };
 
-const formatCommentItem = (comment: ServerComment): CommentRecord => ({
+export const formatCommentItem = (comment: ServerComment): CommentRecord => ({
   ...getBaseCommentInformation(comment),
   commentId: comment.id,
   totalReply: comment.totalReply ?? 0,

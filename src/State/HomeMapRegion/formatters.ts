@@ -15,13 +15,13 @@ import { formatSuggestedPlans } from '../Plan/formatters';
 import { formatTransportList } from '../Transport/formatters';
 
 /** A top list as a tile: with its own picture, or else that of its first place. */
-const formatTopToSimpleCard = ({ id, name, mediaContents, data }: ServerTopList) => {
+export const formatTopToSimpleCard = ({ id, name, mediaContents, data }: ServerTopList) => {
   const { picture, pictureBlur } = formatPicture(mediaContents ?? data?.[0]?.mediaContents);
   return { id, name, picture, pictureBlur };
 };
 export type TopSimpleCard = ReturnType<typeof formatTopToSimpleCard>;
 
-const formatGoodsToCardSimple = (goods: ServerRegion['goods'][number]) => {
+export const formatGoodsToCardSimple = (goods: ServerRegion['goods'][number]) => {
   const { id, name, minPrice, maxPrice, currencyId, measurementId, mediaContents } = goods;
   const { picture, pictureBlur } = formatPicture(mediaContents);
   return { id, name, minPrice, maxPrice, currencyId, measurementId, picture, pictureBlur };

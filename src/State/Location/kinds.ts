@@ -6,7 +6,7 @@ import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 /** The ids by which records name a place; each counts within its kind only. */
 export type PlaceIds = { [Name in LOCATION_KEY_ID]?: number | null };
 
-type LocationKindKeys = {
+export type LocationKindKeys = {
   key: LOCATION_KEY;
   keyId: LOCATION_KEY_ID;
   locationType: MAIN_LOCATION_TYPE;

@@ -11,7 +11,7 @@ const toIds = (locationType: LOCATION_TYPE, id: number): PlaceIds =>
 /** A hit that stands for a place, not for a region. */
 type MapPlace = ServerMapLocation & { itemId: number };
 
-const formatMapLocation = (point: MapPlace): MapLocationRecord => {
+export const formatMapLocation = (point: MapPlace): MapLocationRecord => {
   const { itemId: id, tableName, latitude, longitude } = point;
   const locationType = tableName.toUpperCase() as LOCATION_TYPE;
   return {
@@ -31,7 +31,7 @@ export const formatMapLocations = (points?: readonly ServerMapLocation[] | null)
 
 type TopPoint = ServerTopPoints['where'][number] & { locationType: MAIN_LOCATION_TYPE };
 
-const formatTopLocation = ({ id, name, locationType, coordinates }: TopPoint): TopLocationRecord => ({
+export const formatTopLocation = ({ id, name, locationType, coordinates }: TopPoint): TopLocationRecord => ({
   id,
   name: name ?? '',
   locationType,

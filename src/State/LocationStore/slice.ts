@@ -23,7 +23,7 @@ import type { ServerPost } from '../Post/formatters';
 import { SpaActions } from '../Spa/actions';
 import { LocationStoreActions as A } from './actions';
 
-const InitialLocationJson: Required<LocationTable> = {
+export const InitialLocationJson: Required<LocationTable> = {
   WHERE: {},
   FOOD: {},
   DRINK: {},

@@ -18,7 +18,7 @@ const initialState = {
 };
 type MediaPickerState = typeof initialState;
 
-const getAlbumKeyBy = (type?: MEDIA_PICKER_TYPE) => {
+export const getAlbumKeyBy = (type?: MEDIA_PICKER_TYPE) => {
   if (type === MEDIA_PICKER_TYPE.PHOTO) return 'photoAlbums';
   return type === MEDIA_PICKER_TYPE.VIDEO ? 'videoAlbums' : 'albums';
 };

@@ -57,7 +57,7 @@ export const formatConversation = (conversation: Partial<ServerConversation>): C
 export const formatConversations = (conversations?: Partial<ServerConversation>[] | null) =>
   listOf(conversations).map(formatConversation);
 
-const formatMessageReader = (reader: ServerMessageReader): MessageReaderRecord => ({
+export const formatMessageReader = (reader: ServerMessageReader): MessageReaderRecord => ({
   id: reader.id,
   userId: reader.id,
   name: reader.name,

@@ -24,7 +24,7 @@ const noVisits = {
   countSpa: 0,
   countCountry: 0,
 };
-type VisitedLocationSummary = typeof noVisits;
+export type VisitedLocationSummary = typeof noVisits;
 
 const TABS = Object.values(MY_MAP_TAB);
 const countOf = (tab: MY_MAP_TAB) => getKeyCountLocation(tab).keyCount;

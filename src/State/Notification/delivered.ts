@@ -18,7 +18,7 @@ const reactionOf = (otherData: unknown) => {
 };
 
 /** Whether the press of one notice has dealt with another that the phone still shows. */
-const getConditionToDeliveredNotification = ({
+export const getConditionToDeliveredNotification = ({
   notification,
   remoteMessage: { data },
 }: {

@@ -41,7 +41,7 @@ export const formatPlan = (plan: ServerPlan) => ({
   tasks: formatTasks(plan),
 });
 export type PlanRecord = ReturnType<typeof formatPlan>;
-type PlanPreviewRecord = Omit<PlanRecord, 'endDate'>;
+export type PlanPreviewRecord = Omit<PlanRecord, 'endDate'>;
 
 /** The plan as a post shows it: the first tasks, and no more days than they take. */
 export const formatPlanPost = (plan?: ServerPlan | null): PlanPreviewRecord | undefined => {

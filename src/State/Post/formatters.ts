@@ -48,7 +48,7 @@ const formatPostLocation = (post: ServerPost) => {
 };
 
 /** Those who have left are named no more, nor sent back when the post is changed. */
-const formatTagUser = (tags?: ServerPost['tagPost'] | null) =>
+export const formatTagUser = (tags?: ServerPost['tagPost'] | null) =>
   filterV2(tags, ({ user }) => !!user?.id).map(({ user }) => ({
     id: user?.id,
     name: user?.name,
@@ -109,7 +109,7 @@ export type PostRecord = PostFields & {
 export type PostBackground = PostFields['backgroundPost'];
 export type PostLocation = PostFields['location'];
 
-const formatSourcePost = (post?: ServerPost | null): PostRecord['sourcePost'] =>
+export const formatSourcePost = (post?: ServerPost | null): PostRecord['sourcePost'] =>
   post && !isNilOrEmpty(post) ? { ...formatPost(post), sourcePost: undefined } : undefined;
 
 /** The app's record of a post. */

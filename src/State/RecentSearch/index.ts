@@ -16,7 +16,7 @@ type Store = { recentSearch: typeof initialState };
 const noSearches: RecentSearchEntry[] = [];
 
 /** The newest few, each once and with some text. */
-const limitRecentSearch = (list: RecentSearchEntry[]) =>
+export const limitRecentSearch = (list: RecentSearchEntry[]) =>
   list
     .filter((entry, place) => list.findIndex((earlier) => isEqual(earlier, entry)) === place)
     .filter(({ keyword }) => keyword?.trim())

@@ -1,7 +1,7 @@
 import type { ServerRelatedUser } from '@/Services/rest';
 import { mapV2 } from '@/Utils/lists';
 
-const formatRelatedUser = ({ id, name, avatar, avatarBlur }: ServerRelatedUser) => ({
+export const formatRelatedUser = ({ id, name, avatar, avatarBlur }: ServerRelatedUser) => ({
   id,
   name,
   avatar,

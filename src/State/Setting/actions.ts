@@ -23,4 +23,5 @@ export const SettingActions = {
   updateUserSettingRequest: on<UserSettings & Callback>('updateUserSettingRequest'),
   updateUserSettingSuccess: on<UserSettings>('updateUserSettingSuccess'),
   updateUserSettingFailure: on('updateUserSettingFailure'),
+  resetUpdateUserSettingLoading: on('resetUpdateUserSettingLoading'),
 };

@@ -21,6 +21,9 @@ const reducer = createReducer(initialState, (builder) => {
     })
     .addCase(A.updateLocationDetailSwipeGuideVisible, (state, { payload }) => {
       state.locationDetailSwipeGuideVisible = payload.isVisible;
+    })
+    .addCase(A.resetUpdateUserSettingLoading, (state) => {
+      state.updateUserSettingLoading = false;
     });
   addLoadingFlags(builder, {
     getUserSettingLoading: A.getUserSettingRequest,

@@ -7,12 +7,12 @@ import { routine, wait } from '../routine';
 import { StickerActions as A } from './actions';
 import { formatSticker, formatStickerType } from './formatters';
 
-const getStickerType = routine(A.getStickerTypeRequest, undefined, function* (client) {
+export const getStickerType = routine(A.getStickerTypeRequest, undefined, function* (client) {
   const { getStickerTypes } = yield* wait(query(GET_STICKER_TYPE, {}, client));
   yield put(A.getStickerTypeSuccess({ data: formatStickerType(getStickerTypes?.data) }));
 });
 
-const getStickerByType = routine(
+export const getStickerByType = routine(
   A.getStickerByTypeRequest,
   undefined,
   function* (client, { stickerTypeId }) {

@@ -20,7 +20,9 @@ export type VoucherLocationEntry = PlaceIds &
   };
 
 /** A place of the app that is gone, or that the viewer may not see, is left out. */
-const formatVoucherLocationList = (list?: readonly ServerVoucherLocation[] | null): VoucherLocationEntry[] =>
+export const formatVoucherLocationList = (
+  list?: readonly ServerVoucherLocation[] | null,
+): VoucherLocationEntry[] =>
   mapV2(list, (entry) => {
     const { id, type, locationName, locationAddress } = entry;
     if (type === VOUCHER_LOCATION_TYPE.OTHER) return [{ id, type, locationName, locationAddress }];

@@ -13,7 +13,7 @@ const VOUCHER_PLACE = `
   }
 `;
 
-const VOUCHER_LOCATION_FULL_FIELDS = graphql(`
+export const VOUCHER_LOCATION_FULL_FIELDS = graphql(`
   fragment VoucherLocationFullFields on VoucherLocationWithRelationsGraphql {
     id
     type

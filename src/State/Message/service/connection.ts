@@ -2,12 +2,15 @@ import { io, type Socket } from 'socket.io-client';
 
 import { MESSAGES_IP } from '@/Config/endpoints';
 import { ErrorCode } from '@/Config/errorCodes';
+import { SOCKET_EVENT } from '@/Config/socketEvents';
 import { noteSender } from '@/Services/repeatToken';
 import { session } from '@/Services/session';
 import { formatToken } from '@/Utils/tokens';
 
 import { incoming } from './incoming';
 import { RECONNECT_AFTER } from './times';
+
+const { CONNECT, DISCONNECT, CONNECT_ERROR } = SOCKET_EVENT;
 
 /** Why the service refuses a connection that a new token may open. */
 const TOKEN_CODES: string[] = [ErrorCode.EXPIRED_ACCESS_TOKEN, ErrorCode.INVALID_TOKEN];
@@ -46,13 +49,13 @@ const create = () => {
   const noteAnswer = () => {
     isEntering = false;
   };
-  for (const event of ['connect', 'disconnect', 'connect_error']) created.on(event, noteAnswer);
-  created.on('connect', () => {
+  for (const event of [CONNECT, DISCONNECT, CONNECT_ERROR]) created.on(event, noteAnswer);
+  created.on(CONNECT, () => {
     isRenewed = false;
     whenConnected();
   });
-  created.on('disconnect', reconnectLater);
-  created.on('connect_error', async ({ message }) => {
+  created.on(DISCONNECT, reconnectLater);
+  created.on(CONNECT_ERROR, async ({ message }) => {
     reconnectLater();
     if (!TOKEN_CODES.includes(message) || !(await getNewAuthorization())) return;
     // A new token that is refused too waits like any other failure.

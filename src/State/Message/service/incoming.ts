@@ -1,4 +1,5 @@
 import type { BLOCK_MESSAGE_STATUS, MESSAGE_STATUS } from '@/Config/messages';
+import { SOCKET_EVENT } from '@/Config/socketEvents';
 import { picture } from '@/Device/picture';
 import type { ServerMessage } from '@/Services/rest';
 import { getCurrentUserId } from '@/Utils/currentUser';
@@ -35,32 +36,40 @@ export const updateBlockStatus = (conversationCode?: string, blockMessage?: BLOC
   GlobalDispatch(MessageActions.updateBlockMessageStatus({ conversationCode, blockMessage }));
 };
 
-/** What the service tells, by the names of its events. */
+/** What is done about each event that the service tells of. */
 export const incoming = {
-  messageSaved: onReceivedMessage,
-  conversationRenamed: onReceivedMessage,
-  participantAdded: onReceivedMessage,
-  participantRemoved: onReceivedMessage,
-  adminTransferred: onReceivedMessage,
-  messageUpdated: (given: Given) =>
+  [SOCKET_EVENT.ON_NEW_MESSAGE]: onReceivedMessage,
+  [SOCKET_EVENT.ON_RENAME_CONVERSATION]: onReceivedMessage,
+  [SOCKET_EVENT.ON_PARTICIPANT_ADDED]: onReceivedMessage,
+  [SOCKET_EVENT.ON_PARTICIPANT_REMOVED]: onReceivedMessage,
+  [SOCKET_EVENT.ON_ADMIN_TRANSFERRED]: onReceivedMessage,
+  [SOCKET_EVENT.ON_MESSAGE_UPDATED]: (given: Given) =>
     keepMessage({ ...formatMessage(given), uploadMediaProgress: 0 }, { onlyUpdateIfExist: true }),
   // One that is not held is far back: older pages would begin before it, and leave out all between.
-  messageDeleted: (given: Given) => keepMessage(unsay(formatMessage(given)), { onlyUpdateIfExist: true }),
-  messageStatusUpdated: (change: InConversation & { messageId: string; status: MESSAGE_STATUS }) =>
-    GlobalDispatch(MessageActions.updateMessageStatus(change)),
-  readMessage(reading: InConversation & { messageId: string; userId: number }) {
+  [SOCKET_EVENT.ON_MESSAGE_DELETED]: (given: Given) =>
+    keepMessage(unsay(formatMessage(given)), { onlyUpdateIfExist: true }),
+  [SOCKET_EVENT.ON_MESSAGE_STATUS]: (
+    change: InConversation & { messageId: string; status: MESSAGE_STATUS },
+  ) => GlobalDispatch(MessageActions.updateMessageStatus(change)),
+  [SOCKET_EVENT.READ_MESSAGE](reading: InConversation & { messageId: string; userId: number }) {
     animate(reading.conversationCode);
     const isOwn = reading.userId === getCurrentUserId();
     GlobalDispatch(MessageActions.updateReadMessage({ ...reading, isOwn }));
   },
-  conversationDeleted: (conversationCode: string) =>
+  [SOCKET_EVENT.ON_CONVERSATION_DELETED]: (conversationCode: string) =>
     GlobalDispatch(MessageActions.deleteAllMessagesBy({ conversationCode })),
-  changeBlockStatus: (change?: Partial<InConversation> & { blockStatus?: BLOCK_MESSAGE_STATUS }) =>
-    updateBlockStatus(change?.conversationCode, change?.blockStatus),
-  activeUser: ({ conversationCode, isOnline }: { conversationCode?: string[]; isOnline?: boolean }) =>
-    GlobalDispatch(MessageActions.updateUserStatus({ conversationCode, isOnline })),
-  startTyping: onStartTyping,
-  stopTyping: onStopTyping,
+  [SOCKET_EVENT.ON_BLOCK_STATE_CHANGE]: (
+    change?: Partial<InConversation> & { blockStatus?: BLOCK_MESSAGE_STATUS },
+  ) => updateBlockStatus(change?.conversationCode, change?.blockStatus),
+  [SOCKET_EVENT.USER_STATUS]: ({
+    conversationCode,
+    isOnline,
+  }: {
+    conversationCode?: string[];
+    isOnline?: boolean;
+  }) => GlobalDispatch(MessageActions.updateUserStatus({ conversationCode, isOnline })),
+  [SOCKET_EVENT.START_TYPING]: onStartTyping,
+  [SOCKET_EVENT.STOP_TYPING]: onStopTyping,
 };
 
 type Push = { message: Given; onlyUpdateIfExist: boolean; fromUserAction: boolean };

@@ -1,5 +1,6 @@
 import { EVENT_TYPING_TIMEOUT } from '@/Config/chat';
 import type { BLOCK_MESSAGE_STATUS } from '@/Config/messages';
+import { SOCKET_EVENT } from '@/Config/socketEvents';
 import { GlobalDispatch } from '@/Utils/storeHandle';
 
 import { MessageActions } from '../actions';
@@ -14,7 +15,7 @@ type Joined = { roomId?: string; blockStatus?: BLOCK_MESSAGE_STATUS } | null;
 const rooms = new Set<string>();
 
 const join = (code: string, whenJoined?: () => void) =>
-  getSocket()?.emit('joinRoom', code, (joined: Joined) => {
+  getSocket()?.emit(SOCKET_EVENT.JOIN_ROOM, code, (joined: Joined) => {
     updateBlockStatus(joined?.roomId, joined?.blockStatus);
     whenJoined?.();
   });
@@ -28,7 +29,7 @@ export const subscribeConversation = (code?: string | null) => {
 };
 
 export const unSubscribeConversation = (code?: string | null) => {
-  if (code && rooms.delete(code) && isConnected()) getSocket()?.emit('leaveRoom', code);
+  if (code && rooms.delete(code) && isConnected()) getSocket()?.emit(SOCKET_EVENT.LEAVE_ROOM, code);
 };
 
 const refresh = (conversationCode: string) =>
@@ -52,7 +53,7 @@ let typing: { code: string; timer: ReturnType<typeof setTimeout> } | undefined;
 export const stopTyping = (given: Typing) => {
   clearTimeout(typing?.timer);
   typing = undefined;
-  tellNow('stopTyping', given);
+  tellNow(SOCKET_EVENT.STOP_TYPING, given);
 };
 
 /** For every key: the others hear of it once, and again after a while. */
@@ -61,7 +62,7 @@ export const startTyping = (given: Typing) => {
   if (typing?.code === code) return;
   clearTimeout(typing?.timer);
   typing = { code, timer: setTimeout(stopTyping, EVENT_TYPING_TIMEOUT, given) };
-  tellNow('startTyping', given);
+  tellNow(SOCKET_EVENT.START_TYPING, given);
 };
 
 export const leaveRooms = () => {
@@ -73,7 +74,7 @@ export const leaveRooms = () => {
 type Reading = { user: Person; messageId: string; conversationCode: string; lastMessageTime?: string };
 
 export const readMessage = ({ user, messageId, conversationCode, lastMessageTime }: Reading) =>
-  void getSocket()?.emit('readMessage', user, messageId, conversationCode, lastMessageTime);
+  void getSocket()?.emit(SOCKET_EVENT.READ_MESSAGE, user, messageId, conversationCode, lastMessageTime);
 
 export const addScreenshotMessage = (notice: { conversationCode: string; hash: string }) =>
-  void getSocket()?.emit('addScreenshotMessage', notice);
+  void getSocket()?.emit(SOCKET_EVENT.SEND_SCREENSHOT_MESSAGE, notice);

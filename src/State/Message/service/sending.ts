@@ -1,4 +1,5 @@
 import { AWS_S3_MEDIA_URL, UPLOAD_URL_MESSAGE } from '@/Config/endpoints';
+import { SOCKET_EVENT } from '@/Config/socketEvents';
 import { MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
 import { uploadMedia } from '@/Services/media/upload';
 import { queueService } from '@/Services/queue';
@@ -65,7 +66,7 @@ const emit = (message: Outgoing, attachments: unknown[]) => {
   const head = { id, hash, conversationCode, messageType, message: text, createdAt };
   const payload = { ...head, userId, locale, postId, data, attachments };
   // The service confirms a message by its own copy. Here it says only why there will be none.
-  getSocket()?.emit('addMessage', payload, (answer: Answer) => {
+  getSocket()?.emit(SOCKET_EVENT.SEND_MESSAGE, payload, (answer: Answer) => {
     if (answer?.error) fail(message);
   });
 };
