@@ -30,23 +30,33 @@ function updates(): ExpoConfig['updates'] {
   };
 }
 
+const hasPushes = !!GOOGLE_SERVICES_JSON || !!GOOGLE_SERVICES_PLIST;
+
+const buildProperties: Plugin = [
+  'expo-build-properties',
+  {
+    ios: {
+      // iOS 27 ends an app without it at launch. The scripts start with the first window then: a push message
+      // does not start those of a closed app.
+      enableSceneSupport: true,
+      ...(hasPushes && { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging'] }),
+    },
+    // A build that leaves out unused code would otherwise end at what scripts/androidProject.js excludes.
+    android: { extraProguardRules: '-dontwarn com.naman14.androidlame.**' },
+  },
+];
+
 /** The push service's library refuses a project without its settings: then it is left out (react-native.config.js). */
 function withPushes(config: ExpoConfig): ExpoConfig {
-  if (!GOOGLE_SERVICES_JSON && !GOOGLE_SERVICES_PLIST) return config;
+  if (!hasPushes) return config;
   if (!GOOGLE_SERVICES_JSON || !GOOGLE_SERVICES_PLIST)
     throw new Error('GOOGLE_SERVICES_JSON and GOOGLE_SERVICES_PLIST belong together: see .env.example');
-  const plugins: Plugin[] = [
-    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
-    [
-      'expo-build-properties',
-      { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging'] } },
-    ],
-  ];
+  const library: Plugin = ['@react-native-firebase/app', { ios: { disableSPM: true } }];
   return {
     ...config,
     ios: { ...config.ios, googleServicesFile: GOOGLE_SERVICES_PLIST },
     android: { ...config.android, googleServicesFile: GOOGLE_SERVICES_JSON },
-    plugins: [...(config.plugins ?? []), ...plugins],
+    plugins: [...(config.plugins ?? []), library],
   };
 }
 
@@ -103,6 +113,7 @@ const googleScheme = (client: string) => client.split('.').reverse().join('.');
 
 function furtherPlugins(): Plugin[] {
   const plugins: Plugin[] = [
+    buildProperties,
     ['react-native-maps', ANDROID_MAPS_KEY ? { androidGoogleMapsApiKey: ANDROID_MAPS_KEY } : {}],
   ];
   if (googleClient)

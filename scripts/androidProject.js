@@ -1,0 +1,34 @@
+const { AndroidConfig, withAndroidManifest, withAppBuildGradle } = require('expo/config-plugins');
+
+/**
+ * The video compressor brings an encoder for MP3 files along, which nothing here uses. It is under the GPL, and its
+ * manifest contradicts ours, so that no app could be built with both.
+ */
+const WITHOUT_ENCODER = `
+configurations.configureEach {
+    exclude group: 'com.github.kaushik-naik', module: 'TAndroidLame'
+}
+`;
+
+const withoutEncoder = (config) =>
+  withAppBuildGradle(config, (project) => {
+    const { modResults: gradle } = project;
+    if (!gradle.contents.includes(WITHOUT_ENCODER)) gradle.contents += WITHOUT_ENCODER;
+    return project;
+  });
+
+/** Lets Android 16 take the two attributes beside it at their word. Apps made for Android 17 have no such way. */
+const KEEPS_SIZE = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+
+/** Screens are upright and measured once: tablets, unfolded phones and split screens must not change their size. */
+const withFixedSize = (config) =>
+  withAndroidManifest(config, (project) => {
+    const { getMainActivityOrThrow } = AndroidConfig.Manifest;
+    const activity = getMainActivityOrThrow(project.modResults);
+    activity.$['android:resizeableActivity'] = 'false';
+    activity.property = [{ $: { 'android:name': KEEPS_SIZE, 'android:value': 'true' } }];
+    return project;
+  });
+
+/** What the Android project needs beside what the libraries' own plugins write. */
+module.exports = (config) => withFixedSize(withoutEncoder(config));
