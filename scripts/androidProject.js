@@ -30,5 +30,17 @@ const withFixedSize = (config) =>
     return project;
   });
 
+const PICTURES = 'android.permission.READ_MEDIA_IMAGES';
+
+/** Where we name no versions, the merged manifest takes those of a library that needs this on Android 13 alone. */
+const withPicturesEverywhere = (config) =>
+  withAndroidManifest(config, (project) => {
+    const permissions = project.modResults.manifest['uses-permission'] ?? [];
+    for (const { $: permission } of permissions)
+      if (permission['android:name'] === PICTURES)
+        permission['tools:remove'] = 'android:minSdkVersion,android:maxSdkVersion';
+    return project;
+  });
+
 /** What the Android project needs beside what the libraries' own plugins write. */
-module.exports = (config) => withFixedSize(withoutEncoder(config));
+module.exports = (config) => withPicturesEverywhere(withFixedSize(withoutEncoder(config)));
