@@ -28,9 +28,10 @@ export const finger = async (page: Page) => {
 };
 
 /** Slides and rests before it lifts: a browser takes the next tap after a flick for a stop of the flight. */
-export const drag = async (page: Page, from: Point, to: Point) => {
+export const drag = async (page: Page, from: Point, to: Point, holdMs = 0) => {
   const { press, slide, lift } = await finger(page);
   await press(from);
+  await page.waitForTimeout(holdMs);
   await slide(from, to);
   await page.waitForTimeout(100);
   await lift();

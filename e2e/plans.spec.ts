@@ -4,14 +4,18 @@ import { PEOPLE } from '../services/accounts/samples';
 import { drag, getCenter } from './finger';
 import { expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
+/** Until a handle takes its place up. */
+const HOLD_MS = 250;
+
 /** Takes the place by its handle, with the mouse or a finger. */
 const move = async (page: Page, name: string, by: number, isFinger = false) => {
   const handle = page.getByLabel(`Drag to move, ${name}`);
   await handle.scrollIntoViewIfNeeded();
   const { x, y } = await getCenter(handle);
-  if (isFinger) return drag(page, { x, y }, { x, y: y + by });
+  if (isFinger) return drag(page, { x, y }, { x, y: y + by }, HOLD_MS);
   await page.mouse.move(x, y);
   await page.mouse.down();
+  await page.waitForTimeout(HOLD_MS);
   await page.mouse.move(x, y + by, { steps: 12 });
   await page.mouse.up();
 };

@@ -24,7 +24,10 @@ export const formatMeasureData = <Value, OnChange>(
 
 export type MeasureData = ReturnType<typeof formatMeasureData>;
 
-/** Animates the next layout change of the screen. iOS takes the length of its own preset. */
+/**
+ * Animates the next layout change of the screen. Only iPhones do so, which take the length of their own preset:
+ * React Native has it switched off on Android.
+ */
 export const setLayoutAnimation = (type: LAYOUT_ANIMATION_TYPE, duration = 300) =>
   LayoutAnimation.configureNext(
     IS_ANDROID

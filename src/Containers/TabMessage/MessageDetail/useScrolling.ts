@@ -4,6 +4,7 @@ import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-na
 import { IS_IOS } from '@/Constants/platform';
 import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useDebounced } from '@/HOOK/useDebounced';
 import { useHandlers } from '@/HOOK/useHandlers';
 import type { MessageRecord } from '@/State/Message';
 import { Size } from '@/Themes';
@@ -26,6 +27,8 @@ const FAR = 20;
 const LEAD = 30;
 /** Rows that follow at a time when the reader goes on from there to newer ones. */
 const NEWER = 30;
+/** Milliseconds without a movement after which the list is at rest. */
+const REST_MS = 120;
 /** Milliseconds after which a jump is given up. */
 const PATIENCE = 1500;
 const isLater = (one?: MessageRecord, other?: MessageRecord) =>
@@ -40,16 +43,20 @@ export const useScrolling = (options: Options) => {
   const hasFailed = useRef(false);
   const data = useDataToRef(options);
 
+  /** The reader of a cut list has come near its beginning. Added before it rests, Android would jump. */
+  const goOn = useDebounced((y: number) => {
+    const { isCut, goOnFrom, messagesToShow: shown, pendingMessagesToShow: all } = data.current;
+    const first = Math.max(0, all.length - shown.length - NEWER);
+    if (isCut && y < Size.screenHeight && !goal.current && all[first]) goOnFrom(all[first], first === 0);
+  }, REST_MS);
+
   const handlers = useHandlers({
     ON_LIST_SCROLL({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { y } = nativeEvent.contentOffset;
-      const { isNearOnTop, setNearOnTop, isCut, goOnFrom, messagesToShow: shown } = data.current;
+      const { isNearOnTop, setNearOnTop, isCut, messagesToShow: shown } = data.current;
       if (isCut) {
         scrollFloatingButtonRef.current?.setVisible(true);
-        const all = data.current.pendingMessagesToShow;
-        const first = Math.max(0, all.length - shown.length - NEWER);
-        if (y < Size.screenHeight && !goal.current && all[first]) goOnFrom(all[first], first === 0);
-        return;
+        return goOn(y);
       }
       const isNear = y <= NEAR;
       scrollFloatingButtonRef.current?.setVisible(!isNear);

@@ -15,6 +15,7 @@ import { Images, Size, TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from '../CreateAndUpdatePlan.styles';
 import type { TaskHandlers } from './Item';
+import { useHold } from './useHold';
 
 type Props = Omit<TaskHandlers, 'onDelete'> & { item: PlanLocationRow; drag: () => void };
 
@@ -25,6 +26,7 @@ const UNSCROLLED = { touchAction: 'none' } as ViewStyle;
 export const Task = withMemo(({ item, drag, onPressNote, onPressHour }: Props) => {
   const { styles, isDarkMode, dynamicColors } = useStyles();
   const { blocked, picture, pictureBlur, note } = item;
+  const hold = useHold(drag);
   const hour = item.hour || DEFAULT_TASK_HOUR;
   const name = blocked ? t('location.not.available') : item.name;
   const quiet = isDarkMode ? dynamicColors.concrete : dynamicColors.gray;
@@ -75,8 +77,7 @@ export const Task = withMemo(({ item, drag, onPressNote, onPressHour }: Props) =
           accessibilityLabel={`${t('create.plan.drag.handle')}, ${name}`}
           style={[styles.handle, UNSCROLLED]}
           // A pressable would also start with a key, and then never end.
-          onStartShouldSetResponder={() => true}
-          onResponderGrant={drag}
+          {...hold}
         >
           <KivIcon name="switch-vertical" size={Size.width20} color={quiet} aria-hidden />
         </View>

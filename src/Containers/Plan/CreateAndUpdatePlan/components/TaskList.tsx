@@ -1,6 +1,7 @@
 import { createContext, use, useMemo, type RefObject } from 'react';
 import type { FlatList, FlatListProps } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
+import { useSharedValue } from 'react-native-reanimated';
 import ReorderableList from 'react-native-reorderable-list';
 
 import { KeyboardRoom } from '@/Components/KeyboardRoom';
@@ -44,7 +45,15 @@ export const TaskList = withMemo(({ listRef, rows, drops, startDate, handlers }:
   // A new list after each drop: the moved rows must be drawn anew, also where nothing has changed.
   // oxlint-disable-next-line react/exhaustive-deps
   const data = useMemo(() => [...rows], [rows, drops]);
-  const panGesture = useMemo(() => Gesture.Pan(), []);
+  const isLifted = useSharedValue(false);
+  const panGesture = useMemo(
+    () =>
+      Gesture.Pan()
+        .onTouchesDown(() => isLifted.set(false))
+        .onTouchesUp(() => isLifted.set(true))
+        .onTouchesCancelled(() => isLifted.set(true)),
+    [isLifted],
+  );
   const { place, listRef: assignList } = useListPlace(listRef);
   const count = useDataToRef(rows.length);
 
@@ -65,6 +74,7 @@ export const TaskList = withMemo(({ listRef, rows, drops, startDate, handlers }:
           <Item
             item={item}
             startDate={startDate}
+            isLifted={isLifted}
             onDelete={handlers.ON_DELETE_TASK}
             onPressNote={handlers.ON_OPEN_MODAL_NOTE}
             onPressHour={handlers.ON_OPEN_MODAL_HOUR}
