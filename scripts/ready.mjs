@@ -61,6 +61,7 @@ if (process.argv[1]?.endsWith('ready.mjs')) {
     console.log('Installing packages (npm ci) ...');
     need('npm', 'ci', '--no-audit', '--no-fund');
   }
+  need('node', 'scripts/patch.mjs');
   need('npm', 'run', '--silent', 'generate');
   need('node', '--import', 'tsx', 'services/ready.ts');
   if (process.argv[2] === 'browser' && !findBrowser()) {
