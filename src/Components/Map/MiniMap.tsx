@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
 import { MAP_MINI_DELTA, SELECT_LOCATION_ON_MAP_DEFAULT } from '@/Constants/maps';
@@ -11,6 +12,7 @@ const styles = StyleSheet.create({ map: StyleSheet.absoluteFill, pin: { width: 4
 /** A still map around a point, or around nothing when there is none yet. */
 export function MiniMap({ point }: { point: Point }) {
   const isDarkMode = useIsDarkMode();
+  const [loaded, setLoaded] = useState<object>();
   const isChosen = LatLng.validate(point);
   const { latitude, longitude } = isChosen ? point : SELECT_LOCATION_ON_MAP_DEFAULT;
   return (
@@ -25,8 +27,14 @@ export function MiniMap({ point }: { point: Point }) {
       style={styles.map}
     >
       {isChosen && (
-        <Marker id="chosen" coordinate={{ latitude, longitude }} anchor={{ x: 0.5, y: 0.9 }}>
-          <Image source={NamedImages.pin_where} style={styles.pin} alt="" />
+        <Marker id="chosen" coordinate={{ latitude, longitude }} anchor={{ x: 0.5, y: 0.9 }} loaded={loaded}>
+          <Image
+            source={NamedImages.pin_where}
+            style={styles.pin}
+            fadeDuration={0}
+            alt=""
+            onLoad={() => setLoaded({})}
+          />
         </Marker>
       )}
     </Map>

@@ -1,6 +1,6 @@
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
-import MapView, { Marker as NativeMarker, PROVIDER_GOOGLE } from 'react-native-maps';
+import MapView, { Marker as NativeMarker, PROVIDER_GOOGLE, type MapMarker } from 'react-native-maps';
 import { canDrawMaps, MapPlaceholder } from './MapPlaceholder';
 import { takeSnapshot } from './takeSnapshot';
 import type { MapProps, MarkerProps } from './types';
@@ -72,10 +72,15 @@ function NativeMap({
 
 export const Map = canDrawMaps() ? NativeMap : MapPlaceholder;
 
-export function Marker({ id, anchor = { x: 0.5, y: 1 }, onPress, children, ...props }: MarkerProps) {
+export function Marker({ id, anchor = { x: 0.5, y: 1 }, loaded, onPress, children, ...props }: MarkerProps) {
+  const marker = useRef<MapMarker>(null);
+  useEffect(() => {
+    if (loaded) marker.current?.redraw();
+  }, [loaded]);
   const [size, setSize] = useState({ width: 0, height: 0 });
   return (
     <NativeMarker
+      ref={marker}
       identifier={id}
       anchor={anchor}
       // Apple's map knows no anchor: it lays the middle of the content on the coordinate.

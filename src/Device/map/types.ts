@@ -52,6 +52,8 @@ export type MarkerProps = {
   zIndex?: number;
   /** False spares redrawing on phones; only for content that no longer changes and whose pictures are loaded. */
   tracksViewChanges?: boolean;
+  /** Another object whenever a picture has loaded: Android draws the content a few times, and then only for that. */
+  loaded?: object;
   children: ReactNode;
   onPress?(): void;
 };

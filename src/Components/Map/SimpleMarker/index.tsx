@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, View } from 'react-native';
-import Animated, { ZoomIn } from 'react-native-reanimated';
+import { Image } from 'react-native';
 
 import { Marker } from '@/Device/map';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -34,35 +33,36 @@ export const SimpleMarker = withMemo((props: Props) => {
     isVisited: isShowVisited && marker.isVisited,
   });
   const look = `${uri}${isSelected}`;
-  const [loaded, setLoaded] = useState('');
+  const [loaded, setLoaded] = useState<{ look: string }>();
   const [drawn, setDrawn] = useState('');
   useEffect(() => {
     if (!loaded) return;
-    const timer = setTimeout(() => setDrawn(loaded), DRAWING_MS);
+    const timer = setTimeout(() => setDrawn(loaded.look), DRAWING_MS);
     return () => clearTimeout(timer);
   }, [loaded]);
 
   if (!LatLng.validate(marker)) return null;
   const { latitude, longitude } = marker;
   const { size, anchor } = isSelected ? SELECTED : PLAIN;
-  const Frame = isSelected ? Animated.View : View;
   return (
     <Marker
       id={id}
       coordinate={{ latitude, longitude }}
       anchor={anchor}
       tracksViewChanges={drawn !== look}
+      loaded={loaded}
       onPress={() => onPressMarker(marker)}
     >
-      <Frame key={look} {...(isSelected && { entering: ZoomIn })}>
-        <Image
-          source={NamedImages[uri]}
-          style={size}
-          accessibilityRole="image"
-          accessibilityLabel={marker.name ?? t('common.location')}
-          onLoad={() => setLoaded(look)}
-        />
-      </Frame>
+      {/* Android takes a picture of the pin as soon as it has loaded: it must neither grow nor fade in. */}
+      <Image
+        key={look}
+        source={NamedImages[uri]}
+        style={size}
+        fadeDuration={0}
+        accessibilityRole="image"
+        accessibilityLabel={marker.name ?? t('common.location')}
+        onLoad={() => setLoaded({ look })}
+      />
     </Marker>
   );
 });
