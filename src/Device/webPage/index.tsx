@@ -1,9 +1,8 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import { links } from '../links';
+import { judge } from './judge';
 import type { WebPageProps } from './types';
-
-const readHost = (address: string) => /^https?:\/\/([^/?#]+)/i.exec(address)?.[1]?.toLowerCase();
 
 export function WebPage({ ref, url, onLoadStart, onLoadEnd, onError }: WebPageProps) {
   const view = useRef<WebView>(null);
@@ -13,14 +12,16 @@ export function WebPage({ ref, url, onLoadStart, onLoadEnd, onError }: WebPagePr
       ref={view}
       source={{ uri: url }}
       textZoom={100}
-      originWhitelist={['http://*', 'https://*']}
-      // Pages of other sites open outside the app, other schemes not at all.
+      // What is not on this list the library hands to the system, without asking the guard.
+      originWhitelist={['*']}
+      // Android asks for whole pages alone, and does not say so.
       onShouldStartLoadWithRequest={({ url: address, isTopFrame }) => {
-        const host = readHost(address);
-        if (!isTopFrame || host === readHost(url)) return true;
-        if (host) void links.openBrowser(address);
-        return false;
+        const place = judge(address, url, isTopFrame === false);
+        if (place === 'browser') void links.openBrowser(address);
+        return place === 'inside';
       }}
+      // Without it Android hands the address of a new window to the system.
+      onOpenWindow={({ nativeEvent }) => void links.openBrowser(nativeEvent.targetUrl)}
       onLoadStart={() => onLoadStart?.()}
       onLoad={() => onLoadEnd?.()}
       onError={() => onError?.()}
