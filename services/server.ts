@@ -7,10 +7,13 @@ import { Server } from 'socket.io';
 import { domains } from './domains.ts';
 import { graphql } from './graphql.ts';
 import { readySamples } from './media/samples.ts';
+import { isForeign } from './origin.ts';
 import { Dropped, Refusal } from './refusal.ts';
 import { createWorld, type World } from './world.ts';
 
-const allowOtherOrigins: RequestHandler = (request, response, next) => {
+/** The bundler's page has another port than the services. */
+const allowOtherPorts: RequestHandler = (request, response, next) => {
+  if (isForeign(request)) return void response.sendStatus(403);
   response.set({
     'access-control-allow-origin': '*',
     'access-control-allow-headers': request.get('access-control-request-headers') ?? '',
@@ -46,7 +49,7 @@ const showRefusal: ErrorRequestHandler = (error, request, response, next) => {
 function createApp(world: World, site?: string) {
   const app = express();
   app.disable('x-powered-by');
-  app.use(allowOtherOrigins, meetObstacles(world), express.json({ limit: '5mb' }), fillBody);
+  app.use(allowOtherPorts, meetObstacles(world), express.json({ limit: '5mb' }), fillBody);
   app.post('/graphql', graphql(world));
   for (const { routes } of domains) routes?.(app, world);
   if (site) {
@@ -64,7 +67,11 @@ function createApp(world: World, site?: string) {
 export async function startServices({ port = 0, site }: { port?: number; site?: string } = {}) {
   const world = createWorld(await readySamples());
   const http = createServer(createApp(world, site));
-  const live = new Server(http, { cors: { origin: '*' }, serveClient: false });
+  const live = new Server(http, {
+    cors: { origin: '*' },
+    serveClient: false,
+    allowRequest: (request, decide) => decide(null, !isForeign(request)),
+  });
   for (const { sockets } of domains) sockets?.(world, live);
   const connections = new Set<Socket>();
   http.on('connection', (socket) => {

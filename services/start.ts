@@ -46,7 +46,14 @@ const app = spawn(
   ['node_modules/expo/bin/cli', 'start', '--web', '--localhost', '--port', String(port)],
   {
     stdio: 'inherit',
-    env: { ...process.env, EXPO_PUBLIC_SERVICES: address, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: {
+      ...process.env,
+      EXPO_PUBLIC_SERVICES: address,
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      // Otherwise the bundler downloads a debugger of 115 MB and announces itself in the local network.
+      EXPO_UNSTABLE_HEADLESS: '1',
+    },
   },
 );
 app.on('exit', (code) => void close().then(() => process.exit(code ?? 0)));

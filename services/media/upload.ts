@@ -19,6 +19,9 @@ const ENDINGS: Record<string, string> = {
   'video/webm': 'webm',
 };
 
+/** The parts are read into memory. */
+const MAX_BYTES = 200 * 1024 * 1024;
+
 /** Node's own reader of multipart bodies keeps the order of the parts. */
 async function readParts(request: ExpressRequest) {
   const body = new Request('http://localhost', {
@@ -56,8 +59,9 @@ export function uploadRoutes(world: World) {
   const routes = Router();
   routes.post(['/', '/avatar', '/message'], async (request, response) => {
     const viewer = needViewer(world, request);
-    const parts = await readParts(request);
-    if (parts.some(({ name }) => name.startsWith('refuse'))) {
+    const isTooLarge = Number(request.get('content-length') ?? Infinity) > MAX_BYTES;
+    const parts = isTooLarge ? [] : await readParts(request);
+    if (isTooLarge || parts.some(({ name }) => name.startsWith('refuse'))) {
       response.json({ message: 'FILE_TOO_LARGE' });
       return;
     }

@@ -1,4 +1,7 @@
 import assert from 'node:assert/strict';
+import { once } from 'node:events';
+import { request as httpRequest, type IncomingMessage } from 'node:http';
+import { json } from 'node:stream/consumers';
 import { PEOPLE } from '../accounts/samples.ts';
 import { openWorld, test } from './client.ts';
 
@@ -15,6 +18,12 @@ async function upload(files: File[], token = accessToken) {
   });
   return { status: response.status, data: await response.json() };
 }
+
+/** `fetch` names no origin. */
+const rawGet = async (url: string, headers: Record<string, string>) => {
+  const [response] = (await once(httpRequest(url, { headers }).end(), 'response')) as [IncomingMessage];
+  return response.resume();
+};
 
 const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="30" height="20"/>`;
 
@@ -86,4 +95,28 @@ test('two worlds know nothing of each other', async () => {
   other.world.accounts.need(PEOPLE.main).name = 'Somebody else';
   assert.equal(world.accounts.need(PEOPLE.main).name, 'Trần Khánh Linh');
   assert.equal((await other.ask('{ getMeasurements { id } }', accessToken)).code, 'INVALID_TOKEN');
+});
+
+test('a body beyond the limit is refused unread', async () => {
+  const request = httpRequest(`${address}/media-contents/upload`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${accessToken}`, 'content-length': 300 * 1024 * 1024 },
+  });
+  request.flushHeaders();
+  const [response] = await once(request, 'response');
+  const answer = await json(response);
+  request.on('error', () => {}).destroy();
+  assert.deepEqual(answer, { message: 'FILE_TOO_LARGE' });
+});
+
+test('pages of other sites reach neither the routes nor the chat', async () => {
+  const statusOf = async (path: string, origin?: string) =>
+    (await rawGet(`${address}${path}`, origin ? { origin } : {})).statusCode;
+  const chat = '/socket.io/?EIO=4&transport=polling';
+  for (const path of ['/generate_204', chat]) {
+    for (const origin of ['https://other.test', 'http://localhost.other.test', 'null'])
+      assert.equal(await statusOf(path, origin), 403, `${path} from ${origin}`);
+    for (const origin of [undefined, 'http://localhost:8081', 'http://127.0.0.1'])
+      assert.notEqual(await statusOf(path, origin), 403, `${path} from ${origin}`);
+  }
 });
