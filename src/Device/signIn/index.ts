@@ -22,6 +22,7 @@ function configureGoogle(): boolean {
 }
 
 export const signIn: SignIn = {
+  offers: { google: true, apple: platform.os === 'ios' },
   async google() {
     if (!configureGoogle()) return { status: 'failed' };
     try {

@@ -1,3 +1,5 @@
+import { Config } from '@/Config';
+
 import { dev } from '../dev';
 import { choose } from './choose';
 import type { AppleResult, GoogleResult, SignIn } from './types';
@@ -29,7 +31,11 @@ dev.addControls({
   setNextApple: (result: AppleResult) => void (nextApple = result),
 });
 
+// The accounts below are samples.
+const hasSamples = Config.ENV === 'Development';
+
 export const signIn: SignIn = {
+  offers: { google: hasSamples, apple: hasSamples },
   async google() {
     dev.record('signIn', 'google');
     const played = nextGoogle;

@@ -19,6 +19,8 @@ export type AppleResult =
   | { status: 'cancelled' | 'failed' };
 
 export type SignIn = {
+  /** Whose accounts can be used here. */
+  offers: { google: boolean; apple: boolean };
   google(): Promise<GoogleResult>;
   /** Forgets the Google account, so that the next sign-in asks for one. */
   googleRevoke(): Promise<void>;

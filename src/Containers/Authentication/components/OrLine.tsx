@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { KivText } from '@/Components/KivText';
+import { signIn } from '@/Device/signIn';
 import { t } from '@/Locales';
 import { Colors } from '@/Themes';
 
@@ -9,6 +10,8 @@ import { useStyles } from './styles';
 /** Stands between signing in with a password and with another account. */
 export function OrLine() {
   const { styles } = useStyles();
+  const { google, apple } = signIn.offers;
+  if (!google && !apple) return null;
   return (
     <View style={styles.orLine}>
       <View style={styles.line} />
