@@ -10,6 +10,8 @@ export const { store, persistor, startEffects } = createStore();
 lifecycle.onState((state) => void (state === 'active' || persistor.flush()));
 
 let shownBadge: number | undefined;
+// Push messages may have changed it while the app was covered.
+lifecycle.onState((state) => void (state === 'active' && (shownBadge = undefined)));
 
 /** Keeps the icon's badge at the unread chats and new notices. Runs after every action: it must stay cheap. */
 store.subscribe(() => {

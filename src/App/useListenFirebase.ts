@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { NOTIFICATION_TYPE } from '@/Config/notifications';
+import { lifecycle } from '@/Device/lifecycle';
 import { notifications } from '@/Device/notifications';
 import type { Notice } from '@/Device/notifications/types';
 import { useAppDispatch } from '@/HOOK/useAppStore';
@@ -30,7 +31,8 @@ const refreshFollowed = ({ data }: Notice) => {
 export function useListenFirebase() {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    dispatch(NotificationActions.getCountNewNotificationRequest());
+    const count = () => void dispatch(NotificationActions.getCountNewNotificationRequest());
+    count();
     void checkMessagingPermission();
 
     const onMessage = (notice: Notice) => {
@@ -47,7 +49,11 @@ export function useListenFirebase() {
       openNotice(notice);
     };
 
-    const stops = [notifications.onMessage(onMessage), notifications.onOpened(onOpened)];
+    const stops = [
+      notifications.onMessage(onMessage),
+      notifications.onOpened(onOpened),
+      lifecycle.onState((state) => state === 'active' && count()),
+    ];
     void notifications.initial().then((first) => first && onOpened(first));
     return () => stops.forEach((stop) => stop());
   }, [dispatch]);

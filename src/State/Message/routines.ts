@@ -8,6 +8,7 @@ import { inTurn } from '../inTurn';
 import { ProfileSelectors } from '../Profile';
 import { routine, wait } from '../routine';
 import { MessageActions as A } from './actions';
+import { reportArrival } from './arrival';
 import { formatConversations, formatMessageReaders } from './conversationFormatters';
 import { formatMessage, formatMessages, formatStoredMedia, unsay } from './formatters';
 import { groupWrites, getMessageMembers } from './groupRoutines';
@@ -26,6 +27,7 @@ const getConversations = routine(
       : [];
     const conversations = formatConversations(page);
     yield put(A.getConversationsSuccess({ keyword, lastTs, isRefresh, conversations }));
+    reportArrival(conversations);
   },
   // A reload of the list ends neither a search nor a further page.
   ({ keyword, lastTs }) => `${!!keyword} ${!!lastTs}`,
