@@ -1,7 +1,7 @@
 // Generates the iOS and Android projects in a scratch folder, without and with all settings, to see that
 // app.config.ts and its plugins fit. Names of settings: .env.example.
 import { execFileSync } from 'node:child_process';
-import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
@@ -14,6 +14,7 @@ const SOURCES = [
   'index.ts',
   'src/Config',
   'assets',
+  'scripts/androidProject.js',
 ];
 
 const release = {
@@ -43,7 +44,6 @@ function generate(settings, check) {
     run('node_modules/expo/bin/cli', 'prebuild', '--no-install');
     check({
       read: (file) => readFileSync(join(folder, file), 'utf8'),
-      has: (file) => existsSync(join(folder, file)),
       linked: (platform) =>
         run(
           'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js',
@@ -60,20 +60,65 @@ function expect(isRight, fault) {
 }
 
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
+const SHEET = 'node_modules/@gorhom/bottom-sheet/src/components/bottomSheet/BottomSheetContent.tsx';
 
-function checkAlways({ read, has }) {
+/** What the App Store wants a text for, by what the libraries are able to do. */
+const ASKED_FOR = [
+  'Camera',
+  'FaceID',
+  'LocationWhenInUse',
+  'Microphone',
+  'Motion',
+  'PhotoLibrary',
+  'PhotoLibraryAdd',
+].map((name) => `NS${name}UsageDescription`);
+
+/** Each line stands for a build that failed, an app that ended at its start, or a refusal by a store. */
+const NEEDED = [
+  [
+    'android/app/build.gradle',
+    /exclude .*'TAndroidLame'/,
+    'Android cannot be built: an encoder that the video compressor brings along contradicts our manifest.',
+  ],
+  [
+    'android/app/proguard-rules.pro',
+    /-dontwarn com\.naman14\.androidlame/,
+    'A release for Android that leaves out unused code would end at the missing encoder.',
+  ],
+  [MANIFEST, /default_notification_icon/, "Android's notices have no icon of their own."],
+  [
+    MANIFEST,
+    /READ_MEDIA_IMAGES" tools:remove="[^"]*maxSdkVersion/,
+    'From Android 14 on the app could not read pictures.',
+  ],
+  [
+    MANIFEST,
+    /resizeableActivity="false"[^]*ALLOW_RESTRICTED_RESIZABILITY" android:value="true"/,
+    'Android stretches the screens on tablets.',
+  ],
+  ['ios/Tavuro/Info.plist', /EXExpoAppSceneDelegate/, 'iOS 27 would end the app at its start.'],
+  ['ios/Tavuro/AppDelegate.swift', /ExpoReactNativeFactoryProvider/, 'iOS would show no window.'],
+  [SHEET, /\/\* at once \*\//, 'scripts/patch.mjs has not run.'],
+];
+
+function checkAlways({ read }) {
   const manifest = read(MANIFEST);
   for (const unwanted of ['RECORD_AUDIO', 'ACCESS_BACKGROUND_LOCATION'])
     expect(
       !new RegExp(`${unwanted}"(?! tools:node="remove")`).test(manifest),
       `The Android project asks for ${unwanted}, which the app does not need.`,
     );
-  expect(manifest.includes('default_notification_icon'), "Android's notices have no icon of their own.");
-  for (const language of ['en', 'vi'])
-    expect(
-      has(`ios/Tavuro/Supporting/${language}.lproj/InfoPlist.strings`),
-      `iOS asks for permissions in another language than "${language}".`,
-    );
+  for (const [file, needed, fault] of NEEDED) expect(needed.test(read(file)), fault);
+
+  const plist = read('ios/Tavuro/Info.plist');
+  for (const language of ['en', 'vi']) {
+    const texts = read(`ios/Tavuro/Supporting/${language}.lproj/InfoPlist.strings`);
+    for (const key of ASKED_FOR)
+      expect(
+        plist.includes(`<key>${key}</key>`) && texts.includes(`${key} = "`),
+        `The App Store would refuse the app: it lacks ${key} in the language "${language}".`,
+      );
+  }
 }
 
 generate({}, (project) => {
@@ -90,6 +135,10 @@ generate(release, (project) => {
   checkAlways(project);
   for (const platform of ['ios', 'android'])
     expect(project.linked(platform).includes('firebase'), `The ${platform} project gets no push messages.`);
+  expect(
+    project.read('ios/Podfile.properties.json').includes('"ios.useFrameworks": "static"'),
+    "The push service's library cannot be built for iOS.",
+  );
   expect(project.read(MANIFEST).includes('android:host="tavuro.test"'), 'Android does not open our links.');
   expect(project.read('ios/Tavuro/Tavuro.entitlements').includes('applinks:tavuro.test'), 'iOS does not.');
 });
