@@ -4,7 +4,7 @@ import { initialWindowMetrics, SafeAreaListener, type Metrics } from 'react-nati
 
 import type { OnScreenProps, Screen, ScreenMeasures } from './types';
 
-// iOS also draws an app that it has started for a push message alone, with no strips at all.
+// iOS may draw an app before anybody sees it, with no strips at all.
 let isInFront = Platform.OS !== 'ios' || AppState.currentState !== 'background';
 let measures: ScreenMeasures | null = null;
 const listeners = new Set<() => void>();
