@@ -98,7 +98,7 @@ const NEEDED = [
   ],
   ['ios/Tavuro/Info.plist', /EXExpoAppSceneDelegate/, 'iOS 27 would end the app at its start.'],
   ['ios/Tavuro/AppDelegate.swift', /ExpoReactNativeFactoryProvider/, 'iOS would show no window.'],
-  [SHEET, /\/\* at once \*\//, 'scripts/patch.mjs has not run.'],
+  [SHEET, /\/\* at once \*\//, 'Android squeezes the sheet over a map: run "node scripts/patch.mjs".'],
 ];
 
 function checkAlways({ read }) {
