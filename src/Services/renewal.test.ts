@@ -37,6 +37,15 @@ test.each([
   expect(signOut).toHaveBeenCalledTimes(logOuts);
 });
 
+test('a session without a refresh token ends as one that is refused; a guest has none to end', async () => {
+  tokens = { token: 'old', refreshToken: '' };
+  expect(await session.renew()).toBeNull();
+  expect(signOut).toHaveBeenCalledTimes(1);
+  tokens = { token: '', refreshToken: '' };
+  await session.renew();
+  expect([signOut, renewToken].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+});
+
 test('new tokens reach all clients, unless somebody else has signed in meanwhile', async () => {
   renewToken.mockResolvedValue({ ok: true, status: 200, data: newTokens });
   expect(await session.renew()).toBe('new');

@@ -8,7 +8,7 @@ import { session, setRenewal } from './session';
 /** A proxy's "too slow" and "too many requests": they say nothing about the session. */
 const TRY_LATER = [408, 429];
 
-/** The service has refused the refresh token: the user goes on as a guest. */
+/** There is no way to a new token any more: the user goes on as a guest. */
 const endSession = () => {
   session.signOut();
   showErrorMessage({
@@ -24,18 +24,22 @@ const getNewToken = async (accessToken: string, refreshToken: string) => {
 };
 
 const renew = async () => {
+  const accessToken = session.getToken();
   const refreshToken = session.getRefreshToken();
-  if (!refreshToken) return null;
-  const answer = await getNewToken(session.getToken(), refreshToken);
+  if (!refreshToken) {
+    if (accessToken) endSession();
+    return null;
+  }
+  const answer = await getNewToken(accessToken, refreshToken);
   // Somebody signed out, or in as another user, while the answer was on its way: it is not theirs.
   if (session.getRefreshToken() !== refreshToken) return null;
-  if (answer.ok && answer.data) {
+  if (answer.ok) {
     session.saveTokens(answer.data);
     setToken(answer.data.accessToken);
     return answer.data.accessToken;
   }
-  const { status } = answer;
-  const isRefused = status !== undefined && status < 500 && !TRY_LATER.includes(status);
+  const { status = 0 } = answer;
+  const isRefused = status >= 400 && status < 500 && !TRY_LATER.includes(status);
   if (isRefused) endSession();
   return null;
 };

@@ -2,6 +2,7 @@ import { t } from '@/Locales';
 import { uploadMedia } from '@/Services/media/upload';
 import { getCurrentUserId } from '@/Utils/currentUser';
 import { showErrorMessage } from '@/Utils/flashMessage';
+import { LineFailure } from '@/Utils/lineFailure';
 import type { MediaItem } from '@/Utils/mediaItem';
 import { QuietFailure } from '@/Utils/tellFailure';
 
@@ -9,18 +10,28 @@ import { formatMediaUpload } from './Post/media';
 
 type Options = Omit<Parameters<typeof uploadMedia>[0], 'medias'> & { failedText?: string };
 
-/** Uploads picked pictures and videos and gives what the service made of them, in order. The user hears of a refusal. */
+/**
+ * Uploads picked pictures and videos and gives what the service made of them, in order. The user hears of a refusal
+ * and of a file that cannot be read; a lost line is told by whoever asked.
+ */
 export const uploadFiles = async (
   medias: readonly MediaItem[] = [],
   { failedText = t('upload.failure'), ...request }: Options = {},
 ) => {
   if (medias.length === 0) return [];
   const sender = getCurrentUserId();
-  const answer = (await uploadMedia({ medias, ...request })).json();
+  const fail = (reason: string): never => {
+    // Who has been signed out meanwhile reads why.
+    if (getCurrentUserId() === sender) showErrorMessage({ message: failedText });
+    throw new QuietFailure(reason);
+  };
+  const response = await uploadMedia({ medias, ...request }).catch((unreadable: Error) =>
+    fail(unreadable.message),
+  );
+  const answer = response.json();
   if (Array.isArray(answer)) return answer;
-  // Who has been signed out meanwhile reads why.
-  if (getCurrentUserId() === sender) showErrorMessage({ message: failedText });
-  throw new QuietFailure(answer.message);
+  if (response.status === 0) throw new LineFailure();
+  return fail(answer.message);
 };
 
 export const uploadIds = async (...given: Parameters<typeof uploadFiles>) =>

@@ -3,6 +3,7 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { setLocale } from '@/Locales';
 
 import { setAppFlashHost } from './flashMessage';
+import { LineFailure } from './lineFailure';
 import { QuietFailure, tellFailure } from './tellFailure';
 
 const refused = (message: string) => new CombinedGraphQLErrors({ errors: [{ message }] });
@@ -13,8 +14,14 @@ const reply = (status: number, message?: string) => ({
 });
 
 test.each<[string, unknown, string[]]>([
-  ['no connection', new TypeError('Failed to fetch'), ["Can't connect to the network"]],
-  ['no answer of a REST service', { ok: false }, ["Can't connect to the network"]],
+  ['no connection', new LineFailure(), ["Can't connect to the network"]],
+  [
+    'no answer of a REST service',
+    { ok: false, failure: new LineFailure() },
+    ["Can't connect to the network"],
+  ],
+  ['a fault of our own', new TypeError('x is undefined'), ['Something went wrong. Please try again.']],
+  ['a code in a plain error', new Error('USER_NOT_FOUND'), ['Content is not available']],
   ['something that is gone', refused('OBJECT_NOT_FOUND'), ['Content is not available']],
   ['a right that is missing', refused('PERMISSION_DENIED'), ['Something went wrong. Please try again.']],
   ['a code with words', reply(400, 'EXPIRED_CODE'), ['The verification code is expired']],

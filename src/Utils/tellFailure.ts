@@ -4,6 +4,7 @@ import { ErrorCode } from '@/Config/errorCodes';
 import { t } from '@/Locales';
 
 import { getMessageError, showErrorMessage } from './flashMessage';
+import { LineFailure } from './lineFailure';
 
 /** An ending that no user needs to be told of, such as their own signing out. */
 export class QuietFailure extends Error {}
@@ -22,15 +23,17 @@ const GONE: readonly string[] = [
   ErrorCode.CONVERSATION_NOT_FOUND,
 ];
 
-/** A failed answer of one of the REST services, or an error of the GraphQL transport. */
-type Answer = { status?: number; statusCode?: number; data?: { error?: { message?: unknown } } };
+/** A failed reply of a REST service: what it says, or what kept it from answering. */
+type FailedReply = { data?: { error?: { message?: unknown } }; failure?: unknown };
 
-/** The service's code; without an answer there is none. */
-const readCode = (failure: unknown) => {
+/** The service's code, or the same word from the app itself. There is none where no answer came. */
+const readCode = (failure: unknown): string | undefined => {
+  if (failure instanceof LineFailure) return undefined;
   if (CombinedGraphQLErrors.is(failure)) return failure.errors[0].message;
-  const { status, statusCode, data } = (failure ?? {}) as Answer;
-  if (!status && !statusCode && !data) return undefined;
-  const code = data?.error?.message;
+  if (failure instanceof Error) return failure.message;
+  const reply = (failure ?? {}) as FailedReply;
+  if (reply.failure) return readCode(reply.failure);
+  const code = reply.data?.error?.message;
   return typeof code === 'string' ? code : '';
 };
 
@@ -38,9 +41,7 @@ const readCode = (failure: unknown) => {
 export const checkIsUnanswered = (failure: unknown) => readCode(failure) === undefined;
 
 /** Whether what was asked for is no longer there, or closed to the user. */
-export const checkIsGone = (failure: unknown) =>
-  // An empty answer has made a failure of its own.
-  GONE.includes(readCode(failure) ?? (failure as Partial<Error> | undefined)?.message ?? '');
+export const checkIsGone = (failure: unknown) => GONE.includes(readCode(failure) ?? '');
 
 /** Says in the current language why a request has failed. */
 export const describeFailure = (failure: unknown) => {

@@ -1,7 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { File, FileMode, Paths } from 'expo-file-system';
 
-import { orElse } from '../crashReporting/orElse';
 import { finishInBackground } from '../finishInBackground';
 import { afterInteractions } from '../lifecycle/schedule';
 import { DEFAULT_TIMEOUT_MS, NO_ANSWER, toAnswer } from './answer';
@@ -54,16 +53,17 @@ const send: Upload = async ({ url, headers, parts, timeoutMs, onProgress, signal
   const boundary = randomUUID();
   const body = new File(Paths.cache, `upload-${boundary}`);
   try {
-    const isWritten = await writeBody(body, boundary, parts, ending.signal).then(() => true, orElse(false));
-    if (!isWritten || ending.signal.aborted) return NO_ANSWER;
-    const answer = await body.upload(url, {
+    await writeBody(body, boundary, parts, ending.signal);
+    if (ending.signal.aborted) return NO_ANSWER;
+    const sending = body.upload(url, {
       headers: { ...headers, 'Content-Type': `multipart/form-data; boundary=${boundary}` },
       onProgress: ({ bytesSent, totalBytes }) => onProgress?.(bytesSent, totalBytes),
       signal: ending.signal,
     });
-    return toAnswer(answer.status, answer.body);
-  } catch {
-    return NO_ANSWER;
+    return await sending.then(
+      (answer) => toAnswer(answer.status, answer.body),
+      () => NO_ANSWER,
+    );
   } finally {
     clearTimeout(timer);
     signal?.removeEventListener('abort', abort);

@@ -11,9 +11,9 @@ async function toForm(parts: UploadPart[]): Promise<FormData> {
 }
 
 export const upload: Upload = async ({ url, headers = {}, parts, timeoutMs, onProgress, signal }) => {
-  const form = await toForm(parts).catch(() => null);
+  const form = await toForm(parts);
   // Reading the files takes time, in which the user may have cancelled.
-  if (!form || signal?.aborted) return NO_ANSWER;
+  if (signal?.aborted) return NO_ANSWER;
 
   return new Promise((resolve) => {
     const request = new XMLHttpRequest();

@@ -18,10 +18,11 @@ export type UploadRequest = {
 
 export type UploadAnswer = {
   ok: boolean;
-  /** 0 when no answer came: no network, time-out, abort or an unreadable file. */
+  /** 0 when no answer came: no network, time-out or abort. */
   status: number;
   /** The body, `null` when it is no JSON. */
   json(): unknown;
 };
 
+/** Fails when a file cannot be read. */
 export type Upload = (request: UploadRequest) => Promise<UploadAnswer>;

@@ -1,9 +1,8 @@
-import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
-
-import { END_POINT } from '@/Config/endpoints';
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 
 import { errorLink } from './errorLink';
 import { headerLink } from './headerLink';
+import { httpLink } from './httpLink';
 import { timeoutLink } from './timeoutLink';
 
 /**
@@ -11,7 +10,7 @@ import { timeoutLink } from './timeoutLink';
  * the app needs, and the pages of a long evening would fill the memory.
  */
 export const client = new ApolloClient({
-  link: ApolloLink.from([headerLink, errorLink, timeoutLink, new HttpLink({ uri: END_POINT })]),
+  link: ApolloLink.from([headerLink, errorLink, timeoutLink, httpLink]),
   cache: new InMemoryCache({
     typePolicies: { Query: { fields: { viewerAnyAuth: { merge: true } } } },
   }),

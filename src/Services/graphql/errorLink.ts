@@ -10,6 +10,7 @@ import { getFormatToken } from '@/Utils/tokens';
 
 import { AuthService } from '../logout';
 import { noteSender } from '../repeatToken';
+import { checkIsExpired } from '../withRenewal';
 
 const LOGIN_SCREEN_DELAY = 1500;
 
@@ -56,7 +57,8 @@ export const errorLink = new ApolloLink((operation, forward) => {
     const error = answer.errors?.[0];
     if (!error) return answer;
     const code = error.message;
-    if (code === ErrorCode.EXPIRED_ACCESS_TOKEN) {
+    const status = detailsOf(error).exception?.meta?.statusCode;
+    if (checkIsExpired(status, code)) {
       const newAuthorization = await getNewAuthorization();
       return newAuthorization ? sendAgain(newAuthorization) : answer;
     }
@@ -64,8 +66,7 @@ export const errorLink = new ApolloLink((operation, forward) => {
 
     // That somebody is too far from a place to have been there is explained by a dialog of its own.
     const isExplained = code === ErrorCode.LIMIT_DISTANCE_SIZE;
-    if (!isExplained && detailsOf(error).exception?.meta?.statusCode !== 401)
-      showErrorMessage({ message: getMessageError(code) });
+    if (!isExplained && status !== 401) showErrorMessage({ message: getMessageError(code) });
     // An answer to somebody who has signed out or changed accounts meanwhile says nothing about the present one.
     const isPresentSession = authorization === getFormatToken();
     if (isPresentSession && code === ErrorCode.ACCOUNT_HAS_BEEN_BLOCKED) leaveBlockedAccount(error);

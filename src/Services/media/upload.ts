@@ -1,14 +1,13 @@
 import { MEDIA_CONTENTS_IP, TIMEOUT_UPLOAD_FILE } from '@/Config/endpoints';
-import { ErrorCode } from '@/Config/errorCodes';
 import { files } from '@/Device/files';
 import { upload } from '@/Device/upload';
-import type { UploadRequest } from '@/Device/upload/types';
+import type { UploadAnswer, UploadRequest } from '@/Device/upload/types';
 import { noteActor } from '@/Utils/currentUser';
 import type { MediaItem } from '@/Utils/mediaItem';
 import { getFormatToken } from '@/Utils/tokens';
 
-import { noteSender } from '../repeatToken';
 import { session } from '../session';
+import { withRenewal } from '../withRenewal';
 import { prepareParts } from './parts';
 
 /** A file as the media service has stored it. */
@@ -47,35 +46,27 @@ const readMessage = (body: unknown) => {
   return typeof text === 'string' && text ? text : undefined;
 };
 
+const readCode = (answer: UploadAnswer) => readMessage(answer.json());
+
+const sendWithSession = (request: UploadRequest) =>
+  withRenewal(
+    getFormatToken(),
+    (authorization) =>
+      upload({
+        ...request,
+        headers: { Accept: 'application/json', ...(authorization && { Authorization: authorization }) },
+      }),
+    readCode,
+  );
+
 /** A proxy's error page or an empty body is a failure too: every failure gets a message. */
-const send = async (request: UploadRequest): Promise<UploadResponse> => {
-  const answer = await upload(request);
+const toResponse = (answer: UploadAnswer): UploadResponse => {
   const body = answer.json();
   if (answer.ok && Array.isArray(body)) {
     return { ok: true, status: answer.status, json: () => body as UploadedMedia[] };
   }
-  const message = readMessage(body) ?? `UPLOAD_FAILED_${answer.status}`;
+  const message = readCode(answer) ?? `UPLOAD_FAILED_${answer.status}`;
   return { ok: false, status: answer.status, json: () => ({ message }) };
-};
-
-const isExpired = (response: UploadResponse) => {
-  const body = response.json();
-  return 'message' in body && body.message === ErrorCode.EXPIRED_ACCESS_TOKEN;
-};
-
-const sendWithSession = async (request: UploadRequest) => {
-  const sendAs = (authorization: string) =>
-    send({
-      ...request,
-      headers: { Accept: 'application/json', ...(authorization && { Authorization: authorization }) },
-    });
-
-  const authorization = getFormatToken();
-  const getNewAuthorization = noteSender(authorization);
-  const response = await sendAs(authorization);
-  if (!isExpired(response)) return response;
-  const newAuthorization = await getNewAuthorization();
-  return newAuthorization ? sendAs(newAuthorization) : response;
 };
 
 /**
@@ -95,7 +86,7 @@ export const uploadMedia = async ({
     const parts = await prepareParts(medias, isCompress, (uri) => temporaryFiles.push(uri));
     checkActor();
     const quality = parts[0]?.mediaQuality;
-    return await sendWithSession({
+    const answer = await sendWithSession({
       url: `${url}?${quality ? `media_quality=${encodeURIComponent(quality)}` : ''}`,
       parts: parts.map(({ name, filename, type, uri }) => ({ name, filename, type, uri })),
       timeoutMs: TIMEOUT_UPLOAD_FILE,
@@ -104,6 +95,7 @@ export const uploadMedia = async ({
         if (total > 0) onProgress?.(sent / total);
       },
     });
+    return toResponse(answer);
   } finally {
     await Promise.allSettled(temporaryFiles.map((uri) => files.remove(uri)));
   }

@@ -23,33 +23,37 @@ type GoogleAccount = {
 type AppleAccount = { email: string; name?: string; authorizationCode: string; identityToken: string };
 type DeleteAccountRequest = { password: string; deleteMessage: string; deletedKey: string[] };
 
-const { api, send } = createClient(AUTH_SERVICE);
+const { api, send, ask } = createClient(AUTH_SERVICE);
 
 export const AuthServiceApi = {
   api,
 
   login: (data: Device & { email: string; password: string }) =>
-    send<SignInAnswer>('POST', '/login', { data }),
-  loginGoogle: (data: Device & GoogleAccount) => send<SignInAnswer>('POST', '/login/google', { data }),
-  loginApple: (data: Device & AppleAccount) => send<SignInAnswer>('POST', '/login/apple', { data }),
+    ask<SignInAnswer>('POST', '/login', { data }),
+  loginGoogle: (data: Device & GoogleAccount) => ask<SignInAnswer>('POST', '/login/google', { data }),
+  loginApple: (data: Device & AppleAccount) => ask<SignInAnswer>('POST', '/login/apple', { data }),
   /** The device names itself: whoever has signed in on it meanwhile is not asked. */
   logout: (data: { deviceToken: string }, controller?: AbortController) =>
     send('POST', '/logout', { data, authorization: '', controller }),
-  /** Goes out without the old token: a refusal of that one would wait for this very renewal. */
-  renewToken: (data: Device & Tokens) => send<Tokens>('POST', '/refresh', { data, authorization: '' }),
+  renewToken: (data: Device & Tokens) =>
+    ask<Tokens>('POST', '/refresh', {
+      data,
+      authorization: formatToken(data.accessToken),
+      isRenewal: true,
+    }),
 
   register: (data: { name: string; email: string; password: string; language: string }) =>
-    send<{ id: number }>('POST', '/register', { data }),
-  verify: (data: Device & { email: string; code: string }) => send<SignInAnswer>('POST', '/verify', { data }),
+    ask<{ id: number }>('POST', '/register', { data }),
+  verify: (data: Device & { email: string; code: string }) => ask<SignInAnswer>('POST', '/verify', { data }),
   sendVerifyCode: (data: { email: string; language: string }) => send('POST', '/send-verify-code', { data }),
   checkEmail: (data: { username: string }) =>
-    send<{ isExist: boolean }>('POST', '/user/check-exist', { data }),
+    ask<{ isExist: boolean }>('POST', '/user/check-exist', { data }),
 
   forgotPassword: (data: { email: string; language: string }) => send('POST', '/forgot-password', { data }),
   resetPassword: (data: { email: string; code: string; password: string }) =>
     send('POST', '/reset-password', { data }),
   setPasswordForSocialAccount: (data: Device & { email: string; code: string; password: string }) =>
-    send<SignInAnswer>('POST', '/set-password', { data }),
+    ask<SignInAnswer>('POST', '/set-password', { data }),
   changePassword: (data: { currentPassword: string; newPassword: string; isRevokeAllToken: true }) =>
     send('POST', '/change-password', { data }),
   requestPassword: (data: { language: string }) => send('POST', '/request-password', { data }),

@@ -1,20 +1,23 @@
-import { inTime, makeHeaders, withQuery, type Method } from './http';
-import { withRenewal } from './withRenewal';
+import { readRecord } from '@/Utils/json';
+import { LineFailure } from '@/Utils/lineFailure';
+
+import { withRenewal } from '../withRenewal';
+import { checkIsLogInPage, fetchAnswer, inTime, makeHeaders, withQuery, type Method } from './http';
 
 const TIME_OUT = 10000;
 
 /** Why a service refuses: `message` is a code, or a JSON text about a locked account. */
 type Refusal = { error?: { message?: string } };
 
-/** What every request gives; none throws. Without an answer there is neither `status` nor `data`. */
+/** What every request gives; none throws. Without an answer there is a `failure` in place of `status` and `data`. */
 export type Reply<Data = unknown> =
   | { ok: true; status: number; data: Data }
-  | { ok: false; status?: number; data?: Refusal };
+  | { ok: false; status?: number; data?: Refusal; failure?: unknown };
 
 /** What a service has answered. A refusal becomes an error that `tellFailure` has words for. */
 export const needData = <Data>(reply: Reply<Data>): Data => {
   if (reply.ok) return reply.data;
-  throw Object.assign(new Error(reply.data?.error?.message ?? 'The service has not answered'), reply);
+  throw reply.failure ?? new Error(reply.data?.error?.message ?? 'The service has refused');
 };
 
 type Content = {
@@ -22,6 +25,8 @@ type Content = {
   data?: unknown;
   /** In place of the client's own header; the empty text sends none. */
   authorization?: string;
+  /** For the renewal itself, which a refusal of its old token must not start again. */
+  isRenewal?: boolean;
   /** Lets the caller abort the request. */
   controller?: AbortController;
 };
@@ -35,6 +40,17 @@ export const path = (texts: TemplateStringsArray, ...ids: string[]) =>
     ? undefined
     : String.raw({ raw: texts }, ...ids.map(encodeURIComponent));
 
+/** A body that is no JSON holds nothing for us: services say "OK" too. */
+const readBody = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+};
+
+const readCode = ({ data }: { data: unknown }) => readRecord<Refusal>(data).error?.message;
+
 export const createClient = (baseURL: string) => {
   /** What all requests share; `authorization` is the signed-in user's. */
   const api = { baseURL, timeout: TIME_OUT, authorization: '' };
@@ -42,36 +58,43 @@ export const createClient = (baseURL: string) => {
   const request = (method: Method, url: string, content: Content, authorization: string) =>
     inTime(
       async (signal) => {
-        const response = await fetch(withQuery(baseURL + url, content.params), {
+        const response = await fetchAnswer(withQuery(baseURL + url, content.params), {
           method,
           signal,
           headers: makeHeaders(authorization),
           body: content.data === undefined ? undefined : JSON.stringify(content.data),
         });
-        const text = await response.text();
-        // A network's log-in page or a proxy's error page fails here: the service itself answers in JSON.
-        return { status: response.status, data: text ? JSON.parse(text) : undefined };
+        if (checkIsLogInPage(response)) throw new LineFailure();
+        return { status: response.status, data: readBody(await response.text()) };
       },
       api.timeout,
       content.controller,
     );
 
-  const send = async <Data>(
-    method: Method,
-    url: string | undefined,
-    content: Content = {},
-  ): Promise<Reply<Data>> => {
+  /** For requests whose answer holds nothing to read. */
+  const send = async (method: Method, url: string | undefined, content: Content = {}): Promise<Reply> => {
     if (!url) return { ok: false };
+    const sendAs = (authorization: string) => request(method, url, content, authorization);
+    const authorization = content.authorization ?? api.authorization;
     try {
-      const { status, data } = await withRenewal(
-        content.authorization ?? api.authorization,
-        (authorization) => request(method, url, content, authorization),
-      );
-      return status >= 200 && status < 300 ? { ok: true, status, data } : { ok: false, status, data };
-    } catch {
-      return { ok: false };
+      const { status, data } = content.isRenewal
+        ? await sendAs(authorization)
+        : await withRenewal(authorization, sendAs, readCode);
+      return status >= 200 && status < 300
+        ? { ok: true, status, data }
+        : { ok: false, status, data: data as Refusal };
+    } catch (failure) {
+      return { ok: false, failure };
     }
   };
 
-  return { api, send };
+  /** For requests whose caller goes on with what the service answers: without it they have failed. */
+  const ask = async <Data>(...given: Parameters<typeof send>): Promise<Reply<Data>> => {
+    const reply = await send(...given);
+    return reply.ok && reply.data === undefined
+      ? { ok: false, status: reply.status }
+      : (reply as Reply<Data>);
+  };
+
+  return { api, send, ask };
 };

@@ -1,3 +1,5 @@
+import { LineFailure } from '@/Utils/lineFailure';
+
 const JSON_HEADERS = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
@@ -31,3 +33,19 @@ export const makeHeaders = (authorization = '', own?: Record<string, string>) =>
   ...(authorization && { Authorization: authorization }),
   ...own,
 });
+
+const loseLine = (cause: unknown): never => {
+  throw new LineFailure(cause);
+};
+
+/** `fetch` for all clients: a line that is lost, also while the body comes, is a `LineFailure`. */
+export const fetchAnswer: typeof fetch = async (...request) => {
+  const response = await fetch(...request).catch(loseLine);
+  const readText = response.text.bind(response);
+  response.text = () => readText().catch(loseLine);
+  return response;
+};
+
+/** The log-in page of a network, which it sends in place of any answer. Proxies of a broken service send pages too. */
+export const checkIsLogInPage = ({ status, headers }: Response) =>
+  status < 500 && !!headers.get('content-type')?.startsWith('text/html');

@@ -33,21 +33,21 @@ type MediaStoreRequest<Kind> = InConversation & {
 type EmoticonsRequest = OfMessage & { emoticonId?: string; lastCreatedAt?: string; limit?: number };
 type GroupAvatarRequest = InConversation & { conversationAvatar: { urlBlur: string; urlTiny: string } };
 
-const { api, send } = createClient(MESSAGES_IP);
+const { api, send, ask } = createClient(MESSAGES_IP);
 
 export const MessageServiceApi = {
   api,
 
   getConversations: ({ keyword, limit = PAGE_LIMIT.CONVERSATION, ...params }: ConversationsRequest) =>
-    send<ServerConversation[]>('GET', '/conversation', { params: { ...params, limit, q: keyword } }),
-  getUnreadMessageTotal: () => send<{ total: number }>('GET', '/conversation/total-unread'),
+    ask<ServerConversation[]>('GET', '/conversation', { params: { ...params, limit, q: keyword } }),
+  getUnreadMessageTotal: () => ask<{ total: number }>('GET', '/conversation/total-unread'),
   /** The existing conversation when there is one with that one user. */
   createConversation: ({ targetUserIds }: { targetUserIds: number[] }) =>
     targetUserIds.length > 1
-      ? send<ServerConversation>('POST', '/conversation/group', {
+      ? ask<ServerConversation>('POST', '/conversation/group', {
           data: { conversationType: 'GROUP', targetUserId: targetUserIds },
         })
-      : send<ServerConversation>('POST', '/conversation/pair', {
+      : ask<ServerConversation>('POST', '/conversation/pair', {
           data: { conversationType: 'PAIR', targetUserId: targetUserIds[0] },
         }),
   changeNotifyStatus: ({ conversationCode, ...data }: InConversation & { receiveNotification: boolean }) =>
@@ -65,18 +65,18 @@ export const MessageServiceApi = {
     offset = 0,
     ...params
   }: InConversation & { q?: string; offset?: number }) =>
-    send<ServerParticipant[] | { participants: ServerParticipant[] }>(
+    ask<ServerParticipant[] | { participants: ServerParticipant[] }>(
       'GET',
       path`/conversation/${conversationCode}/users-group`,
       { params: { ...params, q: q.trim().toLowerCase(), offset } },
     ),
   addMember: (data: InConversation & { userIds: number[]; userNames: string[] }) =>
-    send<ServerConversation>('POST', '/conversation/member/add', { data }),
+    ask<ServerConversation>('POST', '/conversation/member/add', { data }),
   removeMemberFromGroup: (data: Member) => send('POST', '/conversation/member/remove', { data }),
   changeGroupAdmin: (data: Member) => send('POST', '/conversation/admin/transfer', { data }),
 
   getMessages: ({ conversationCode, limit = PAGE_LIMIT.MESSAGE, ...params }: MessagesRequest) =>
-    send<ServerMessage[]>('GET', path`/message/${conversationCode}`, { params: { ...params, limit } }),
+    ask<ServerMessage[]>('GET', path`/message/${conversationCode}`, { params: { ...params, limit } }),
   deleteMessage: ({ messageId }: OfMessage) => send('DELETE', path`/message/${messageId}`),
   updateMessageStatus: ({ messageId, ...data }: OfMessage & InConversation) =>
     send('PATCH', path`/message/status/${messageId}`, { data }),
@@ -85,7 +85,7 @@ export const MessageServiceApi = {
     limit = PAGE_LIMIT.MESSAGE_MEDIA_STORE,
     ...params
   }: MediaStoreRequest<Kind>) =>
-    send<(Kind extends typeof MEDIA_STORE_TYPE.LINK ? ServerMessage : ServerAttachment)[]>(
+    ask<(Kind extends typeof MEDIA_STORE_TYPE.LINK ? ServerMessage : ServerAttachment)[]>(
       'GET',
       path`/message/attachment/${conversationCode}`,
       { params: { ...params, limit } },
@@ -93,7 +93,7 @@ export const MessageServiceApi = {
 
   /** An empty `emoticonId` takes the reaction back. */
   patchReactMessage: (data: OfMessage & { emoticonId: string }) =>
-    send<ServerMessage>('PATCH', '/message/emoticon', { data }),
+    ask<ServerMessage>('PATCH', '/message/emoticon', { data }),
   getEmoticons: ({
     messageId,
     emoticonId,
@@ -105,7 +105,7 @@ export const MessageServiceApi = {
       lastCreatedAt: lastCreatedAt || undefined,
       emoticonIds: emoticonId ? [emoticonId] : undefined,
     };
-    return send<ServerMessageReaction[]>('GET', path`/message/emoticon/${messageId}`, {
+    return ask<ServerMessageReaction[]>('GET', path`/message/emoticon/${messageId}`, {
       params: { filter: JSON.stringify(filter) },
     });
   },
@@ -114,7 +114,7 @@ export const MessageServiceApi = {
     offset = 0,
     limit = PAGE_LIMIT.MESSAGE_READER,
   }: OfMessage & { offset?: number; limit?: number }) =>
-    send<{ data: ServerMessageReader[]; total: number }>('GET', path`/message/seen-user/${messageId}`, {
+    ask<{ data: ServerMessageReader[]; total: number }>('GET', path`/message/seen-user/${messageId}`, {
       params: { offset, limit },
     }),
 
@@ -127,7 +127,7 @@ export const MessageServiceApi = {
     offset?: number;
     limit?: number;
   }) =>
-    send<{ data: ServerRelatedUser[]; count: number }>('GET', '/user/suggestions', {
+    ask<{ data: ServerRelatedUser[]; count: number }>('GET', '/user/suggestions', {
       params: { ...params, offset, limit },
     }),
 };

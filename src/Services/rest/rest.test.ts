@@ -1,3 +1,4 @@
+import { LineFailure } from '@/Utils/lineFailure';
 import { setStoreHandle } from '@/Utils/storeHandle';
 import { connectSession, setRenewal } from '../session';
 import { AuthServiceApi, MessageServiceApi, removeToken, setToken } from '.';
@@ -16,9 +17,10 @@ globalThis.fetch = async (url, options) => {
   const { Authorization: authorization } = options!.headers as Record<string, string>;
   requests.push({ url: String(url).replace(/^https:..tavuro.test.\w+/, ''), authorization });
   const given = answer(authorization);
-  if (given === 'no network') throw new Error('Network Error');
+  if (given === 'no network') throw new TypeError('Failed to fetch');
   const text = typeof given.data === 'string' ? given.data : JSON.stringify(given.data);
-  return new Response(text ?? null, { status: given.status });
+  const type = text?.includes('<') ? 'text/html; charset=utf-8' : 'application/json';
+  return new Response(text ?? null, { status: given.status, headers: { 'content-type': type } });
 };
 
 beforeEach(() => {
@@ -37,7 +39,8 @@ beforeEach(() => {
 
 describe('an expired token', () => {
   beforeEach(() => {
-    answer = (authorization) => ({ status: authorization === 'Bearer new' ? 200 : 401, data: [] });
+    answer = (authorization) =>
+      authorization === 'Bearer new' ? { status: 200, data: [] } : { status: 401 };
   });
 
   const renew = jest.fn(async () => {
@@ -76,17 +79,28 @@ describe('an expired token', () => {
     expect(requests).toHaveLength(1);
   });
 
+  test.each([
+    [401, undefined, 2],
+    [403, 'EXPIRED_ACCESS_TOKEN', 2],
+    [401, 'INVALID_PASSWORD', 1],
+  ])('is told by status %i with the code %s: %i requests', async (status, message, times) => {
+    answer = (authorization) =>
+      authorization === 'Bearer new' ? { status: 200 } : { status, data: message && { error: { message } } };
+    await AuthServiceApi.createPassword({ code: '1', newPassword: 'p' });
+    expect(requests).toHaveLength(times);
+  });
+
   test('fails the request when there is no new one', async () => {
     renew.mockResolvedValueOnce(null);
     expect(await MessageServiceApi.getConversations({})).toMatchObject({ ok: false, status: 401 });
     expect(requests).toHaveLength(1);
   });
 
-  test('does not go out with its own renewal, which would wait for itself', async () => {
+  test('goes out with its own renewal, whose refusal starts no other one', async () => {
     const device = { deviceOs: 'web' as const, deviceOsVersion: '', appVersion: '', timeZone: '' };
     const tokens = { accessToken: 'old', refreshToken: 'refresh' };
     await AuthServiceApi.renewToken({ ...device, ...tokens, deviceToken: '', language: 'en' });
-    expect(requests).toEqual([{ url: '/refresh' }]);
+    expect(requests).toEqual([{ url: '/refresh', authorization: 'Bearer old' }]);
     expect(renew).not.toHaveBeenCalled();
   });
 });
@@ -111,17 +125,35 @@ test('an id from outside stays one segment of the path', async () => {
   expect(requests).toHaveLength(1);
 });
 
+const lost = { ok: false, failure: expect.any(LineFailure) };
 test.each([
-  ['no network', { ok: false }],
+  ['no network', lost],
   [
     { status: 400, data: '{"error":{"message":"INVALID_CODE"}}' },
     { ok: false, status: 400, data: { error: { message: 'INVALID_CODE' } } },
   ],
-  [{ status: 204 }, { ok: true, status: 204, data: undefined }],
-  // A hotel's log-in page, a proxy's error page: not the service.
-  [{ status: 200, data: '<!doctype html>' }, { ok: false }],
-  [{ status: 403, data: '\n<html>' }, { ok: false }],
+  [{ status: 204 }, { ok: true, status: 204 }],
+  [
+    { status: 200, data: 'OK' },
+    { ok: true, status: 200 },
+  ],
+  // The log-in page of a hotel, and the page of a proxy whose service is down.
+  [{ status: 200, data: '<!doctype html>' }, lost],
+  [
+    { status: 502, data: '<html>' },
+    { ok: false, status: 502 },
+  ],
 ] as const)('the answer %j becomes a reply', async (given, reply) => {
   answer = () => given;
   expect(await AuthServiceApi.sendVerifyCode({ email: 'a@b.vn', language: 'vi' })).toEqual(reply);
+});
+
+test('a fault of our own is no lost line, and an answer that is needed must be there', async () => {
+  const circle: Record<string, unknown> = {};
+  circle.self = circle;
+  const sent = await AuthServiceApi.sendVerifyCode(circle as never);
+  expect(sent).toEqual({ ok: false, failure: expect.any(TypeError) });
+
+  answer = () => ({ status: 200, data: 'OK' });
+  expect(await AuthServiceApi.checkEmail({ username: 'a@b.vn' })).toEqual({ ok: false, status: 200 });
 });

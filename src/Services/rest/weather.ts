@@ -24,9 +24,9 @@ export type ServerWeather = {
   daily_units: Record<string, string>;
 };
 
-const { api, send } = createClient(OPEN_METEO);
+const { api, ask } = createClient(OPEN_METEO);
 
 export const WeatherServiceApi = {
   api,
-  getWeatherData: (params: WeatherRequest) => send<ServerWeather>('GET', '/forecast', { params }),
+  getWeatherData: (params: WeatherRequest) => ask<ServerWeather>('GET', '/forecast', { params }),
 };
