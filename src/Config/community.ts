@@ -39,5 +39,7 @@ export const COMMENT_STATUS = {
   UPDATING: 'UPDATING',
   POSTED: 'POSTED',
   FAILURE: 'FAILURE',
+  /** It failed for good: what it speaks of has been deleted. */
+  GONE: 'GONE',
 } as const;
 export type COMMENT_STATUS = ValueOf<typeof COMMENT_STATUS>;

@@ -15,6 +15,8 @@ export type EarlyChange<State, Payload, Target, Value> = {
   /** The record that shows it, while there is one. */
   find: (state: State, key: string, payload: Payload) => Target | undefined;
   read: (target: Target, key: string) => Value;
+  /** What the server holds once it has taken a change, where that hangs on what it held before. */
+  confirm?: (value: Value, held: Value | undefined) => Value;
   /** `former` is the value shown before, also where an answer that came meanwhile has laid another over it. */
   show: (target: Target, value: Value, key: string, former: Value) => void;
 };
@@ -27,7 +29,7 @@ export type EarlyChange<State, Payload, Target, Value> = {
 export const addEarlyChange = <State extends object, Payload, Target extends object, Value>(
   builder: Pick<ActionReducerMapBuilder<State>, 'addMatcher'>,
   request: PayloadActionCreator<Payload>,
-  { open, values, find, read, show }: EarlyChange<State, Payload, Target, Value>,
+  { open, values, find, read, show, confirm = (value) => value }: EarlyChange<State, Payload, Target, Value>,
 ) =>
   builder
     .addMatcher(request.match, (draft, { payload }) => {
@@ -52,7 +54,7 @@ export const addEarlyChange = <State extends object, Payload, Target extends obj
             const change = changes[key];
             // Signing out has dropped it.
             if (!change) continue;
-            if (!error) change.confirmed = value;
+            if (!error) change.confirmed = confirm(value, change.confirmed);
             change.waiting -= 1;
             if (change.waiting > 0) continue;
             delete changes[key];

@@ -17,7 +17,7 @@ export type Callback<Answer = void> = { callback?: (error?: unknown, answer?: An
 
 export type Routine = {
   request: { type: string };
-  failure?: (payload: any) => Action;
+  failure?: (payload: any, error: unknown) => Action;
   work: (client: ApolloClient, payload: any) => Steps;
   key: (payload: any) => unknown;
 };
@@ -37,7 +37,7 @@ export const signedOut = new QuietFailure('The user has signed out');
  */
 export const routine = <Payload>(
   request: PayloadActionCreator<Payload>,
-  failure: ((payload: any) => Action) | undefined,
+  failure: ((payload: any, error: unknown) => Action) | undefined,
   work: (client: ApolloClient, payload: Payload) => Steps,
   key: (payload: Payload) => unknown = () => undefined,
 ): Routine => ({ request, failure, work, key });
@@ -86,7 +86,7 @@ function* perform(client: ApolloClient, runs: Runs, run: Run): Steps<void> {
   } catch (cause) {
     ending = [cause];
     if (cause !== signedOut) crashReporting.recordError(cause);
-    if (does.failure) yield put(does.failure(payload));
+    if (does.failure) yield put(does.failure(payload, cause));
   }
   yield* end(runs, run, ...ending);
   const next = [...runs].find((other) => other.routine === does && other.key === key && !other.task);

@@ -29,7 +29,7 @@ const WAITING = {
 /** Below a comment until the server has it: how its sending goes. */
 export const SendingLine = withMemo(({ status, onRetry, onDelete }: SendingLineProps) => {
   if (status === COMMENT_STATUS.POSTED) return null;
-  if (status !== COMMENT_STATUS.FAILURE)
+  if (status === COMMENT_STATUS.POSTING || status === COMMENT_STATUS.UPDATING)
     return (
       <View style={styles.line}>
         <KivText type={TEXT_TYPE.TIPS_2} color={Colors.gray}>
@@ -39,9 +39,13 @@ export const SendingLine = withMemo(({ status, onRetry, onDelete }: SendingLineP
     );
   return (
     <View style={styles.line}>
-      <ButtonPreventDoubleClick style={styles.action} onPress={onRetry}>
-        <MessageValidate message={t('common.retry')} touched containerStyle={styles.retry} />
-      </ButtonPreventDoubleClick>
+      {status === COMMENT_STATUS.GONE ? (
+        <MessageValidate message={t('comment.gone')} touched containerStyle={styles.retry} />
+      ) : (
+        <ButtonPreventDoubleClick style={styles.action} onPress={onRetry}>
+          <MessageValidate message={t('common.retry')} touched containerStyle={styles.retry} />
+        </ButtonPreventDoubleClick>
+      )}
       {onDelete && (
         <ButtonPreventDoubleClick style={styles.action} onPress={onDelete}>
           <KivText color={Colors.gray}>{t('common.delete')}</KivText>

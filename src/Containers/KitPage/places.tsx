@@ -169,6 +169,7 @@ export function Places() {
       <Section title="SendingLine" style={{ alignItems: 'stretch' }}>
         <SendingLine status="POSTING" onRetry={tell('Retry')} />
         <SendingLine status="FAILURE" onRetry={tell('Retry')} onDelete={tell('Delete')} />
+        <SendingLine status="GONE" onRetry={tell('Retry')} onDelete={tell('Delete')} />
       </Section>
       <Section title="PlaceForm" style={{ alignItems: 'stretch' }}>
         <PlaceName form={form} step={1} />

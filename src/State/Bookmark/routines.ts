@@ -17,6 +17,7 @@ import { formatLocationBookmark } from '../Location/placeLists';
 import { LocationStoreActions } from '../LocationStore/actions';
 import { PostActions } from '../Post/actions';
 import { formatPostList } from '../Post/postLists';
+import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { BookmarkActions as A, type BookmarkListRequest } from './actions';
 import { formatListPostBookmark, formatListVoucherBookmark } from './formatters';
@@ -87,7 +88,7 @@ export const deleteBookmarkById = routine(
     const { id, type } = bookmark;
     const posts: PostBookmarkEntry[] = yield select(BookmarkSelectors.selectListPost);
     const saved = type === TAB_BOOKMARK.POST ? posts.find((entry) => entry.id === id) : undefined;
-    yield* wait(mutate(DELETE_BOOKMARK_BY_ID, { id }, client));
+    yield* remove(mutate(DELETE_BOOKMARK_BY_ID, { id }, client));
     yield put(A.deleteBookmarkSuccess({ ...bookmark, postId: saved?.postId }));
     showSuccessMessage({ message: t('bookmark.delete.success') });
   },

@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 
 import type { MediaItem } from '@/Utils/mediaItem';
 
+import type { FailedStatus } from '../failedComment';
 import type { Callback } from '../routine';
 import type { CommentCount, CommentDraft, CommentRecord } from './records';
 
@@ -72,7 +73,7 @@ type ChildCommentPage = Omit<Direction, 'refresh'> & {
 /** `commentId` is the entry's own `commentId`. */
 export type CommentPlace = { postId: number; id: number; commentId: number };
 type Sent = { postId: number; id: number; tempId: number; imageId?: number };
-type Unsent = { postId: number; tempId: number };
+type Unsent = { postId: number; tempId: number; status: FailedStatus };
 type Updated = { postId: number; id: number; imageId?: number | null };
 type InComment = { commentId: number };
 
@@ -103,11 +104,13 @@ export const CommentStoreActions = {
 
   updateCommentRequest: on<UpdateComment>('updateCommentRequest'),
   updateCommentSuccess: on<Updated>('updateCommentSuccess'),
-  updateCommentFailure: on<Omit<Updated, 'imageId'>>('updateCommentFailure'),
+  updateCommentFailure: on<Omit<Updated, 'imageId'> & { status: FailedStatus }>('updateCommentFailure'),
 
   updateChildCommentRequest: on<UpdateChildComment>('updateChildCommentRequest'),
   updateChildCommentSuccess: on<Updated & InComment>('updateChildCommentSuccess'),
-  updateChildCommentFailure: on<Omit<Updated, 'imageId'> & InComment>('updateChildCommentFailure'),
+  updateChildCommentFailure: on<Omit<Updated, 'imageId'> & InComment & { status: FailedStatus }>(
+    'updateChildCommentFailure',
+  ),
 
   /** Keeps what was typed when the post is left; without a draft there is none any more. */
   keepDraft: on<{ postId: number; draft?: CommentDraft }>('keepDraft'),

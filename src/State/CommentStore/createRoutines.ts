@@ -5,6 +5,7 @@ import { CREATE_CHILD_COMMENT_MUTATION, CREATE_COMMENT_MUTATION } from '@/Servic
 import { mutate } from '@/Services/graphql/requests';
 import { playBurstBubblesSound } from '@/Utils/sounds';
 
+import { toFailedStatus } from '../failedComment';
 import { routine, wait } from '../routine';
 import { uploadIds } from '../uploadFiles';
 import {
@@ -26,7 +27,8 @@ function* repeatEdit(client: ApolloClient, place: CommentPlace, request: NewComm
 
 export const createComment = routine(
   A.createCommentRequest,
-  ({ postId, previewData }: CreateComment) => A.createCommentFailure({ postId, tempId: previewData.id }),
+  ({ postId, previewData }: CreateComment, error) =>
+    A.createCommentFailure({ postId, tempId: previewData.id, status: toFailedStatus(error) }),
   function* (client, request) {
     const { postId, previewData, content, stickerId, media } = request;
     const tempId = previewData.id;
@@ -44,8 +46,13 @@ export const createComment = routine(
 
 export const createChildComment = routine(
   A.createChildCommentRequest,
-  ({ postId, commentId, previewData }: CreateChildComment) =>
-    A.createChildCommentFailure({ postId, commentId, tempId: previewData.id }),
+  ({ postId, commentId, previewData }: CreateChildComment, error) =>
+    A.createChildCommentFailure({
+      postId,
+      commentId,
+      tempId: previewData.id,
+      status: toFailedStatus(error),
+    }),
   function* (client, request) {
     const { postId, commentId, previewData, content, stickerId, media } = request;
     const tempId = previewData.id;

@@ -11,6 +11,8 @@ import {
 import { mutate } from '@/Services/graphql/requests';
 import { playBurstBubblesSound } from '@/Utils/sounds';
 
+import { toFailedStatus } from '../failedComment';
+import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { uploadIds } from '../uploadFiles';
 import {
@@ -54,7 +56,8 @@ function* editComment(client: ApolloClient, place: CommentPlace, edit: Edit) {
 
 export const updateComment = routine(
   A.updateCommentRequest,
-  ({ postId, previewData }: UpdateComment) => A.updateCommentFailure({ postId, id: previewData.id }),
+  ({ postId, previewData }: UpdateComment, error) =>
+    A.updateCommentFailure({ postId, id: previewData.id, status: toFailedStatus(error) }),
   (client, request) => {
     const { id } = request.previewData;
     return editComment(client, { postId: request.postId, id, commentId: id }, request);
@@ -63,8 +66,13 @@ export const updateComment = routine(
 
 export const updateChildComment = routine(
   A.updateChildCommentRequest,
-  ({ postId, commentId, previewData }: UpdateChildComment) =>
-    A.updateChildCommentFailure({ postId, commentId, id: previewData.id }),
+  ({ postId, commentId, previewData }: UpdateChildComment, error) =>
+    A.updateChildCommentFailure({
+      postId,
+      commentId,
+      id: previewData.id,
+      status: toFailedStatus(error),
+    }),
   (client, request) => {
     const { postId, commentId, previewData } = request;
     return editComment(client, { postId, id: previewData.id, commentId }, request);
@@ -84,7 +92,7 @@ export const deleteComment = routine(
     }
     const isReply = id !== commentId;
     const mutation = isReply ? DELETE_CHILD_COMMENT_BY_ID_MUTATION : DELETE_COMMENT_BY_ID_MUTATION;
-    yield* wait(mutate(mutation, { id }, client));
+    yield* remove(mutate(mutation, { id }, client));
     yield put(A.deleteCommentSuccess(place));
   },
 );

@@ -2,6 +2,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
 import { COMMENT_STATUS } from '@/Config/community';
 
+import type { FailedStatus } from '../failedComment';
 import { CommentStoreActions as A, type CommentPlace, type UpdateComment } from './actions';
 import { addUnsentComment, changeComment, findComment, removeComment, type CommentState } from './state';
 
@@ -38,9 +39,9 @@ const settleEdit = (state: CommentState, place: CommentPlace, imageId?: number |
   changeComment(state, place, { status: POSTED, imageId: imageId ?? undefined, media: undefined });
 };
 
-const failEdit = (state: CommentState, place: CommentPlace) => {
+const failEdit = (state: CommentState, place: CommentPlace, status: FailedStatus) => {
   setBusy(state, place.postId, false);
-  changeComment(state, place, { status: FAILURE });
+  changeComment(state, place, { status });
 };
 
 const addCreateCases = (builder: ActionReducerMapBuilder<CommentState>) =>
@@ -60,9 +61,9 @@ const addCreateCases = (builder: ActionReducerMapBuilder<CommentState>) =>
       changeComment(state, place, change);
       moveReplies(state, tempId, id);
     })
-    .addCase(A.createCommentFailure, (state, { payload: { postId, tempId } }) => {
+    .addCase(A.createCommentFailure, (state, { payload: { postId, tempId, status } }) => {
       setBusy(state, postId, false);
-      changeComment(state, { postId, id: tempId, commentId: tempId }, { status: FAILURE });
+      changeComment(state, { postId, id: tempId, commentId: tempId }, { status });
     })
 
     .addCase(A.createChildCommentRequest, (state, { payload }) => {
@@ -79,9 +80,9 @@ const addCreateCases = (builder: ActionReducerMapBuilder<CommentState>) =>
       removeComment(state, { postId, id, commentId });
       changeComment(state, { postId, id: tempId, commentId }, change);
     })
-    .addCase(A.createChildCommentFailure, (state, { payload: { postId, commentId, tempId } }) => {
+    .addCase(A.createChildCommentFailure, (state, { payload: { postId, commentId, tempId, status } }) => {
       setBusy(state, postId, false);
-      changeComment(state, { postId, id: tempId, commentId }, { status: FAILURE });
+      changeComment(state, { postId, id: tempId, commentId }, { status });
     });
 
 const addEditCases = (builder: ActionReducerMapBuilder<CommentState>) =>
@@ -93,15 +94,15 @@ const addEditCases = (builder: ActionReducerMapBuilder<CommentState>) =>
     .addCase(A.updateCommentSuccess, (state, { payload: { postId, id, imageId } }) =>
       settleEdit(state, { postId, id, commentId: id }, imageId),
     )
-    .addCase(A.updateCommentFailure, (state, { payload: { postId, id } }) =>
-      failEdit(state, { postId, id, commentId: id }),
+    .addCase(A.updateCommentFailure, (state, { payload: { postId, id, status } }) =>
+      failEdit(state, { postId, id, commentId: id }, status),
     )
     .addCase(A.updateChildCommentRequest, (state, { payload }) => {
       const { postId, commentId, previewData } = payload;
       showEdit(state, { postId, id: previewData.id, commentId }, payload);
     })
     .addCase(A.updateChildCommentSuccess, (state, { payload }) => settleEdit(state, payload, payload.imageId))
-    .addCase(A.updateChildCommentFailure, (state, { payload }) => failEdit(state, payload));
+    .addCase(A.updateChildCommentFailure, (state, { payload }) => failEdit(state, payload, payload.status));
 
 /** What the user sends, changes and deletes. */
 export const addWriteCases = (builder: ActionReducerMapBuilder<CommentState>) => {

@@ -18,6 +18,7 @@ import { formatGoodsDetail } from '../Goods/formatters';
 import { getPlaceKey } from '../Location/kinds';
 import { LocationStoreActions } from '../LocationStore/actions';
 import { needUserId } from '../needUserId';
+import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { getMediaContentIds } from '../uploadFiles';
 import { ContributeActions as A, type NewGoods } from './actions';
@@ -87,8 +88,8 @@ export const deleteLocation = routine(
     const { locationType, keyId, ...place } = getPlaceKey(request);
     const id = toId(place.id);
     if (!id) throw new Error(ErrorCode.OBJECT_NOT_FOUND);
-    const answer = yield* wait(mutate(DELETE_LOCATION_MUTATION, { input: { [keyId]: id } }, client));
-    const { adminProfile } = answer.deleteLocationWithType;
+    const answer = yield* remove(mutate(DELETE_LOCATION_MUTATION, { input: { [keyId]: id } }, client));
+    const adminProfile = answer?.deleteLocationWithType.adminProfile;
     yield put(A.deleteLocationSuccess({ locationType, id, adminProfile }));
   },
   (request) => Object.values(getPlaceKey(request)).join(),

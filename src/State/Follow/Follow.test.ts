@@ -57,7 +57,8 @@ test.each(sequences)('%s, %s, %s: the screen ends where the server does', async 
   const answer = (status: string) => async () => {
     await settle();
     if (outcomes.shift() === 'refused') throw new Error('refused');
-    server.status = status;
+    // Who is followed need not be asked again.
+    if (status !== 'REQUESTED' || server.status !== 'ACCEPTED') server.status = status;
     return { success: true };
   };
   const { store, read } = start({ followUser: answer('REQUESTED'), unFollowUser: answer('NONE') });
@@ -79,7 +80,9 @@ test.each(sequences)('%s, %s, %s: the screen ends where the server does', async 
   // A profile that was read meanwhile tells what is about to change.
   known();
   for (let turn = 0; turn < 9; turn += 1) await settle();
-  expect(shown()).toEqual([server.status, server.status === 'ACCEPTED' ? 3 : 2]);
+  const isFollowed = server.status === 'ACCEPTED';
+  const requests = isFollowed ? read(S.selectFollowingRequest) : [];
+  expect([...shown(), requests]).toEqual([server.status, isFollowed ? 3 : 2, []]);
 });
 
 test('requests wait, offer a follow-back once accepted, and go when they are answered', async () => {

@@ -30,6 +30,12 @@ const answerRequest = (state: FollowState) => {
   state.totalFollowerRequest = Math.max(0, state.totalFollowerRequest - 1);
 };
 
+/** One that was answered already is in the total no more. */
+const forgetRequest = (state: FollowState, userId: number) => {
+  if (requestsOf(state, userId).some(({ showFollowBack }) => !showFollowBack)) answerRequest(state);
+  dropRequestsOf(state, userId);
+};
+
 /** Gives whether there was one. */
 const dropSentRequest = (state: FollowState, userId: number) => {
   const rest = state.followingRequest.filter(({ following }) => following.id !== userId);
@@ -57,8 +63,7 @@ const forget = (state: FollowState, userId: number) => {
   state.followingSearchList = state.followingSearchList.filter(isOther(userId));
   state.suggestUserFollowList = state.suggestUserFollowList.filter(isOther(userId));
 
-  if (requestsOf(state, userId).some(({ showFollowBack }) => !showFollowBack)) answerRequest(state);
-  dropRequestsOf(state, userId);
+  forgetRequest(state, userId);
   if (dropSentRequest(state, userId)) withdrawRequest(state);
 };
 
@@ -88,7 +93,7 @@ export const addChangeCases = (builder: ActionReducerMapBuilder<FollowState>) =>
       dropRequestsOf(state, followingId);
       if (wasRequest) answerRequest(state);
     })
-    .addCase(A.removeFollowerRequest, (state, { payload }) => dropRequestsOf(state, payload.userId))
+    .addCase(A.removeFollowerRequest, (state, { payload }) => forgetRequest(state, payload.userId))
 
     .addCase(A.removeFollower, (state, { payload: { followingId, userId } }) => {
       state.followerSearchList = state.followerSearchList.filter(isOther(followingId));

@@ -3,8 +3,11 @@ import { put, select } from 'redux-saga/effects';
 
 import { followUserMutation, getFollowListQuery } from '@/Services/documents';
 import { mutate, query } from '@/Services/graphql/requests';
+import { checkIsGone } from '@/Utils/tellFailure';
 
 import { inTurn } from '../inTurn';
+import { ProfileSelectors } from '../Profile';
+import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { FollowActions as A } from './actions';
 import type { FollowRequestEntry } from './records';
@@ -12,11 +15,11 @@ import { FollowSelectors } from './slice';
 
 type Change = (typeof followUserMutation)[keyof typeof followUserMutation];
 
-/** Fails also when the service answers that it did not do it. */
+/** Fails also when the service answers that it did not do it. Nothing at all says that it is done. */
 const change = (mutation: Change, followingId: number, client: ApolloClient) =>
   inTurn(`follow ${followingId}`, async () => {
     const [result] = Object.values(await mutate(mutation, { followingId }, client));
-    if (!result?.success) throw new Error(result?.message ?? 'The follow change was refused');
+    if (result?.success === false) throw new Error(result.message ?? 'The follow change was refused');
     return true;
   });
 
@@ -25,7 +28,9 @@ export const followUser = routine(
   undefined,
   function* (client, { followingId, shouldHandleFollowBack }) {
     yield* wait(change(followUserMutation.mutationFollowUser, followingId, client));
-    yield put(A.followUserSuccess({ shouldHandleFollowBack, data: { followingId } }));
+    // Ceasing to follow them had failed: no request waits for their answer.
+    const isStillFollowed: boolean = yield select(ProfileSelectors.selectIsStillFollowed(followingId));
+    if (!isStillFollowed) yield put(A.followUserSuccess({ shouldHandleFollowBack, data: { followingId } }));
   },
 );
 
@@ -39,9 +44,15 @@ export const acceptFollowUser = routine(
   A.acceptFollowUser,
   A.acceptFollowUserFailed,
   function* (client, { followingId, userId }) {
-    const success = yield* wait(change(followUserMutation.mutationAcceptFollow, followingId, client));
-    yield put(A.acceptFollowUserSuccess({ followingId, userId }));
-    return success;
+    try {
+      const success = yield* wait(change(followUserMutation.mutationAcceptFollow, followingId, client));
+      yield put(A.acceptFollowUserSuccess({ followingId, userId }));
+      return success;
+    } catch (error) {
+      // They have taken it back.
+      if (checkIsGone(error)) yield put(A.removeFollowerRequest({ userId: followingId }));
+      throw error;
+    }
   },
 );
 
@@ -51,9 +62,9 @@ export const rejectFollowUser = routine(
   function* (client, { followingId, userId }) {
     const requests: FollowRequestEntry[] = yield select(FollowSelectors.selectFollowerRequest);
     const wasRequest = requests.some((request) => request.userId === followingId && !request.showFollowBack);
-    const success = yield* wait(change(followUserMutation.mutationRejectFollower, followingId, client));
+    yield* remove(change(followUserMutation.mutationRejectFollower, followingId, client));
     yield put(A.rejectFollowerSuccess({ followingId, userId, wasRequest }));
-    return success;
+    return true;
   },
 );
 

@@ -8,7 +8,7 @@ import { FollowActions, type FollowPair } from './actions';
 export type EarlyFollows = EarlyChanges<FOLLOW_STATUS | undefined>;
 type Shown<State, Target> = Omit<
   EarlyChange<State, FollowPair, Target, FOLLOW_STATUS | undefined>,
-  'open' | 'values'
+  'open' | 'values' | 'confirm'
 >;
 
 /** For every slice that tells how the signed-in user stands to others. Keys are the ids of those. */
@@ -21,6 +21,9 @@ export const addEarlyFollows = <State extends { earlyFollows: EarlyFollows }, Ta
       ...shown,
       open: (state) => state.earlyFollows,
       values: ({ followingId }) => ({ [followingId]: status }),
+      // Who is still followed, since ceasing to has failed, need not be asked again.
+      confirm: (value, held) =>
+        value === FOLLOW_STATUS.REQUESTED && held === FOLLOW_STATUS.ACCEPTED ? held : value,
     });
   add(FollowActions.followUser, FOLLOW_STATUS.REQUESTED);
   add(FollowActions.unFollowUser, FOLLOW_STATUS.NONE);

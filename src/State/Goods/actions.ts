@@ -3,6 +3,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { UploadedMedia } from '@/Services/media/upload';
 import type { MediaItem } from '@/Utils/mediaItem';
 
+import type { FailedStatus } from '../failedComment';
 import type { ListEntry } from '../keyedList';
 import type { Callback } from '../routine';
 import type { GoodsCommentDraft, GoodsCommentRecord } from './comments';
@@ -57,7 +58,9 @@ export const GoodsActions = {
   createCommentForGoodsSuccess: on<OfGoods & { tempId: number; id: number } & StoredPicture>(
     'createCommentForGoodsSuccess',
   ),
-  createCommentForGoodsFailure: on<OfGoods & { tempId: number }>('createCommentForGoodsFailure'),
+  createCommentForGoodsFailure: on<OfGoods & { tempId: number; status: FailedStatus }>(
+    'createCommentForGoodsFailure',
+  ),
 
   updateCommentRequest: on<EditedGoodsComment & Callback>('updateCommentRequest'),
   updateCommentSuccess: on<OfGoods & { commentId: number } & StoredPicture>('updateCommentSuccess'),

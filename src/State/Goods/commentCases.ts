@@ -7,7 +7,7 @@ import { GoodsActions as A } from './actions';
 import type { GoodsCommentRecord } from './comments';
 import { findUnsent, type GoodsState } from './state';
 
-const { FAILURE, POSTED, POSTING, UPDATING } = COMMENT_STATUS;
+const { POSTED, POSTING, UPDATING } = COMMENT_STATUS;
 
 const comments = keyedList<GoodsState, GoodsCommentRecord>({
   list: 'commentListJson',
@@ -65,8 +65,8 @@ export const addCommentCases = (builder: ActionReducerMapBuilder<GoodsState>) =>
       change(state, goodsId, tempId, sent);
       state.commentTotalJson[goodsId] = (state.commentTotalJson[goodsId] ?? 0) + 1;
     })
-    .addCase(A.createCommentForGoodsFailure, (state, { payload: { goodsId, tempId } }) =>
-      change(state, goodsId, tempId, { status: FAILURE }),
+    .addCase(A.createCommentForGoodsFailure, (state, { payload: { goodsId, tempId, status } }) =>
+      change(state, goodsId, tempId, { status }),
     )
 
     .addCase(A.updateCommentRequest, (state, { payload: { goodsId, previewData } }) => {

@@ -12,6 +12,8 @@ import { mutate, query } from '@/Services/graphql/requests';
 import { mapV2 } from '@/Utils/lists';
 import { playBurstBubblesSound } from '@/Utils/sounds';
 
+import { toFailedStatus } from '../failedComment';
+import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { uploadFiles } from '../uploadFiles';
 import { GoodsActions as A, type EditedGoodsComment, type NewGoodsComment } from './actions';
@@ -42,8 +44,8 @@ export const getCommentForGoods = routine(
 
 export const createCommentForGoods = routine(
   A.createCommentForGoodsRequest,
-  ({ goodsId, previewData }: NewGoodsComment) =>
-    A.createCommentForGoodsFailure({ goodsId, tempId: previewData.id }),
+  ({ goodsId, previewData }: NewGoodsComment, error) =>
+    A.createCommentForGoodsFailure({ goodsId, tempId: previewData.id, status: toFailedStatus(error) }),
   function* (client, { goodsId, previewData, content, image, price, currencyId }) {
     const [mediaContent] = yield* wait(uploadFiles(image ? [image] : []));
     const imageId = mediaContent?.id;
@@ -78,7 +80,7 @@ export const deleteCommentGoods = routine(
   function* (client, { goodsId, commentId }) {
     const unsent = yield* read((state) => findUnsent(state, { goodsId, commentId }));
     if (unsent?.status === COMMENT_STATUS.POSTING) throw new Error('The comment is still being sent');
-    if (!unsent) yield* wait(mutate(DELETE_COMMENT_GOODS_BY_ID_MUTATION, { id: commentId }, client));
+    if (!unsent) yield* remove(mutate(DELETE_COMMENT_GOODS_BY_ID_MUTATION, { id: commentId }, client));
     yield put(A.deleteCommentSuccess({ goodsId, commentId }));
   },
   ({ commentId }) => commentId,

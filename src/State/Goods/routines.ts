@@ -7,6 +7,7 @@ import { DELETE_GOODS_BY_ID, GET_GOOD_LIST_QUERY, GET_GOODS_BY_ID_QUERY } from '
 import { mutate, query } from '@/Services/graphql/requests';
 import { toId } from '@/Utils/toId';
 
+import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { GoodsActions as A } from './actions';
 import {
@@ -51,7 +52,7 @@ export const deleteGoods = routine(
   A.deleteGoodsRequest,
   A.deleteGoodsFailure,
   function* (client, { id }) {
-    yield* wait(mutate(DELETE_GOODS_BY_ID, { id }, client));
+    yield* remove(mutate(DELETE_GOODS_BY_ID, { id }, client));
     yield put(A.deleteGoodsSuccess({ id }));
   },
   ({ id }) => id,

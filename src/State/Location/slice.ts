@@ -101,7 +101,8 @@ const locations = createReducer(initialState, (builder) => {
     .addCase(A.getLocationFailure, (state, { payload }) => tabs.failure(state, payload.type))
 
     .addCase(A.getTopSuggestionLocationSuccess, (state, { payload: { type, id, data } }) => {
-      state.topSuggestionLocationJson[type][id] = data.locationList;
+      // A table that was stored by an older version may lack a kind.
+      (state.topSuggestionLocationJson[type] ??= {})[id] = data.locationList;
     })
 
     .addCase(A.getLocationReviewsRequest, (state, { payload }) =>

@@ -135,7 +135,7 @@ const places = createReducer(initialState, (builder) =>
     .addCase(ContributeActions.deleteLocationSuccess, (state, { payload }) => {
       const { id, locationType, adminProfile } = payload;
       if (!adminProfile) {
-        delete state.locationJson[locationType][id];
+        delete state.locationJson[locationType]?.[id];
         return;
       }
       // An accepted place stays: it passes to an administrator.

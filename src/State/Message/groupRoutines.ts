@@ -4,6 +4,7 @@ import { MessageServiceApi, needData } from '@/Services/rest';
 import { getCurrentUserId } from '@/Utils/currentUser';
 
 import { inTurn } from '../inTurn';
+import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { uploadFiles } from '../uploadFiles';
 import { MessageActions as A } from './actions';
@@ -45,7 +46,8 @@ const deleteConversation = routine(
   A.deleteConversationRequest,
   undefined,
   function* (_client, { conversationCode, isDeleteBothSide }) {
-    needData(yield* wait(MessageServiceApi.deleteConversation({ conversationCode, isDeleteBothSide })));
+    const request = { conversationCode, isDeleteBothSide };
+    yield* remove(MessageServiceApi.deleteConversation(request).then(needData));
     yield put(A.deleteConversationSuccess({ conversationCode }));
   },
 );

@@ -6,6 +6,7 @@ import { playLikeSound } from '@/Utils/sounds';
 
 import { inTurn } from '../inTurn';
 import { ProfileSelectors } from '../Profile';
+import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { MessageActions as A } from './actions';
 import { reportArrival } from './arrival';
@@ -71,7 +72,7 @@ const deleteMessage = routine(
   undefined,
   function* (_client, { conversationCode, messageId, isDeleteLocal }) {
     if (isDeleteLocal) return;
-    needData(yield* wait(MessageServiceApi.deleteMessage({ messageId })));
+    yield* remove(MessageServiceApi.deleteMessage({ messageId }).then(needData));
     // The socket says so too, when there is a line.
     const held: MessageRecord[] = yield select(MessageSelectors.selectMessages(conversationCode));
     const message = held.find(({ id }) => id === messageId);

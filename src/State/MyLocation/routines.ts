@@ -15,6 +15,7 @@ import { formatDataMyLocation } from '../Location/cards';
 import { getKeyLocationType } from '../Location/kinds';
 import { formatLocationMyMap } from '../Location/placeLists';
 import { LocationStoreActions } from '../LocationStore/actions';
+import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { MyLocationActions as A } from './actions';
 
@@ -51,7 +52,7 @@ export const deleteMyVisitedLocation = routine(
   A.deleteMyVisitedLocationRequest,
   () => A.deleteMyVisitedLocationFailure(),
   function* (client, { callback, ...visit }) {
-    yield* wait(mutate(DELETE_MY_LOCATION_BY_ID_MUTATION, { id: visit.visitedLocationId }, client));
+    yield* remove(mutate(DELETE_MY_LOCATION_BY_ID_MUTATION, { id: visit.visitedLocationId }, client));
     const userId = getCurrentUserId()!;
     yield put(A.deleteMyVisitedLocationSuccess({ ...visit, userId }));
     // It may have been the only one in its country.

@@ -14,6 +14,7 @@ import { mutate, query } from '@/Services/graphql/requests';
 
 import { inTurn } from '../inTurn';
 import { ProfileSelectors } from '../Profile';
+import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { NotificationActions as A } from './actions';
 
@@ -49,9 +50,9 @@ const getNotificationSetting = routine(
   },
 );
 
-/** The server answers a change that it did not make without an error. */
-const needDone = (isDone: boolean | undefined) => {
-  if (!isDone) throw new Error('The server has not made the change');
+/** The server answers a change that it did not make without an error. Nothing at all says that it is done. */
+const needDone = (isDone: boolean | null | undefined) => {
+  if (isDone === false) throw new Error('The server has not made the change');
 };
 
 const setReadNotification = routine(
@@ -76,7 +77,8 @@ const deleteNotificationById = routine(
   A.deleteNotificationByIdRequest,
   A.deleteNotificationByIdFailure,
   function* (client, { id }) {
-    needDone((yield* wait(mutate(DELETE_NOTIFICATION_BY_ID_MUTATION, { id }, client))).deleteNotification);
+    const answer = yield* remove(mutate(DELETE_NOTIFICATION_BY_ID_MUTATION, { id }, client));
+    needDone(answer?.deleteNotification);
     yield put(A.deleteNotificationByIdSuccess({ id }));
   },
 );
@@ -87,7 +89,9 @@ const updateNotificationSetting = routine(
   function* (client, { data }) {
     const { mutation } = updateNotificationSettingMutation;
     const answer = yield* wait(inTurn('notification setting', () => mutate(mutation, { data }, client)));
-    needDone(answer.updateNotificationSetting.status);
+    // Typed as always there, which a service need not keep to.
+    const done = answer.updateNotificationSetting as { status?: boolean } | null;
+    needDone(done?.status);
     yield put(A.updateNotificationSettingSuccess({ data }));
   },
 );

@@ -15,6 +15,7 @@ import { mutate, query } from '@/Services/graphql/requests';
 import { mapV2 } from '@/Utils/lists';
 
 import { needUserId } from '../needUserId';
+import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { getMediaContentIds } from '../uploadFiles';
 import { PersonalLocationActions as A, type PersonalLocationInput } from './actions';
@@ -106,7 +107,7 @@ export const deletePersonalLocation = routine(
   A.deleteLocationRequest,
   undefined,
   function* (client, { personalLocationId }) {
-    yield* wait(mutate(DELETE_LOCATION_MUTATION, { input: { personalLocationId } }, client));
+    yield* remove(mutate(DELETE_LOCATION_MUTATION, { input: { personalLocationId } }, client));
     yield put(A.deleteLocationSuccess({ personalLocationId }));
   },
   ({ personalLocationId }) => personalLocationId,

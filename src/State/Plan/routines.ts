@@ -14,6 +14,7 @@ import { getCurrentUserId } from '@/Utils/currentUser';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 
 import { CreatePlanActions } from '../CreatePlan/actions';
+import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { PlanActions as A } from './actions';
 import { formatListPlan, formatPlan } from './formatters';
@@ -68,7 +69,7 @@ export const deletePlan = routine(
   A.deletePlanRequest,
   () => A.deletePlanFailure(),
   function* (client, { planId }) {
-    yield* wait(mutate(DELETE_PLAN_MUTATION, { planId }, client));
+    yield* remove(mutate(DELETE_PLAN_MUTATION, { planId }, client));
     yield put(A.deletePlanSuccess({ planId }));
     showSuccessMessage({ message: t('plan.delete.success'), intoModal: true });
   },

@@ -15,6 +15,7 @@ import { showErrorCreatePost, showErrorMessage, showSuccessMessage } from '@/Uti
 import { LocationActions } from '../Location/actions';
 import { getPlaceKey } from '../Location/kinds';
 import { ProfileActions } from '../Profile/actions';
+import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { getMediaContentIds } from '../uploadFiles';
 import { PostActions as A } from './actions';
@@ -39,7 +40,7 @@ export const deletePost = routine(
   ({ postId }) => A.deletePostFailure({ postId }),
   function* (client, { postId, postType }) {
     try {
-      yield* wait(mutate(DELETE_POST_MUTATION, { id: postId }, client));
+      yield* remove(mutate(DELETE_POST_MUTATION, { id: postId }, client));
     } catch (error) {
       showErrorMessage({ message: t('delete.post.failed') });
       throw error;

@@ -1,3 +1,5 @@
+import { FOLLOW_STATUS } from '@/Config/follow';
+
 import type { PostEntry, StoredMedia, UserRecord } from './records';
 import type { ProfileState } from './state';
 
@@ -36,6 +38,9 @@ export const ProfileSelectors = {
   selectUserNameById: (id: number) => (store: Store) => userById(store, id)?.name ?? null,
   selectFollowStatusOfMeWithOtherUser: (id: number) => (store: Store) =>
     userById(store, id)?.followStatusOfMe,
+  /** Whether the service still holds them as followed, whatever is being changed about that. */
+  selectIsStillFollowed: (id: number) => (store: Store) =>
+    store.profile.earlyFollows[id]?.confirmed === FOLLOW_STATUS.ACCEPTED,
   selectPostAllByUserId: (id: number) => (store: Store) => userById(store, id)?.postAll ?? noPosts,
   selectCountPostAllByUserId: (id: number) => (store: Store) => userById(store, id)?.countPostAll ?? 0,
 

@@ -17,6 +17,7 @@ import { formatUTC } from '@/Utils/dates';
 import { dayjs } from '@/Utils/dayjs';
 import { toId } from '@/Utils/toId';
 
+import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { getMediaContentIds } from '../uploadFiles';
 import { VoucherActions as A } from './actions';
@@ -106,7 +107,7 @@ export const deleteVoucher = routine(
   A.deleteVoucherRequest,
   A.deleteVoucherFailure,
   function* (client, { voucherId }) {
-    yield* wait(mutate(DELETE_VOUCHER_MUTATION, { id: voucherId }, client));
+    yield* remove(mutate(DELETE_VOUCHER_MUTATION, { id: voucherId }, client));
     yield put(A.deleteVoucherSuccess({ voucherId }));
   },
   ({ voucherId }) => voucherId,

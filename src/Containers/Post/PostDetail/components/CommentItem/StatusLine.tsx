@@ -23,7 +23,10 @@ import { useStyles } from './styles';
 type Props = {
   item: CommentRecord;
   panGesture: PanGesture;
-  handlers: Record<'ON_LIKE' | 'ON_REACTION' | 'ON_REPLY' | 'ON_RETRY' | 'ON_VIEW_STATISTIC', () => void> & {
+  handlers: Record<
+    'ON_LIKE' | 'ON_REACTION' | 'ON_REPLY' | 'ON_RETRY' | 'ON_DELETE_SUBMIT' | 'ON_VIEW_STATISTIC',
+    () => void
+  > & {
     ON_POSITION_REACTION: (event: LayoutChangeEvent) => void;
   };
 };
@@ -38,7 +41,15 @@ export const StatusLine = withMemo(({ item, panGesture, handlers }: Props) => {
   const { styles, dynamicColors } = useStyles();
   const { status, emoticonReacted, totalLike, statisticReaction } = item;
 
-  if (status !== COMMENT_STATUS.POSTED) return <SendingLine status={status} onRetry={handlers.ON_RETRY} />;
+  if (status !== COMMENT_STATUS.POSTED)
+    return (
+      <SendingLine
+        status={status}
+        onRetry={handlers.ON_RETRY}
+        // The menu has it too; here it is all that is left to do.
+        onDelete={status === COMMENT_STATUS.GONE ? handlers.ON_DELETE_SUBMIT : undefined}
+      />
+    );
 
   const faces = statisticReaction.length > 0 ? statisticReaction : defaultEmoticon;
   return (
