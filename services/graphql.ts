@@ -2,6 +2,7 @@ import type { RequestHandler } from 'express';
 import { execute, GraphQLError, parse, validate, type DocumentNode } from 'graphql';
 import { tokenOf, viewerByToken } from './accounts/sessions.ts';
 import type { AccountRow } from './accounts/data.ts';
+import { withoutDone } from './habits.ts';
 import { Dropped, Refusal } from './refusal.ts';
 import { schema } from './schema.ts';
 import type { Context, World } from './world.ts';
@@ -68,5 +69,13 @@ export const graphql =
       request.socket.destroy();
       return;
     }
-    response.json({ ...result, errors: result.errors?.map(show) });
+    const { habits } = world;
+    const refusal = result.errors?.[0];
+    if (habits.hidesExpiry && refusal?.message === 'EXPIRED_ACCESS_TOKEN') {
+      response.status(401).end();
+      return;
+    }
+    if (refusal) response.status(habits.refusesWith ?? 200);
+    const data = habits.answersNull && result.data ? withoutDone(result.data) : result.data;
+    response.json({ ...result, data, errors: result.errors?.map(show) });
   };

@@ -6,6 +6,7 @@ import express, { type ErrorRequestHandler, type RequestHandler } from 'express'
 import { Server } from 'socket.io';
 import { domains } from './domains.ts';
 import { graphql } from './graphql.ts';
+import { sayOk } from './habits.ts';
 import { readySamples } from './media/samples.ts';
 import { isForeign } from './origin.ts';
 import { Dropped, Refusal } from './refusal.ts';
@@ -38,25 +39,28 @@ const fillBody: RequestHandler = (request, _response, next) => {
   next();
 };
 
-const showRefusal: ErrorRequestHandler = (error, request, response, next) => {
-  if (error instanceof Dropped) request.socket.destroy();
-  else if (error instanceof Refusal) {
-    const status = error.status ?? (error.message.endsWith('_TOKEN') ? 401 : 400);
-    response.status(status).json({ error: { message: error.message } });
-  } else next(error);
-};
+const showRefusal =
+  ({ habits }: World): ErrorRequestHandler =>
+  (error, request, response, next) => {
+    if (error instanceof Dropped) request.socket.destroy();
+    else if (habits.hidesExpiry && error.message === 'EXPIRED_ACCESS_TOKEN') response.status(401).end();
+    else if (error instanceof Refusal) {
+      const status = error.status ?? (error.message.endsWith('_TOKEN') ? 401 : 400);
+      response.status(status).json({ error: { message: error.message } });
+    } else next(error);
+  };
 
 function createApp(world: World, site?: string) {
   const app = express();
   app.disable('x-powered-by');
-  app.use(allowOtherPorts, meetObstacles(world), express.json({ limit: '5mb' }), fillBody);
+  app.use(allowOtherPorts, sayOk(world), meetObstacles(world), express.json({ limit: '5mb' }), fillBody);
   app.post('/graphql', graphql(world));
   for (const { routes } of domains) routes?.(app, world);
   if (site) {
     app.use(express.static(site));
     app.get('/{*path}', (_, response) => response.sendFile('index.html', { root: site }));
   }
-  app.use(showRefusal);
+  app.use(showRefusal(world));
   return app;
 }
 

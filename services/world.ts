@@ -8,6 +8,7 @@ import type { AccountRow, Mail } from './accounts/data.ts';
 import { openSession } from './accounts/sessions.ts';
 import { createTables, domains } from './domains.ts';
 import type { Resolvers } from './generated.ts';
+import type { Habits } from './habits.ts';
 import type { Sample } from './media/samples.ts';
 import { Obstacles, type Obstacle } from './obstacles.ts';
 
@@ -41,6 +42,7 @@ const createState = (samples: Sample[]) => ({
   folder: mkdtempSync(join(tmpdir(), 'tavuro-services-')),
   events: new EventEmitter<{ push: [Push]; mail: [Mail] }>(),
   obstacles: new Obstacles(),
+  habits: {} as Habits,
 });
 
 type Switches = {

@@ -5,7 +5,7 @@ import type { World } from '../world.ts';
 import { accountByEmail, keepLanguage, refuseLocked, refuseWithoutPassword } from './accounts.ts';
 import { isPassword } from './password.ts';
 import { accountByApple, accountByGoogle } from './providers.ts';
-import { endSessions, needViewer, openSession, renewSession } from './sessions.ts';
+import { endSessions, needViewer, openSession, renewSession, tokenOf } from './sessions.ts';
 
 const readNewAccount = ({ name, language }: { name?: unknown; language?: unknown }) => ({
   name: text(name),
@@ -45,7 +45,9 @@ export function signInRoutes(world: World) {
     response.json(openSession(world, account, text(body.deviceToken)));
   });
 
-  routes.post('/refresh', ({ body }, response) => {
+  routes.post('/refresh', (request, response) => {
+    const { body } = request;
+    if (world.habits.wantsOldToken && !tokenOf(request)) throw new Refusal('TOKEN_IS_NULL');
     response.json(renewSession(world, text(body.refreshToken), text(body.deviceToken)));
   });
 

@@ -59,6 +59,9 @@ function routes(app: Express, world: World) {
     world.obstruct(String(name), obstacle);
     response.json({});
   });
+  app.post('/dev/habits', ({ body }, response) => {
+    response.json(Object.assign(world.habits, body));
+  });
   app.post('/dev/expire-tokens', (_, response) => {
     world.expireTokens();
     response.json({});

@@ -7,6 +7,8 @@ import type { RootState } from './reducers';
 import { until } from './until';
 
 type Services = Awaited<ReturnType<typeof import('../../services/server').startServices>>;
+/** How the services can be made more awkward. */
+export type Habits = Services['world']['habits'];
 type Chat = typeof import('./Message/service').messageService;
 type Built = ReturnType<typeof import('./createStore').createStore> & { chat: Chat };
 

@@ -1,0 +1,67 @@
+import { CommentStoreActions, CommentStoreSelectors } from './CommentStore';
+import { FollowActions, FollowSelectors } from './Follow';
+import { NotificationActions, NotificationSelectors } from './Notification';
+import { inWorld } from './testWorld';
+
+const [LINH, MINH] = [1, 2];
+
+test.each(['acceptFollowUser', 'rejectFollower'] as const)(
+  '%s ends a request that was taken back meanwhile',
+  async (answer) => {
+    await inWorld(async ({ world }, open) => {
+      const phone = await open(LINH);
+      const createdAt = new Date().toISOString();
+      for (const row of world.follows.where((follow) => follow.followingId === LINH))
+        world.follows.delete(row.id);
+      const { id } = world.follows.add({
+        userId: MINH,
+        followingId: LINH,
+        followStatus: 'REQUESTED',
+        createdAt,
+      });
+      await phone.ask(FollowActions.getFollowerRequestRequest({}));
+      const shown = () => [
+        phone.read(FollowSelectors.selectFollowerRequest).length,
+        phone.read(FollowSelectors.selectTotalFollowerRequest),
+      ];
+      expect(shown()).toEqual([1, 1]);
+
+      world.follows.delete(id);
+      const asked = phone.ask(FollowActions[answer]({ followingId: MINH, userId: LINH })).then(
+        () => 'done',
+        (error: Error) => error.message,
+      );
+      expect(await asked).toBe(answer === 'rejectFollower' ? 'done' : 'OBJECT_NOT_FOUND');
+      expect(shown()).toEqual([0, 0]);
+    })();
+  },
+);
+
+test(
+  'a notice that was deleted elsewhere goes when it is deleted here',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    await phone.ask(NotificationActions.getNotificationRequest({}));
+    const list = () => phone.read(NotificationSelectors.selectNotificationList).map(({ id }) => id);
+    const [id] = list();
+    world.notifications.delete(id!);
+    await phone.ask(NotificationActions.deleteNotificationByIdRequest({ id: id! }));
+    expect(list()).not.toContain(id);
+  }),
+);
+
+test(
+  'a comment on a post that was deleted meanwhile says so, and can be removed',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const postId = world.posts.find(({ creatorId }) => creatorId === MINH)!.id;
+    world.posts.delete(postId);
+    const previewData = { id: 7, commentId: 7, content: 'Đẹp quá', status: 'POSTING' } as never;
+    const sent = phone.ask(CommentStoreActions.createCommentRequest({ postId, content: 'x', previewData }));
+    await expect(sent).rejects.toThrow('OBJECT_NOT_FOUND');
+    const comments = () => phone.read(CommentStoreSelectors.selectCommentList(postId));
+    expect(comments()).toMatchObject([{ id: 7, status: 'GONE' }]);
+    await phone.ask(CommentStoreActions.deleteCommentRequest({ postId, id: 7, commentId: 7 }));
+    expect(comments()).toEqual([]);
+  }),
+);
