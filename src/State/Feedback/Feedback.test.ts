@@ -1,14 +1,15 @@
 import { t } from '@/Locales';
 import { uploadMedia } from '@/Services/media/upload';
 import { setAppFlashHost } from '@/Utils/flashMessage';
+import { tellFailure } from '@/Utils/tellFailure';
 
 import { ProfileActions } from '../Profile';
 import { settle, startStore } from '../testStore';
 import { FeedbackActions as A, FeedbackSelectors as S } from '.';
 
 jest.mock('@/Services/media/upload', () => ({ uploadMedia: jest.fn() }));
-const answerUpload = (body: object) =>
-  jest.mocked(uploadMedia).mockResolvedValueOnce({ ok: true, status: 200, json: () => body as never });
+const answerUpload = (body: object, status = 200) =>
+  jest.mocked(uploadMedia).mockResolvedValueOnce({ ok: !!status, status, json: () => body as never });
 
 const medias = [{ uri: 'a.jpg' }, { uri: 'b.jpg' }];
 
@@ -35,19 +36,32 @@ test('a new feedback leads the list; pages follow each other; nothing stays for 
   expect([ids(), S.selectFeedbackTotal(store.getState())]).toEqual([[], 0]);
 });
 
-test('a refused upload stops the feedback, and both the user and the form hear of it', async () => {
+test.each([
+  ['refused', () => answerUpload({ message: 'LIMIT_FILE_SIZE' }), ['upload.failure'], 'LIMIT_FILE_SIZE'],
+  [
+    'of a file that cannot be read',
+    () => jest.mocked(uploadMedia).mockRejectedValueOnce(new Error('unreadable')),
+    ['upload.failure'],
+    'unreadable',
+  ],
+  [
+    'without a line',
+    () => answerUpload({ message: 'UPLOAD_FAILED_0' }, 0),
+    ['errors.network.unavailable'],
+    'No answer',
+  ],
+] as const)('an upload %s stops the feedback, and the user reads one message', async (...row) => {
+  const [, fail, texts, reason] = row;
   const createFeedback = jest.fn();
   const store = startStore({ createFeedback });
-  const show = jest.fn();
-  setAppFlashHost(show);
-  answerUpload({ message: 'LIMIT_FILE_SIZE' });
-  const callback = jest.fn();
+  const told: (string | undefined)[] = [];
+  setAppFlashHost(({ message }) => told.push(message));
+  fail();
+  const callback = jest.fn(tellFailure);
   store.dispatch(A.createFeedbackRequest({ content: 'x', medias, callback }));
   await settle();
   expect(createFeedback).not.toHaveBeenCalled();
-  expect(show).toHaveBeenCalledWith(
-    expect.objectContaining({ type: 'danger', message: t('upload.failure') }),
-  );
-  expect(callback.mock.calls).toEqual([[new Error('LIMIT_FILE_SIZE'), undefined]]);
+  expect(told).toEqual(texts.map((text) => t(text)));
+  expect(callback.mock.calls).toEqual([[new Error(reason), undefined]]);
   expect(S.selectCreateFeedbackLoading(store.getState())).toBe(false);
 });

@@ -9,6 +9,8 @@ import {
   getKeyLocationType,
   getLocationMarker,
   getTypeOfLocation,
+  LocationActions,
+  LocationReducer,
 } from '.';
 
 test.each([
@@ -96,4 +98,14 @@ test('the types of a place are named in the language of the user', () => {
     'Restaurant, Buffet',
   );
   expect(getTypeOfLocation({ locationType: 'STAY', typeOfFood: 'RESTAURANT' })).toBe('');
+});
+
+test('a table of suggestions that was stored without a kind takes its answer', () => {
+  const held = { ...LocationReducer(undefined, { type: 'start' }), topSuggestionLocationJson: { WHERE: {} } };
+  const data = { locationList: [{ id: 2 }], locationJson: {} };
+  const answer = LocationActions.getTopSuggestionLocationSuccess({ type: 'SPA', id: 1, data } as never);
+  expect(LocationReducer(held as never, answer).topSuggestionLocationJson).toEqual({
+    WHERE: {},
+    SPA: { 1: [{ id: 2 }] },
+  });
 });
