@@ -50,6 +50,27 @@ test('a notice raises the count and the badge; its press opens the post and lowe
   expect([await count(page), await badge(page)]).toEqual([0, [chats]]);
 });
 
+test('a follow request that was taken back says so, and its row goes', async ({
+  page,
+  services: { world },
+}) => {
+  const { id } = world.follows.add({
+    userId: PEOPLE.newcomer,
+    followingId: PEOPLE.main,
+    followStatus: 'REQUESTED',
+    createdAt: new Date().toISOString(),
+  });
+  await openSignedIn(page, world);
+  await openScreen(page, 'FOLLOW_REQUEST_LIST', { userId: PEOPLE.main });
+  const { name } = world.accounts.need(PEOPLE.newcomer);
+  await expect(page.getByText(name!).first()).toBeVisible();
+  world.follows.delete(id);
+  // The newest request comes first.
+  await page.getByRole('button', { name: 'Confirm' }).first().tap();
+  await expect(page.getByRole('alert').last()).toHaveText('Content is not available');
+  await expect(page.getByText(name!)).toHaveCount(0);
+});
+
 test('who accepts to be followed is shown so at once', async ({ page, services: { world } }) => {
   await start(page, world);
   const pair = { userId: PEOPLE.main, followingId: PEOPLE.newcomer };

@@ -85,6 +85,20 @@ test('comments are read backwards, written, retried, changed and deleted; a refr
   expect(own()).toEqual([]);
 });
 
+test('a comment on a post that was deleted meanwhile says why, and can be removed', async ({
+  page,
+  services: { world },
+}) => {
+  await open(page, world);
+  await expect(page.getByPlaceholder('Enter text')).toBeVisible();
+  world.posts.delete(POST);
+  await write(page, 'Hẹn gặp lại');
+  await expect(page.getByText('Not sent: the content is no longer available')).toBeInViewport();
+  await expect(button(page, 'Retry')).toBeHidden();
+  await button(page, 'Delete').tap();
+  await expect(page.getByText('Hẹn gặp lại', { exact: true })).toBeHidden();
+});
+
 test('a notice leads to the very reply, with the newer comments behind it', async ({
   page,
   services: { world },

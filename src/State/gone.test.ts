@@ -1,7 +1,10 @@
 import { CommentStoreActions, CommentStoreSelectors } from './CommentStore';
 import { FollowActions, FollowSelectors } from './Follow';
 import { NotificationActions, NotificationSelectors } from './Notification';
+import { PostActions, PostSelectors } from './Post';
+import { ReactionSocialActions } from './ReactionSocial';
 import { inWorld } from './testWorld';
+import { until } from './until';
 
 const [LINH, MINH] = [1, 2];
 
@@ -63,5 +66,28 @@ test(
     expect(comments()).toMatchObject([{ id: 7, status: 'GONE' }]);
     await phone.ask(CommentStoreActions.deleteCommentRequest({ postId, id: 7, commentId: 7 }));
     expect(comments()).toEqual([]);
+  }),
+);
+
+test(
+  'a post and a comment that are gone go when somebody reacts to them',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const react = (subject: object) =>
+      phone.ask(ReactionSocialActions.reactionSocialRequest({ ...subject, emoticonType: 'LIKE' }));
+    const postId = world.comments.find((comment) => !!world.posts.get(comment.postId))!.postId!;
+    const comments = () => phone.read(CommentStoreSelectors.selectCommentList(postId));
+    phone.dispatch(PostActions.getPostById(postId));
+    await phone.ask(CommentStoreActions.getCommentRequest({ postId }));
+    await until(() => !!phone.read(PostSelectors.selectPostById(postId)));
+
+    const commentId = comments()[0]!.id;
+    const place = { postId, id: commentId, commentId };
+    world.comments.delete(commentId);
+    await expect(react({ commentId, commentDataExtra: place })).rejects.toThrow('OBJECT_NOT_FOUND');
+    expect(comments().map(({ id }) => id)).not.toContain(commentId);
+    world.posts.delete(postId);
+    await expect(react({ postId })).rejects.toThrow('OBJECT_NOT_FOUND');
+    await until(() => !phone.read(PostSelectors.selectPostById(postId)));
   }),
 );

@@ -2,16 +2,18 @@ import { put, select } from 'redux-saga/effects';
 
 import { GET_REACTIONS, GET_SHARES, REACTION_SOCIAL_MUTATION } from '@/Services/documents';
 import { mutate, query } from '@/Services/graphql/requests';
-import { tellFailure } from '@/Utils/tellFailure';
+import { checkIsGone, tellFailure } from '@/Utils/tellFailure';
 
+import { CommentStoreActions } from '../CommentStore/actions';
 import { inTurn } from '../inTurn';
+import { PostActions } from '../Post/actions';
 import { ProfileSelectors } from '../Profile';
 import { routine, wait } from '../routine';
 import { unlessClosed } from '../unlessClosed';
 import { ReactionSocialActions as A } from './actions';
 
 export const reactionSocial = routine(A.reactionSocialRequest, undefined, function* (client, request) {
-  const { postId, commentId, childCommentId, emoticonType } = request;
+  const { postId, commentId, childCommentId, emoticonType, commentDataExtra } = request;
   const input = { postId, commentId, childCommentId, emoticonType };
   const target = `reaction ${postId} ${commentId} ${childCommentId}`;
   try {
@@ -19,6 +21,10 @@ export const reactionSocial = routine(A.reactionSocialRequest, undefined, functi
   } catch (error) {
     // Whoever was signed out by it has been told why.
     if (yield select(ProfileSelectors.selectLogged)) tellFailure(error);
+    // A post is asked for once more: it goes only if the service no longer has it.
+    if (checkIsGone(error) && postId) yield put(PostActions.getPostById(postId));
+    if (checkIsGone(error) && commentDataExtra)
+      yield put(CommentStoreActions.deleteCommentSuccess(commentDataExtra));
     throw error;
   }
 });
