@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { setLocale } from '@/Locales';
 import { showErrorMessage, showSuccessMessage } from '@/Utils/flashMessage';
+import { LineFailure } from '@/Utils/lineFailure';
 
 import { useCreateBookmark } from './useCreateBookmark';
 
@@ -16,7 +17,7 @@ test('whoever saves something hears how that went, also where the button itself 
     act(() => result.current.createBookmarkHandlers.ON_SAVE_LOCATION_TO_BOOKMARK({ whereId: 1 }));
     act(() => mockDispatch.mock.lastCall[0].payload.callback(error));
   };
-  saveAndGet(new Error('No line'));
+  saveAndGet(new LineFailure());
   expect(showErrorMessage).toHaveBeenCalledWith(
     expect.objectContaining({ message: "Can't connect to the network" }),
   );

@@ -4,6 +4,7 @@ import { createElement, type ComponentProps, type ReactNode } from 'react';
 
 import { network } from '@/Device/network';
 import { showErrorCreatePost } from '@/Utils/flashMessage';
+import { LineFailure } from '@/Utils/lineFailure';
 
 import { usePages, type PageRequest } from './usePages';
 
@@ -49,7 +50,7 @@ const start = (given: Given = { ids: [] }, navigation?: object) => {
     answer: (error?: unknown, request = requests.at(-1)!) => act(() => request.callback(error)),
   };
 };
-const failure = new Error('offline');
+const failure = new LineFailure();
 const noPlace = { attach: jest.fn(), follow: jest.fn(), showStart: jest.fn() };
 
 test('further pages wait for the first one; an empty one ends the list until it is pulled', () => {

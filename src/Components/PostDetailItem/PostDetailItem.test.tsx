@@ -87,7 +87,7 @@ test("the menu of another's post knows the follow status; a refused change leave
   start({ getFollow: () => ({ followStatus: 'ACCEPTED' }), unFollowUser: refuse }, {});
   press('Menu');
   fireEvent.press(await screen.findByText('Following'));
-  expect(await screen.findByText("Can't connect to the network")).toBeTruthy();
+  expect(await screen.findByText('Something went wrong. Please try again.')).toBeTruthy();
   expect(screen.getByText('Following')).toBeTruthy();
   expect(screen.queryByText('Delete')).toBeNull();
 });

@@ -16,7 +16,7 @@ type SendingLineProps = {
 };
 
 const styles = KivStyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', minHeight: 34, columnGap: 16 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 34, columnGap: 16 },
   action: { minHeight: 34, justifyContent: 'center' },
   retry: { marginTop: 0 },
 });

@@ -8,6 +8,7 @@ import { navigate } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
 import { ProfileActions } from '@/State/Profile';
 import { setAppFlashHost } from '@/Utils/flashMessage';
+import { LineFailure } from '@/Utils/lineFailure';
 
 import { useLoginSocial } from '.';
 
@@ -95,7 +96,7 @@ test('an account that is gone for good opens the notice of the screen', async ()
 });
 
 test.each<[string, GoogleResult['status'], object | undefined, string | undefined]>([
-  ['no answer', 'ok', { ok: false }, "Can't connect to the network"],
+  ['no answer', 'ok', { ok: false, failure: new LineFailure() }, "Can't connect to the network"],
   ['a known code', 'ok', refusal('INVALID_EMAIL'), 'Email is invalid!'],
   ['an account without a name', 'ok', refusal('INVALID_NAME'), undefined],
   ['a cancelled dialog', 'cancelled', undefined, undefined],
