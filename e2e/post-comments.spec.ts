@@ -93,7 +93,7 @@ test('a comment on a post that was deleted meanwhile says why, and can be remove
   await expect(page.getByPlaceholder('Enter text')).toBeVisible();
   world.posts.delete(POST);
   await write(page, 'Hẹn gặp lại');
-  await expect(page.getByText('Not sent: the content is no longer available')).toBeInViewport();
+  await expect(page.getByText('Not sent: no longer available')).toBeInViewport();
   await expect(button(page, 'Retry')).toBeHidden();
   await button(page, 'Delete').tap();
   await expect(page.getByText('Hẹn gặp lại', { exact: true })).toBeHidden();

@@ -86,7 +86,7 @@ export const en = {
   'color.red': 'Red',
   'color.white': 'White',
   'color.yellow': 'Yellow',
-  'comment.gone': 'Not sent: the content is no longer available',
+  'comment.gone': 'Not sent: no longer available',
   'comment.rest.child.comment': '{{count}} other comments',
   'common.a.few.seconds': 'a few seconds',
   'common.access.denied': 'Access denied',

@@ -88,7 +88,7 @@ export const vi: Record<keyof typeof en, string> = {
   'color.red': 'Đỏ',
   'color.white': 'Trắng',
   'color.yellow': 'Vàng',
-  'comment.gone': 'Không gửi được: nội dung không còn nữa',
+  'comment.gone': 'Không gửi được: không còn nữa',
   'comment.rest.child.comment': '{{count}} bình luận khác',
   'common.a.few.seconds': 'khoảng vài giây',
   'common.access.denied': 'Bạn không có quyền truy cập',

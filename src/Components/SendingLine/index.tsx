@@ -18,7 +18,7 @@ type SendingLineProps = {
 const styles = KivStyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 34, columnGap: 16 },
   action: { minHeight: 34, justifyContent: 'center' },
-  retry: { marginTop: 0 },
+  message: { marginTop: 0 },
 });
 
 const WAITING = {
@@ -40,10 +40,10 @@ export const SendingLine = withMemo(({ status, onRetry, onDelete }: SendingLineP
   return (
     <View style={styles.line}>
       {status === COMMENT_STATUS.GONE ? (
-        <MessageValidate message={t('comment.gone')} touched containerStyle={styles.retry} />
+        <MessageValidate message={t('comment.gone')} touched containerStyle={styles.message} />
       ) : (
         <ButtonPreventDoubleClick style={styles.action} onPress={onRetry}>
-          <MessageValidate message={t('common.retry')} touched containerStyle={styles.retry} />
+          <MessageValidate message={t('common.retry')} touched containerStyle={styles.message} />
         </ButtonPreventDoubleClick>
       )}
       {onDelete && (
