@@ -42,8 +42,8 @@ const loseLine = (cause: unknown): never => {
 export const fetchAnswer: typeof fetch = async (...request) => {
   const response = await fetch(...request).catch(loseLine);
   const readText = response.text.bind(response);
-  response.text = () => readText().catch(loseLine);
-  return response;
+  // On phones the response belongs to native code, which may not let its members be assigned.
+  return Object.defineProperty(response, 'text', { value: () => readText().catch(loseLine) });
 };
 
 /** The log-in page of a network, which it sends in place of any answer. Proxies of a broken service send pages too. */
