@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { navigate } from '@/Navigation/service';
+import { push } from '@/Navigation/service';
 import type { MediaItem } from '@/Utils/mediaItem';
 
 import { usePickMedias } from './usePickMedias';
 
 jest.mock('@/Navigation/service', () => ({
   ...jest.requireActual('@/Navigation/service'),
-  navigate: jest.fn(),
+  push: jest.fn(),
 }));
 
 const stored: MediaItem[] = [
@@ -23,7 +23,7 @@ test('what is on the server stays and takes room; what was picked before is repl
   };
   const { result } = renderHook(() => usePickMedias({ medias, onChange }));
   act(() => result.current());
-  const [, given] = jest.mocked(navigate).mock.lastCall as [string, Record<string, any>];
+  const [, given] = jest.mocked(push).mock.lastCall as [string, Record<string, any>];
   expect(given).toMatchObject({ mediaLimit: 38, videoLimit: 0, initializeMediaSelected: [photo('x')] });
   await act(() => given.onSelectedMedias([photo('x'), photo('y')]));
   expect(medias.map(({ id }) => id)).toEqual([1, 2, 'x', 'y']);

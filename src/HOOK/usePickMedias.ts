@@ -2,7 +2,7 @@ import { MEDIA_PICKER_TYPE } from '@/Config/mediaPicker';
 import { MAX_MEDIA, MAX_VIDEO } from '@/Config/postLimits';
 import { keyboard } from '@/Device/keyboard';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { checkNewMedias, getCountByMediaType, type MediaItem } from '@/Utils/mediaItem';
 import { getProcessedMedias } from '@/Utils/mediaSource';
 
@@ -33,13 +33,13 @@ export const usePickMedias = (options: Options) => {
       const shared = { initializeMediaSelected, onSelectedMedias: take };
       keyboard.dismiss();
       if (photoLimit !== undefined)
-        return navigate(ROUTE_NAME.MEDIAS_BY_ALBUMS, {
+        return push(ROUTE_NAME.MEDIAS_BY_ALBUMS, {
           ...shared,
           mediaPickerType: MEDIA_PICKER_TYPE.PHOTO,
           mediaLimit: photoLimit - image,
           messageLimit: t('errors.limit.image.count', { imageLimit: photoLimit }),
         });
-      return navigate(ROUTE_NAME.MEDIAS_BY_ALBUMS, {
+      return push(ROUTE_NAME.MEDIAS_BY_ALBUMS, {
         ...shared,
         mediaLimit: MAX_MEDIA - image - video,
         videoLimit: MAX_VIDEO - video,

@@ -2,15 +2,16 @@ import { useCallback, useMemo, useRef } from 'react';
 import type { View } from 'react-native';
 import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { formatMeasureData } from '@/Utils/layout';
 import { measureInFrame } from '@/Utils/measureInFrame';
+import type { MediaItem } from '@/Utils/mediaItem';
 
 import { useDataToRef } from './useDataToRef';
 import type { AnimationSpec } from './useShareMediaLayout';
 
-type Options<Media> = {
-  medias: readonly Media[];
+type Options = {
+  medias: readonly MediaItem[];
   /** For a list: brings into view the thumbnail that the viewer is to go back to. */
   onShowIndex?: (index: number) => void;
 };
@@ -19,7 +20,7 @@ type Options<Media> = {
 const SCROLLING = 100;
 
 /** For a layout of several thumbnails that opens the viewer itself, from the place of the pressed one. */
-export const useShareMultipleMediaLayout = <Media>({ medias, onShowIndex }: Options<Media>) => {
+export const useShareMultipleMediaLayout = ({ medias, onShowIndex }: Options) => {
   const latest = useDataToRef({ onShowIndex });
   const refContainerMedia = useRef<(View | null)[]>([]);
   const animatedValue = useSharedValue(1);
@@ -51,7 +52,7 @@ export const useShareMultipleMediaLayout = <Media>({ medias, onShowIndex }: Opti
     return (initialIndex: number) => () =>
       measureThumbnail(initialIndex, () => {
         selectedIndex.set(initialIndex);
-        navigate(ROUTE_NAME.MEDIA_VIEWER_WITHIN_ANIMATION_SPEC, {
+        push(ROUTE_NAME.MEDIA_VIEWER_WITHIN_ANIMATION_SPEC, {
           medias,
           onChangeIndex,
           animationSpec,

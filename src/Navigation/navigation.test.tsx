@@ -7,12 +7,15 @@ import { useState, type ComponentType } from 'react';
 import { screenLayout } from './screenLayout';
 import {
   getCurrentRoute,
+  goBack,
   navigate,
   navigationRef,
   noteOpening,
   noteScreen,
   push,
+  replace,
   ROUTE_NAME,
+  type ParamsOf,
 } from './service';
 
 /** How often each screen has begun anew. */
@@ -35,7 +38,13 @@ const createStack = (screens: Record<string, ComponentType<any>>) => {
   );
 };
 const Tab = createBottomTabNavigator();
-const pages = { POST_DETAIL: Screen, OTHER_PROFILE: Screen, MESSAGE_DETAIL: Screen };
+const pages = {
+  POST_DETAIL: Screen,
+  OTHER_PROFILE: Screen,
+  MESSAGE_DETAIL: Screen,
+  LOCATION_DETAIL: Screen,
+  CREATE_POST: Screen,
+};
 const Home = createStack({ HOME: Screen, ...pages });
 const Profile = createStack({ PROFILE: Screen, ...pages });
 const Tabs = () => (
@@ -46,7 +55,7 @@ const Tabs = () => (
 );
 const Root = createStack({
   MAIN: Tabs,
-  AUTHENTICATION: createStack({ WELCOME: Screen, LOGIN: Screen, SIGN_UP: Screen }),
+  AUTHENTICATION: createStack({ WELCOME: Screen, LOGIN: Screen, SIGN_UP: Screen, VERIFY_CODE: Screen }),
   MEDIA_VIEWER: Screen,
 });
 
@@ -70,26 +79,84 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a screen that is open comes back, and begins anew only to show something else', () => {
-  go(
-    () => navigate('MESSAGE_DETAIL', { conversationCode: 'a' }),
-    () => navigate('OTHER_PROFILE', { userId: 1 }),
-  );
-  const { key } = getCurrentRoute();
-  go(
-    () => navigate('POST_DETAIL', { id: 7 }),
-    () => navigate('OTHER_PROFILE', { userId: 1, isGoBack: true }),
-  );
-  expect(listOpen()).toEqual(['MAIN', 'HOME', 'MESSAGE_DETAIL', 'OTHER_PROFILE']);
-  expect(starts[key!]).toBe(1);
-  go(() => navigationRef.setParams({ tabBarVisible: false }));
-  expect(starts[key!]).toBe(1);
-  go(() => navigate('OTHER_PROFILE', { userId: 2 }));
-  expect(starts[key!]).toBe(2);
+const person = (userId: number) => () => push('OTHER_PROFILE', { userId, isGoBack: true });
+const post = (id: number) => () => push('POST_DETAIL', { id });
+const showing = () => getCurrentRoute().params;
 
-  go(() => navigate('MESSAGE_DETAIL', { conversationCode: 'b' }));
-  expect(listOpen()).toEqual(['MAIN', 'HOME', 'MESSAGE_DETAIL']);
-  expect(starts[getCurrentRoute().key!]).toBe(2);
+test('"back" leads through all that was opened, also through several of a kind', () => {
+  const chat = () => push('MESSAGE_DETAIL', { conversationCode: 'a' });
+  const way = [post(1), person(1), post(2), person(2), chat, person(1), post(1)];
+  const shown = way.map((open) => {
+    go(open);
+    return getCurrentRoute();
+  });
+  for (const route of shown.toReversed()) {
+    expect(getCurrentRoute()).toEqual(route);
+    expect(starts[route.key!]).toBe(1);
+    go(goBack);
+  }
+  expect(listOpen()).toEqual(['MAIN', 'HOME']);
+});
+
+test('the very record in front takes the new parameters, also when a viewer lies over it', () => {
+  const open = () => push('POST_DETAIL', { id: 7, targetCommentId: 3 });
+  go(open);
+  const { key } = getCurrentRoute();
+  go(post(7), () => push('POST_DETAIL', { id: 7, autoFocusCommentInput: true }), open);
+  go(() => push('MEDIA_VIEWER'), post(7));
+  expect(listOpen()).toEqual(['MAIN', 'HOME', 'POST_DETAIL']);
+  expect([getCurrentRoute().key, starts[key!]]).toEqual([key, 1]);
+  expect(showing()).toEqual({ id: 7, targetCommentId: 3, autoFocusCommentInput: true });
+
+  go(() => push('POST_DETAIL', { id: 7, targetCommentId: 4 }));
+  expect(listOpen()).toEqual(['MAIN', 'HOME', 'POST_DETAIL', 'POST_DETAIL']);
+});
+
+test('a place is the same by its kind and id, whatever record names it', () => {
+  const place = (data: ParamsOf<'LOCATION_DETAIL'>['data']) => () => push('LOCATION_DETAIL', { data });
+  go(place({ foodId: 7 }), place({ food: { id: 7 }, locationType: 'FOOD' }));
+  expect(listOpen()).toEqual(['MAIN', 'HOME', 'LOCATION_DETAIL']);
+  go(place({ drinkId: 7 }));
+  expect(listOpen()).toEqual(['MAIN', 'HOME', 'LOCATION_DETAIL', 'LOCATION_DETAIL']);
+});
+
+test('a form always opens anew: the one below keeps what was typed', () => {
+  go(
+    () => push('CREATE_POST'),
+    () => push('CREATE_POST'),
+  );
+  expect(listOpen()).toEqual(['MAIN', 'HOME', 'CREATE_POST', 'CREATE_POST']);
+  go(() => replace('POST_DETAIL', { id: 1 }), goBack);
+  expect(listOpen()).toEqual(['MAIN', 'HOME', 'CREATE_POST']);
+});
+
+test('a section that comes back to show something else begins anew', () => {
+  const verify = (email: string) => () => navigate('VERIFY_CODE', { email });
+  go(() => navigate('AUTHENTICATION', { screen: 'LOGIN' }), verify('a@b.c'));
+  const { key } = getCurrentRoute();
+  go(() => navigate('SIGN_UP'), verify('a@b.c'));
+  go(() => navigationRef.setParams({ tabBarVisible: false }));
+  expect([getCurrentRoute().key, starts[key!]]).toEqual([key, 1]);
+  go(verify('d@e.f'));
+  expect([getCurrentRoute().key, starts[key!]]).toEqual([key, 2]);
+});
+
+test('what the table of routes does not allow is refused by the check', () => {
+  const wrong = [
+    // @ts-expect-error -- misspelt
+    () => push('POST_DETAIL', { postId: 1 }),
+    // @ts-expect-error -- missing
+    () => push('MESSAGE_DETAIL'),
+    // @ts-expect-error -- of another type
+    () => push('POST_DETAIL', { id: '1' }),
+    // @ts-expect-error -- takes none
+    () => push('VOUCHER', { id: 1 }),
+    // @ts-expect-error -- "back" would not lead to where the user came from
+    () => navigate('POST_DETAIL', { id: 1 }),
+    // @ts-expect-error -- there is one of them
+    () => push('TAB_HOME', { screen: 'HOME' }),
+  ];
+  expect(wrong).toHaveLength(6);
 });
 
 test('a sign-in form that comes back is the same, whatever names it', () => {
@@ -104,16 +171,12 @@ test('a sign-in form that comes back is the same, whatever names it', () => {
 });
 
 test.each([
-  ['a page', () => push('OTHER_PROFILE', { userId: 1 }), ['MAIN', 'HOME', 'OTHER_PROFILE', 'OTHER_PROFILE']],
+  ['a page', person(2), ['MAIN', 'HOME', 'OTHER_PROFILE', 'OTHER_PROFILE']],
   ['another tab', () => navigate('TAB_PROFILE', { screen: 'PROFILE' }), ['MAIN', 'PROFILE']],
-  ['a name without a screen', () => navigate('MESSAGE' as 'HOME'), ['MAIN', 'MEDIA_VIEWER']],
+  ['a name without a screen', () => push('VOUCHER'), ['MAIN', 'MEDIA_VIEWER']],
 ])('from a screen above the tabs: %s', (_case, open, names) => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
-  go(
-    () => push('OTHER_PROFILE', { userId: 1 }),
-    () => navigate('MEDIA_VIEWER'),
-    open,
-  );
+  go(person(1), () => push('MEDIA_VIEWER'), open);
   expect(listOpen()).toEqual(names);
 });
 
@@ -123,6 +186,6 @@ test('an answer finds out that the user is elsewhere, or has asked for another m
   expect([isStillHere(), isStillWanted()]).toEqual([true, true]);
   const isNewerWanted = noteOpening();
   expect([isStillHere(), isStillWanted(), isNewerWanted()]).toEqual([true, false, true]);
-  go(() => navigate('POST_DETAIL', { id: 7 }));
+  go(post(7));
   expect([isStillHere(), isNewerWanted()]).toEqual([false, false]);
 });

@@ -5,7 +5,7 @@ import { ButtonIconWithBadge } from '@/Components/ButtonIconWithBadge';
 import { MAX_COUNT_NEW_NOTIFICATION } from '@/Config/notifications';
 import { useColors } from '@/HOOK/useColors';
 import { t } from '@/Locales';
-import { navigate, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
+import { push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
 
 type ButtonNotificationProps = {
   countNew: number;
@@ -15,7 +15,7 @@ type ButtonNotificationProps = {
   iconStyle?: StyleProp<TextStyle>;
 };
 
-const openNotifications = RequireLoginService.lead(() => navigate(ROUTE_NAME.NOTIFICATION));
+const openNotifications = RequireLoginService.lead(() => push(ROUTE_NAME.NOTIFICATION));
 
 export function ButtonNotification(props: ButtonNotificationProps) {
   const { countNew, token, getCountNew, containerStyle, iconStyle } = props;

@@ -8,14 +8,14 @@ import { startStore } from '@/State/testStore';
 
 import { CardPostLandscape, type CardPostLandscapeProps } from '.';
 
-const mockNavigate = jest.fn();
+const mockPush = jest.fn();
 jest.mock('@/Navigation/service', () => ({
   ...jest.requireActual('@/Navigation/service'),
-  navigate: (...given: unknown[]) => mockNavigate(...given),
+  push: (...given: unknown[]) => mockPush(...given),
 }));
 beforeEach(() => {
   setLocale('en');
-  mockNavigate.mockClear();
+  mockPush.mockClear();
 });
 
 const start = (fields: object | undefined, props: Partial<CardPostLandscapeProps>) => {
@@ -35,12 +35,12 @@ test('a press tells the owner first, then opens the post unless the owner does s
   start({}, { callbackPress });
   fireEvent.press(screen.getByRole('button', { name: 'An, Post 7' }));
   expect(callbackPress.mock.lastCall[0].id).toBe(7);
-  expect(mockNavigate.mock.calls).toEqual([['POST_DETAIL', { id: 7 }]]);
+  expect(mockPush.mock.calls).toEqual([['POST_DETAIL', { id: 7 }]]);
   screen.unmount();
 
   start({}, { callbackPress, onPress });
   fireEvent.press(screen.getByRole('button', { name: 'An, Post 7' }));
-  expect([callbackPress, onPress, mockNavigate].map(({ mock }) => mock.calls.length)).toEqual([2, 1, 1]);
+  expect([callbackPress, onPress, mockPush].map(({ mock }) => mock.calls.length)).toEqual([2, 1, 1]);
 });
 
 test.each([
@@ -50,7 +50,7 @@ test.each([
   const onPressDelete = jest.fn();
   start(fields, { onPressDelete });
   fireEvent.press(screen.getByText('This content is unavailable'));
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(mockPush).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button', { name: 'Delete' }));
   expect(onPressDelete).toHaveBeenCalledWith(7);
 });

@@ -11,7 +11,7 @@ import { TouchableScale } from '@/Components/TouchableScale';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { PostSelectors, type PostRecord } from '@/State/Post';
 import { Colors, TEXT_TYPE } from '@/Themes';
 import { formatDate } from '@/Utils/dates';
@@ -46,7 +46,7 @@ export const CardPostLandscape = withMemo((props: CardPostLandscapeProps) => {
   const open = (shown: PostRecord) => {
     callbackPress?.(shown);
     if (onPress) onPress(shown);
-    else navigate(ROUTE_NAME.POST_DETAIL, { id: shown.id });
+    else push(ROUTE_NAME.POST_DETAIL, { id: shown.id });
   };
   const buttonCount = Number(!!onPressDelete) + Number(!!onPressMore);
   const room = [undefined, styles.oneButton, styles.twoButtons][buttonCount];

@@ -7,7 +7,7 @@ import { TouchableScale } from '@/Components/TouchableScale';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { Area } from '@/State/GeneralInformation';
 import type { CountryRecord } from '@/State/HomeSearch';
 import { Size, TEXT_TYPE } from '@/Themes';
@@ -64,7 +64,7 @@ export const ChooseArea = withMemo((props: ChooseAreaProps) => {
         onChangeAreaList?.(answer);
       },
     };
-    navigate(ROUTE_NAME.CHOOSE_AREA, params);
+    push(ROUTE_NAME.CHOOSE_AREA, params);
   };
   const isWholeCountry = allowChooseCountry && choice.isSelectedCountry;
   const names = [...(isWholeCountry ? [choice.country] : []), ...choice.areaList].map(

@@ -4,7 +4,7 @@ import { MAX_MEDIA, MAX_VIDEO } from '@/Config/postLimits';
 import { POST_TYPE, type SHOW_ON_MODE } from '@/Config/posts';
 import { HIT_SLOP } from '@/Constants/press';
 import { t } from '@/Locales';
-import { navigate, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
+import { push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
 import { Size } from '@/Themes';
 import type { MediaItem } from '@/Utils/mediaItem';
 
@@ -16,9 +16,9 @@ export type PictureButtonProps = { showOnMode: SHOW_ON_MODE; imageLimit?: number
 export const PictureButton = ({ showOnMode, imageLimit = MAX_MEDIA }: PictureButtonProps) => {
   const { styles, dynamicColors } = useStyles();
   const onSelectedMedias = (medias: MediaItem[]) =>
-    navigate(ROUTE_NAME.CREATE_POST, { medias, postType: POST_TYPE.EXPERIENCE, showOnMode });
+    push(ROUTE_NAME.CREATE_POST, { medias, postType: POST_TYPE.EXPERIENCE, showOnMode });
   const pickMedias = RequireLoginService.lead(() =>
-    navigate(ROUTE_NAME.MEDIAS_BY_ALBUMS, { imageLimit, videoLimit: MAX_VIDEO, onSelectedMedias }),
+    push(ROUTE_NAME.MEDIAS_BY_ALBUMS, { imageLimit, videoLimit: MAX_VIDEO, onSelectedMedias }),
   );
   return (
     <ButtonPreventDoubleClick

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { CountryRecord } from '@/State/HomeSearch';
 
 import type { KivChooseCountryViewProps } from './types';
@@ -30,7 +30,7 @@ export function useKivChooseCountryLogic(props: KivChooseCountryViewProps) {
           data.current.onChangeValue?.(chosen);
         },
       };
-      navigate(ROUTE_NAME.CHOOSE_COUNTRY, params);
+      push(ROUTE_NAME.CHOOSE_COUNTRY, params);
     },
   });
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { navigate } from '@/Navigation/service';
+import { push } from '@/Navigation/service';
 
 import { KivChooseCountryView } from './KivChooseCountry';
 import type { ChooseCountryParams } from './KivChooseCountry.logic';
@@ -11,7 +11,7 @@ jest.mock('@/HOOK/useColors', () => {
 });
 jest.mock('@/Navigation/service', () => ({
   ...jest.requireActual('@/Navigation/service'),
-  navigate: jest.fn(),
+  push: jest.fn(),
 }));
 
 const country = (adId: number, name: string) => ({
@@ -33,7 +33,7 @@ test('follows the home search until it has a value, then the value; a choice rep
   expect(screen.getByText('Japan')).toBeTruthy();
 
   fireEvent.press(screen.getByRole('combobox'));
-  const params = jest.mocked(navigate).mock.calls[0][1] as ChooseCountryParams;
+  const params = jest.mocked(push).mock.calls[0][1] as ChooseCountryParams;
   expect(params.currentAddId).toBe(japan.adId);
   act(() => params.onChooseCountry(korea));
   expect(onChangeValue).toHaveBeenCalledWith(korea);

@@ -8,7 +8,7 @@ import { useKeepClear } from '@/HOOK/useKeepClear';
 import { DOUBLE_PRESS } from '@/HOOK/useMeantPress';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { t, type TextKey } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { setLayoutAnimation } from '@/Utils/layout';
 
 import { afterKeyboard } from './afterKeyboard';
@@ -64,7 +64,7 @@ export function useKivInputLogic(props: KivInputProps) {
         },
         onHideSuggestion: () => closeList(),
       };
-      navigate(ROUTE_NAME.SUGGESTION_KIV_INPUT, params);
+      push(ROUTE_NAME.SUGGESTION_KIV_INPUT, params);
     });
 
   const openList = () => {

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { keyboard } from '@/Device/keyboard';
-import { navigate } from '@/Navigation/service';
+import { push } from '@/Navigation/service';
 
 import { KivInput, type KivInputProps, type SuggestionParams } from '.';
 
@@ -11,10 +11,10 @@ jest.mock('@/HOOK/useColors', () => {
 });
 jest.mock('@/Navigation/service', () => ({
   ...jest.requireActual('@/Navigation/service'),
-  navigate: jest.fn(),
+  push: jest.fn(),
 }));
 
-const opened = jest.mocked(navigate);
+const opened = jest.mocked(push);
 const onChangeText = jest.fn();
 const suggestions = [{ value: '1', label: 'Dong' }, { value: '2', label: 'Dollar' }, { label: 'None' }];
 const picker = (props: KivInputProps) => (

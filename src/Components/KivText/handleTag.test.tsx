@@ -20,9 +20,7 @@ test('the own name opens the profile tab, another one a profile on top', () => {
 
 test('only the first mention counts', () => {
   handleTag('&[Hồ Gươm](whereId:5) @[An](userId:42)');
-  expect(mockNavigate.mock.calls).toEqual([
-    ['LOCATION_DETAIL', { data: { locationType: 'WHERE', whereId: 5 } }],
-  ]);
+  expect(mockPush.mock.calls).toEqual([['LOCATION_DETAIL', { data: { locationType: 'WHERE', whereId: 5 } }]]);
 });
 
 test.each(['no mention', '@[An](userId:0)', '&[X](otherId:5)', '&[X](constructor:5)'])(

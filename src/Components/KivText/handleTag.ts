@@ -18,6 +18,6 @@ export const handleTag = (text: string) => {
   if (key === 'userId') openUser(id);
   else if (PLACE_KEYS.includes(key)) {
     const locationType = key.toUpperCase().replace('ID', '');
-    navigate(ROUTE_NAME.LOCATION_DETAIL, { data: { locationType, [key]: id } });
+    push(ROUTE_NAME.LOCATION_DETAIL, { data: { locationType, [key]: id } });
   }
 };

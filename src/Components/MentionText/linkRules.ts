@@ -2,13 +2,13 @@ import type { ParseRule } from '@/Components/KivText';
 import { INDEX_TAB_COMMUNITY } from '@/Config/community';
 import { FONT_TEXT } from '@/Config/fonts';
 import { DEFAULT_HIGH_LIGHT_TEXT_STYLE } from '@/Constants/mentions';
-import { navigate, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
+import { push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
 import { Colors } from '@/Themes';
 import { gotoPhoneCall, openBrowser } from '@/Utils/links';
 import { HASH_TAG_REGEX_STRING, HIGH_LIGHT_KEYWORD_RELATED_TO_KIV_TECH } from '@/Utils/textPatterns';
 
 const searchHashtag = RequireLoginService.lead((textSearch: string) =>
-  navigate(ROUTE_NAME.SEARCH_COMMUNITY, { index: INDEX_TAB_COMMUNITY.SEARCH_POST, textSearch }),
+  push(ROUTE_NAME.SEARCH_COMMUNITY, { index: INDEX_TAB_COMMUNITY.SEARCH_POST, textSearch }),
 );
 
 const highlight = {

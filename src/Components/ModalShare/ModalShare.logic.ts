@@ -8,7 +8,7 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { t } from '@/Locales';
-import { navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
+import { noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
 import { Size } from '@/Themes';
 import { showErrorMessage } from '@/Utils/flashMessage';
 import { getUrlPostPreLoadFb } from '@/Utils/links';
@@ -50,7 +50,7 @@ export const useModalShareLogic = (props: ModalShareViewProps) => {
       onModalHide();
       if (!post.postId) return;
       const isStillHere = noteScreen();
-      setTimeout(() => isStillHere() && navigate(ROUTE_NAME.MESSAGE_FORWARD, { post }), HIDING);
+      setTimeout(() => isStillHere() && push(ROUTE_NAME.MESSAGE_FORWARD, { post }), HIDING);
     },
     ON_SHARE_OTHER_APP: () => sharing.share(getUrlPostPreLoadFb(data.current.dataPost)),
     ON_BOX_LAYOUT({ nativeEvent }: LayoutChangeEvent) {

@@ -60,7 +60,8 @@ export const OwnerMenu = withMemo((props: OwnerMenuProps) => {
   const actions: Partial<Record<ACTION_TYPE, () => void>> = {
     [EDIT]: onEdit,
     [DELETE]: modalConfirmHandlers.ON_OPEN_MODAL_CONFIRM,
-    [CREATOR]: () => push(ROUTE_NAME.OTHER_PROFILE, { userId: creatorId, isGoBack: true }),
+    [CREATOR]: () =>
+      void (creatorId && push(ROUTE_NAME.OTHER_PROFILE, { userId: creatorId, isGoBack: true })),
     [REPORT]: modalReportHandler.ON_OPEN_MODAL,
   };
   const options = getMenuOptions({ kind, isOwner, hasCreator: !!creatorId });

@@ -12,7 +12,7 @@ import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { Colors } from '@/Themes';
 import { LatLng } from '@/Utils/coordinates';
 import { getFieldState } from '@/Utils/forms';
@@ -49,7 +49,7 @@ export const PlacePoint = withMemo((props: PlacePointProps) => {
   });
   const choose = () => {
     keyboard.dismiss();
-    navigate(ROUTE_NAME.SELECT_LOCATION_ON_MAP, { location: form.values, onSubmit: take });
+    push(ROUTE_NAME.SELECT_LOCATION_ON_MAP, { location: form.values, onSubmit: take });
   };
 
   const mark = getFieldState('latitude', form);

@@ -13,7 +13,7 @@ import { PlaceMap } from './PlaceMap';
 
 type Props = {
   sheet: RefObject<PlaceSheetRef | null>;
-  scroller: RefObject<ScrollView | null>;
+  scroller?: RefObject<ScrollView | null>;
   place: MapPlace;
   children: ReactNode;
   /** The next rows of the list that ends the page are due. */

@@ -7,7 +7,7 @@ import { CoverableView } from '@/Device/coverable';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { PostSelectors } from '@/State/Post';
 import { formatMentionContent } from '@/Utils/textPatterns';
 
@@ -16,7 +16,7 @@ export const PostCard = withMemo(({ containerStyle, callbackPress, ...card }: Po
   const [isPressed, setPressed] = useState(false);
   const post = useAppSelector(PostSelectors.selectPostById(card.postId));
   const open = () => {
-    navigate(ROUTE_NAME.POST_DETAIL, { id: card.postId });
+    if (card.postId) push(ROUTE_NAME.POST_DETAIL, { id: card.postId });
     callbackPress?.();
   };
   const label = post

@@ -3,7 +3,7 @@ import { makeMutable } from 'react-native-reanimated';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import type { AnimationSpec } from '@/HOOK/useShareMediaLayout';
-import { navigate, push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
+import { push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
 import type { PostRecord } from '@/State/Post';
 
 import { formatReactionStatistic } from './formatters';
@@ -20,17 +20,22 @@ export const usePostDetailItemLogic = ({ dataPost, callbackPress }: Options) => 
 
   const handlers = useHandlers({
     ON_PRESS() {
-      navigate(ROUTE_NAME.POST_DETAIL, { id: data.current.dataPost?.id });
+      const { id } = data.current.dataPost ?? {};
+      if (id) push(ROUTE_NAME.POST_DETAIL, { id });
       data.current.callbackPress?.();
     },
     /**
      * A single photo or video grows out of its place; several get a page that shows all of them.
      */
     ON_PRESS_IMAGE(place?: AnimationSpec, index = 0) {
-      const { id, mediaContents: medias = [] } = data.current.dataPost ?? {};
+      if (!data.current.dataPost) return;
+      const { id, mediaContents: medias } = data.current.dataPost;
       if (medias.length !== 1 || !place)
-        return navigate(ROUTE_NAME.POST_DETAIL_IMAGE, { id, initializeIndexImage: index });
-      navigate(ROUTE_NAME.MEDIA_VIEWER_WITHIN_ANIMATION_SPEC, { medias, animationSpec: makeMutable(place) });
+        return push(ROUTE_NAME.POST_DETAIL_IMAGE, { id, initializeIndexImage: index });
+      push(ROUTE_NAME.MEDIA_VIEWER_WITHIN_ANIMATION_SPEC, {
+        medias,
+        animationSpec: makeMutable<AnimationSpec | null>(place),
+      });
     },
     ON_SHOW_REACTION_STATISTIC: RequireLoginService.lead<void>(() => {
       const { id: postId, statisticReaction } = data.current.dataPost ?? {};
@@ -39,9 +44,10 @@ export const usePostDetailItemLogic = ({ dataPost, callbackPress }: Options) => 
         statisticReaction: formatReactionStatistic(statisticReaction),
       });
     }),
-    ON_SHOW_SHARE_STATISTIC: RequireLoginService.lead<void>(() =>
-      push(ROUTE_NAME.SHARE_STATISTIC, { postId: data.current.dataPost?.id }),
-    ),
+    ON_SHOW_SHARE_STATISTIC: RequireLoginService.lead<void>(() => {
+      const { id: postId } = data.current.dataPost ?? {};
+      if (postId) push(ROUTE_NAME.SHARE_STATISTIC, { postId });
+    }),
   });
   return { ...reactions, ...menu, handlers: { ...handlers, ...reactionHandlers, ...menuHandlers } };
 };

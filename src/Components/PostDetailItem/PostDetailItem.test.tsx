@@ -13,17 +13,17 @@ import { setStoreHandle } from '@/Utils/storeHandle';
 
 import { PostDetailItem } from '.';
 
-const mockNavigate = jest.fn();
+const mockPush = jest.fn();
 jest.mock('@/Navigation/service', () => ({
   ...jest.requireActual('@/Navigation/service'),
-  navigate: (...given: unknown[]) => mockNavigate(...given),
+  push: (...given: unknown[]) => mockPush(...given),
 }));
 
 const banners: unknown[] = [];
 setAppFlashHost((banner) => banners.push(banner.message));
 beforeEach(() => {
   setLocale('en');
-  mockNavigate.mockClear();
+  mockPush.mockClear();
   banners.length = 0;
 });
 
@@ -58,7 +58,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 test('a post that is gone leaves a notice: no date, and nothing to press', () => {
   start({});
   fireEvent.press(screen.getByText('This content is unavailable'));
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(mockPush).not.toHaveBeenCalled();
   expect(screen.queryByText(/\d{4}/)).toBeNull();
 });
 
@@ -112,10 +112,10 @@ test('a post that is being deleted cannot be used; when that fails it can', asyn
   press('Delete');
   const comment = screen.getByText('Comment', { includeHiddenElements: true });
   await act(async () => fireEvent.press(comment));
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(mockPush).not.toHaveBeenCalled();
   await act(async () => answer.reject(new Error('REFUSED')));
   fireEvent.press(comment);
-  expect(mockNavigate).toHaveBeenCalled();
+  expect(mockPush).toHaveBeenCalled();
 });
 
 test.each([

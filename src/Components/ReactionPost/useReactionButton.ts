@@ -6,7 +6,7 @@ import { afterKeyboard } from '@/Components/KivInput/afterKeyboard';
 import { EMOTICON_TYPE } from '@/Config/emoticons';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { navigate, noteScreen, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
+import { noteScreen, push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
 import { measureInFrame } from '@/Utils/measureInFrame';
 
 import { preloadFaces } from './preloadFaces';
@@ -25,7 +25,7 @@ type Options = {
 const openPicker = (item: View | null, params: ReactionActionParams) => {
   if (!item) return;
   measureInFrame(item, ([, , , heightItem, , y]) =>
-    navigate(ROUTE_NAME.REACTION_ACTION, { ...params, itemPosition: { y, heightItem } }),
+    push(ROUTE_NAME.REACTION_ACTION, { ...params, itemPosition: { y, heightItem } }),
   );
 };
 

@@ -5,7 +5,7 @@ import { EVENT } from '@/Config/events';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { t } from '@/Locales';
-import { navigate, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
+import { push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
 import { emitEvent } from '@/Utils/eventBus';
 
 import type { Props } from '.';
@@ -20,7 +20,7 @@ const getRoutes = (isSignedIn: boolean) => [
 export type CommunityRoute = ReturnType<typeof getRoutes>[number];
 
 const openSearch = RequireLoginService.lead(() =>
-  navigate(ROUTE_NAME.SEARCH_COMMUNITY, { index: INDEX_TAB_COMMUNITY.SEARCH_USER }),
+  push(ROUTE_NAME.SEARCH_COMMUNITY, { index: INDEX_TAB_COMMUNITY.SEARCH_USER }),
 );
 
 export const useTabCommunityLogic = ({ token }: Props) => {

@@ -1,5 +1,5 @@
 import { DEFAULT_PROVINCE_DELTA } from '@/Constants/maps';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME, type ParamsOf } from '@/Navigation/service';
 import { toId } from '@/Utils/toId';
 
 /** A country or province as lists know it. */
@@ -11,11 +11,7 @@ export type RegionEntry = {
 };
 
 /** What the map of a region is given. */
-export type RegionParams = {
-  adId: number;
-  provinceName: string;
-  initRegion?: { latitude: number; longitude: number; latitudeDelta: number; longitudeDelta: number };
-};
+export type RegionParams = ParamsOf<'HOME_MAP_REGION'>;
 
 export const toRegionParams = ({
   adId,
@@ -36,5 +32,5 @@ export const toRegionParams = ({
 /** Opens the map of a region; without an id there is nothing to open. */
 export const openRegion = (region: RegionEntry) => {
   const params = toRegionParams(region);
-  if (params) navigate(ROUTE_NAME.HOME_MAP_REGION, params);
+  if (params) push(ROUTE_NAME.HOME_MAP_REGION, params);
 };

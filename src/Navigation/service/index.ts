@@ -12,3 +12,4 @@ export {
 } from './navigation';
 export { requireLoginModalRef, RequireLoginService, type RequireLoginModalRef } from './requireLogin';
 export { ROUTE_NAME, type RouteName } from './routeNames';
+export type { ParamsOf, PushedName, ScreenOf, Target } from './routes';

@@ -9,6 +9,7 @@ import {
 } from '@react-navigation/native';
 
 import { ROUTE_NAME, type RouteName } from './routeNames';
+import { describeRoute, isPage, type Given, type PushedName, type SectionName } from './routes';
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -28,42 +29,72 @@ const listStates = (state?: State): State[] => {
 const findOwner = (state: State | undefined, name: string) =>
   listStates(state).find(({ routeNames }) => routeNames?.includes(name));
 
-/** Screens above the tabs (viewer, picker, map) know no page of the tabs: they make way for it. */
-const open = (name: RouteName, action: NavigationAction) => {
+/**
+ * Screens above the tabs (viewer, picker, map) know no page of the tabs: they make way for it. Gives nothing when
+ * one of them, such as a form, stays.
+ */
+const makeWay = (name: RouteName): { target?: string } | undefined => {
   const container = navigation();
-  if (!container) return;
+  if (!container) return undefined;
   const root = container.getRootState();
   const tabs = root?.routes.find((route) => route.name === ROUTE_NAME.MAIN);
   const owner = findOwner(root, name) ? undefined : findOwner(tabs?.state, name);
-  if (!owner) return container.dispatch(action);
+  if (!owner) return {};
   container.dispatch(StackActions.popTo(ROUTE_NAME.MAIN));
-  // A form may have kept its screen.
-  if (findOwner(container.getRootState(), name)) container.dispatch({ ...action, target: owner.key });
+  return findOwner(container.getRootState(), name) && { target: owner.key };
+};
+
+const open = (name: RouteName, action: NavigationAction) => {
+  const way = makeWay(name);
+  if (way) navigation()?.dispatch({ ...action, ...way });
 };
 
 /** The library opens a second screen unless told otherwise, for each navigator on the way. */
-const returning = (params?: { screen?: string; params?: object }): object | undefined =>
-  params?.screen ? { ...params, params: returning(params.params), pop: true } : params;
+const returning = (params?: object): object | undefined =>
+  params && 'screen' in params
+    ? { ...params, params: returning((params as { params?: object }).params), pop: true }
+    : params;
 
 /**
- * Comes back to the nearest open screen of that name, which then shows what the parameters say; opens one if
- * there is none.
+ * For a section: comes back to it where it is open, which closes what lies on it, and then shows what the
+ * parameters say. Opens it where it is not.
  */
-export const navigate = (name: RouteName, params?: object) =>
+export const navigate = <Name extends SectionName>(name: Name, ...[params]: Given<Name>) =>
   open(name, CommonActions.navigate(name, returning(params), { pop: true }));
 
-/** Always adds a new screen, even when one of that name is already on top. */
-export const push = (name: RouteName, params?: object) => open(name, StackActions.push(name, params));
+/**
+ * For all else: adds a screen, so that "back" leads to where the user came from. Only a page in front that shows
+ * that very record takes the new parameters instead.
+ */
+export const push = <Name extends PushedName>(name: Name, ...[params]: Given<Name>) => {
+  const way = makeWay(name);
+  if (!way) return;
+  const front = getCurrentRoute();
+  // What is not said, such as the comment to begin with, is no reason for another one.
+  const next = { ...front.params, ...params };
+  const isShown =
+    isPage(name) && front.name === name && describeRoute(name, next) === describeRoute(name, front.params);
+  navigation()?.dispatch(
+    isShown
+      ? { ...CommonActions.setParams(next), source: front.key }
+      : { ...StackActions.push(name, params), ...way },
+  );
+};
 
 /** Puts another screen in the place of the one in front: "back" passes it by. */
-export const replace = (name: RouteName, params?: object) => open(name, StackActions.replace(name, params));
+export const replace = <Name extends PushedName>(name: Name, ...[params]: Given<Name>) =>
+  open(name, StackActions.replace(name, params));
 
-/** Settings and the like stand in the profile tab alone, also for who looks at a profile in another tab. */
-export const openInProfileTab = (name: RouteName, params?: object) =>
-  navigate(ROUTE_NAME.MAIN, {
-    screen: ROUTE_NAME.TAB_PROFILE,
-    params: { screen: name, params, initial: false },
-  });
+/** Settings stand in the profile tab alone, also for who looks at their own profile in another tab. */
+export const openInProfileTab = (name: SectionName) =>
+  open(
+    ROUTE_NAME.MAIN,
+    CommonActions.navigate(
+      ROUTE_NAME.MAIN,
+      returning({ screen: ROUTE_NAME.TAB_PROFILE, params: { screen: name, initial: false } }),
+      { pop: true },
+    ),
+  );
 
 export const goBack = () => navigation()?.goBack();
 

@@ -7,7 +7,7 @@ import { authenticationScreens } from '@/Containers/Authentication/screens';
 
 import { ROUTE_NAME } from '../service';
 import { createTabStack } from '../tabStack';
-import { modalFade, SwipeBackAtEdge } from '../transitions';
+import { modalFade } from '../transitions';
 
 export const HomeStack = createTabStack([
   [ROUTE_NAME.HOME, tabHomeScreens.HOME],
@@ -42,12 +42,9 @@ export const MessengerStack = createTabStack([[ROUTE_NAME.CONVERSATION, tabMessa
 export const UserStack = createTabStack([
   [ROUTE_NAME.PROFILE, tabProfileScreens.PROFILE],
   [ROUTE_NAME.PROFILE_SETTING, tabProfileScreens.PROFILE_SETTING],
-  [ROUTE_NAME.PROFILE_POST_TIME_DETAIL, tabProfileScreens.PROFILE_POST_TIME_DETAIL],
-  [ROUTE_NAME.PROFILE_POST_LOCATION_DETAIL, tabProfileScreens.PROFILE_POST_LOCATION_DETAIL],
   [ROUTE_NAME.NOTIFICATION_SETTING, tabProfileScreens.NOTIFICATION_SETTING],
   [ROUTE_NAME.BLOCKED_LIST, tabProfileScreens.BLOCKED_LIST],
   [ROUTE_NAME.CREATE_PASSWORD, authenticationScreens.CREATE_PASSWORD],
   [ROUTE_NAME.CHANGE_PASSWORD, authenticationScreens.CHANGE_PASSWORD],
-  [ROUTE_NAME.PROFILE_SEARCH_POST, tabProfileScreens.PROFILE_SEARCH_POST, SwipeBackAtEdge],
   [ROUTE_NAME.REASON_DELETE_USER, tabProfileScreens.REASON_DELETE_USER],
 ]);

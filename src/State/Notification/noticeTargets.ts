@@ -19,45 +19,45 @@ const post: FindTarget = ({ targetPostId, commentId, childCommentId }) => {
   const targetChildCommentId = toId(childCommentId);
   return id === undefined
     ? undefined
-    : {
-        name: ROUTE_NAME.POST_DETAIL,
-        params: {
+    : [
+        ROUTE_NAME.POST_DETAIL,
+        {
           id,
           ...(targetCommentId && { targetCommentId }),
           ...(targetChildCommentId && { targetChildCommentId }),
         },
-      };
+      ];
 };
 
 const shares: FindTarget = ({ targetPostId }) => {
   const postId = toId(targetPostId);
-  return postId ? { name: ROUTE_NAME.SHARE_STATISTIC, params: { postId } } : undefined;
+  return postId ? [ROUTE_NAME.SHARE_STATISTIC, { postId }] : undefined;
 };
 
-const followRequests: FindTarget = ({ currentUserId }) => ({
-  name: ROUTE_NAME.FOLLOW_REQUEST_LIST,
-  params: { userId: toId(currentUserId) },
-});
+const followRequests: FindTarget = ({ currentUserId }) => [
+  ROUTE_NAME.FOLLOW_REQUEST_LIST,
+  { userId: toId(currentUserId) },
+];
 
 const profile: FindTarget = (data) => {
   const userId = toId(data.userId);
-  return userId ? { name: ROUTE_NAME.OTHER_PROFILE, params: { userId } } : undefined;
+  return userId ? [ROUTE_NAME.OTHER_PROFILE, { userId, isGoBack: true }] : undefined;
 };
 
 const place: FindTarget = (data) => {
   const ids = placeIds(data);
   const isKnown = Object.keys(ids).length > 0;
-  return isKnown ? { name: ROUTE_NAME.LOCATION_DETAIL, params: { data: ids } } : undefined;
+  return isKnown ? [ROUTE_NAME.LOCATION_DETAIL, { data: ids }] : undefined;
 };
 
 const goodsDetail: FindTarget = (data) => {
   const id = goodsIdOf(data);
-  return id ? { name: ROUTE_NAME.GOODS_DETAIL, params: { id } } : undefined;
+  return id ? [ROUTE_NAME.GOODS_DETAIL, { id }] : undefined;
 };
 
 const voucherDetail: FindTarget = (data) => {
   const voucherId = toId(data.voucher?.id) ?? toId(data.voucherId);
-  return voucherId ? { name: ROUTE_NAME.VOUCHER_DETAIL, params: { voucherId } } : undefined;
+  return voucherId ? [ROUTE_NAME.VOUCHER_DETAIL, { voucherId }] : undefined;
 };
 
 /** By the kind of notice; those of places go without the kind of place at their end. */
@@ -91,7 +91,7 @@ const TARGETS = lookup<FindTarget>({
   GOODS_UPDATED: goodsDetail,
   GOODS_BLOCKED: lockedGoods,
   GOODS_REJECT_EDIT: refusedGoodsChange,
-  FEEDBACK_REPLY: () => ({ name: ROUTE_NAME.PROFILE_FEEDBACK }),
+  FEEDBACK_REPLY: () => [ROUTE_NAME.PROFILE_FEEDBACK],
   VOUCHER_APPROVE: voucherDetail,
   VOUCHER_UNBLOCKED: voucherDetail,
   VOUCHER_UPDATED: voucherDetail,

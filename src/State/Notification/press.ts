@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 
 import { NOTIFICATION_TYPE } from '@/Config/notifications';
-import { dispatch, push, ROUTE_NAME } from '@/Navigation/service';
+import { dispatch, push, ROUTE_NAME, type PushedName } from '@/Navigation/service';
 import { toId } from '@/Utils/toId';
 
 import { openChatNotice } from './chatNotice';
@@ -29,5 +29,7 @@ export const handlePressNotificationItem = ({ data, setReadNotification }: Press
   // A viewer or camera over the tabs would cover the screen; a notice of unknown kind opens the tabs alone.
   dispatch(StackActions.popTo(ROUTE_NAME.MAIN, undefined, { merge: true }));
   const target = findNoticeTarget(data);
-  if (target) push(target.name, target.params);
+  if (!target) return;
+  const [name, ...given] = target;
+  push<PushedName>(name, ...given);
 };

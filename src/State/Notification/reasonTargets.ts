@@ -8,9 +8,9 @@ import { goodsIdOf, placeIds, type FindTarget } from './targetIds';
 
 /* Notices that something was locked or a change refused: their screens get the whole text to show. */
 
-export const lockedPost: FindTarget = ({ targetPostId, createdAt, targetPost }) => ({
-  name: ROUTE_NAME.NOTIFICATION_FEEDBACK_POST,
-  params: {
+export const lockedPost: FindTarget = ({ targetPostId, createdAt, targetPost }) => [
+  ROUTE_NAME.NOTIFICATION_FEEDBACK_POST,
+  {
     postId: toId(targetPostId),
     createdAt,
     reason: t('notification.admin.blocked.description', {
@@ -21,7 +21,7 @@ export const lockedPost: FindTarget = ({ targetPostId, createdAt, targetPost }) 
       }),
     }),
   },
-});
+];
 
 export const lockedPlace: FindTarget = (data) => {
   const { name, reasonBlockKey, blockMessage } = data.location ?? {};
@@ -30,29 +30,29 @@ export const lockedPlace: FindTarget = (data) => {
     otherReason: blockMessage,
     type: REASON_TYPE.LOCATION,
   });
-  return {
-    name: ROUTE_NAME.NOTIFICATION_LOCATION_NOT_AVAILABLE,
-    params: {
+  return [
+    ROUTE_NAME.NOTIFICATION_LOCATION_NOT_AVAILABLE,
+    {
       ...placeIds(data),
       createdAt: data.createdAt,
       content: t('notification.location.blocked', { locationName: name ?? '', reason }),
       name,
       reason: `"${reasonBlockKey ?? ''}"`,
     },
-  };
+  ];
 };
 
 export const refusedPlaceChange: FindTarget = ({ location, locationRequest }) => {
   const reason = `"${locationRequest?.reason ?? ''}"`;
   const locationName = location?.name ?? '';
-  return {
-    name: ROUTE_NAME.REASON_BOX,
-    params: {
+  return [
+    ROUTE_NAME.REASON_BOX,
+    {
       content: t('notification.location.edit.rejected.reason', { locationName, reason }),
       name: location?.name,
       reason,
     },
-  };
+  ];
 };
 
 export const lockedGoods: FindTarget = (data) => {
@@ -62,27 +62,27 @@ export const lockedGoods: FindTarget = (data) => {
     otherReason: blockMessage,
     type: REASON_TYPE.GOODS,
   });
-  return {
-    name: ROUTE_NAME.NOTIFICATION_GOODS_NOT_AVAILABLE,
-    params: {
+  return [
+    ROUTE_NAME.NOTIFICATION_GOODS_NOT_AVAILABLE,
+    {
       content: t('notification.goods.blocked.reason', { goodsName: name ?? '', reason }),
       name,
       id: goodsIdOf(data),
       createdAt: data.createdAt,
     },
-  };
+  ];
 };
 
 export const refusedGoodsChange: FindTarget = ({ goods }) => {
   const { name, reasonKey, reason: otherReason } = goods ?? {};
   const reason = getReasonText({ reasonKey, otherReason, type: REASON_TYPE.GOODS });
-  return {
-    name: ROUTE_NAME.REASON_BOX,
-    params: {
+  return [
+    ROUTE_NAME.REASON_BOX,
+    {
       content: t('notification.goods.rejected.edit.reason', { goodsName: name ?? '', reason }),
       name,
     },
-  };
+  ];
 };
 
 export const lockedVoucher: FindTarget = ({ voucher }) => {
@@ -92,8 +92,8 @@ export const lockedVoucher: FindTarget = ({ voucher }) => {
     otherReason: reasonBlockMessage,
     type: REASON_TYPE.BLOCK_VOUCHER,
   });
-  return {
-    name: ROUTE_NAME.REASON_BOX,
-    params: { content: t('notification.voucher.blocked.reason', { voucherName: name ?? '', reason }), name },
-  };
+  return [
+    ROUTE_NAME.REASON_BOX,
+    { content: t('notification.voucher.blocked.reason', { voucherName: name ?? '', reason }), name },
+  ];
 };

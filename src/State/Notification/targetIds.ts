@@ -1,10 +1,9 @@
 import { LOCATION_ID_KEY_LIST } from '@/Config/places';
-import type { RouteName } from '@/Navigation/service';
+import type { Target } from '@/Navigation/service';
 import { toId } from '@/Utils/toId';
 
 import type { NoticeData } from './noticeData';
 
-type Target = { name: RouteName; params?: object };
 /** Nothing when the notice does not say which record it is about. */
 export type FindTarget = (data: NoticeData) => Target | undefined;
 

@@ -4,7 +4,7 @@ import { POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { goBack, navigate, noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
+import { goBack, noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
 import { PostActions, PostSelectors, type PostRecord } from '@/State/Post';
 
 import { CHANGE_ACCESS_TYPE_TARGET, type ModalMoreProps } from './types';
@@ -31,7 +31,7 @@ export const useModalMoreLogic = (props: ModalMoreProps) => {
       else push(ROUTE_NAME.CREATE_POST, { postIdEdit, postType, showOnMode: getShowOnMode(post) });
     },
     ON_EDIT_ACCESS_TYPE() {
-      navigate(ROUTE_NAME.CHANGE_ACCESS_TYPE, {
+      push(ROUTE_NAME.CHANGE_ACCESS_TYPE, {
         targetType: CHANGE_ACCESS_TYPE_TARGET.POST,
         targetId: data.current.dataPost.id,
       });

@@ -12,7 +12,7 @@ import { REACTION_JSON } from '@/Constants/reactions';
 import { getPressedState } from '@/Device/pressedState';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { Size, TEXT_TYPE } from '@/Themes';
 import { getPriceShortCurrency } from '@/Utils/numbers';
 import { isPlural } from '@/Utils/textFormat';
@@ -39,7 +39,7 @@ export const SocialInfo = withMemo((props: Props) => {
   const { postId, totalReaction = 0, totalComment = 0, reactionList = [], emoticonReacted } = props;
   const { styles } = useStyles();
   const own = REACTION_JSON[emoticonReacted ?? ''];
-  const openComments = () => navigate(ROUTE_NAME.POST_DETAIL, { id: postId, autoFocusCommentInput: true });
+  const openComments = () => push(ROUTE_NAME.POST_DETAIL, { id: postId, autoFocusCommentInput: true });
 
   return (
     <View style={styles.social}>

@@ -3,7 +3,6 @@ import { LanguageSelectors } from '@/State/Language';
 import { ProfileActions, ProfileSelectors } from '@/State/Profile';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
-import type { ScreenProps } from '../screenProps';
 import { Login } from './Login';
 
 const mapStateToProps = {
@@ -17,5 +16,5 @@ const mapDispatchToProps = {
   feedbacksUnblockAccount: FeedbackActions.createUnblockAccountFeedbackRequest,
 };
 
-export type Props = ScreenProps & BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
+export type Props = BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
 export default connectV2(mapStateToProps, mapDispatchToProps)(Login);

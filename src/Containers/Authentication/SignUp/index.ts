@@ -1,10 +1,9 @@
 import { LanguageSelectors } from '@/State/Language';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
-import type { ScreenProps } from '../screenProps';
 import { SignUp } from './SignUp';
 
 const mapStateToProps = { language: LanguageSelectors.selectLanguage };
 
-export type Props = ScreenProps & BoundProps<typeof mapStateToProps>;
+export type Props = BoundProps<typeof mapStateToProps>;
 export default connectV2(mapStateToProps)(SignUp);

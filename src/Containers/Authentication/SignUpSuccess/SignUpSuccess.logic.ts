@@ -1,13 +1,10 @@
 import { LOG_EVENT_ANALYTICS } from '@/Config/analyticsEvents';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { navigate, ROUTE_NAME, type ScreenOf } from '@/Navigation/service';
 import { logEventAnalytics } from '@/Utils/analytics';
 
-import type { ScreenProps } from '../screenProps';
-
-/** `setToken` signs the user in. */
-export type Props = ScreenProps<{ setToken?: () => void }>;
+export type Props = ScreenOf<'SIGN_UP_SUCCESS'>;
 
 export function useSignUpSuccessLogic({ route }: Props) {
   const data = useDataToRef(route.params);

@@ -1,13 +1,12 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { LanguageSelectors } from '@/State/Language';
 import { ProfileActions } from '@/State/Profile';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
-import type { ScreenProps } from '../screenProps';
 import { VerifyCode } from './VerifyCode';
 
 const mapStateToProps = { language: LanguageSelectors.selectLanguage };
 const mapDispatchToProps = { loginAction: ProfileActions.login };
 
-export type Props = ScreenProps<{ email?: string }> &
-  BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
+export type Props = ScreenOf<'VERIFY_CODE'> & BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
 export default connectV2(mapStateToProps, mapDispatchToProps)(VerifyCode);

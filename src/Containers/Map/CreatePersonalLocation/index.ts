@@ -1,4 +1,5 @@
-import { PersonalLocationActions, type PersonalLocationRecord } from '@/State/PersonalLocation';
+import type { ScreenOf } from '@/Navigation/service';
+import { PersonalLocationActions } from '@/State/PersonalLocation';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import { CreatePersonalLocation } from './CreatePersonalLocation';
@@ -10,6 +11,5 @@ const mapDispatchToProps = {
 
 export type Props = BoundProps<object, typeof mapDispatchToProps> & {
   /** With a place the form changes it. */
-  route: { params?: { personalLocation?: PersonalLocationRecord } };
-};
+} & ScreenOf<'CREATE_PERSONAL_LOCATION'>;
 export default connectV2(null, mapDispatchToProps)(CreatePersonalLocation);

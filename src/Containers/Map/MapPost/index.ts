@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { ExperienceMapActions, ExperienceMapSelectors, type MapInput } from '@/State/ExperienceMap';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
@@ -5,7 +6,7 @@ import { connectV2, type BoundProps } from '@/Utils/connect';
 import { MapPost } from './MapPost';
 
 /** The ids of the places that a post names, by kind. */
-type ScreenProps = { route: { params?: MapInput } };
+type ScreenProps = ScreenOf<'MAP_EXPERIENCE'>;
 
 const noPlaces: MapInput = {};
 

@@ -1,13 +1,11 @@
-import type { formatDataMyMap } from '@/Components/PostDetailItem/myMap';
+import type { ScreenOf } from '@/Navigation/service';
 import { ExperienceMapActions, ExperienceMapSelectors } from '@/State/ExperienceMap';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import { MapShare } from './MapShare';
 
-/** Of the post that shares the map; `userId` is its creator. */
-type Params = Partial<ReturnType<typeof formatDataMyMap>> & { userId?: number };
-type ScreenProps = { route: { params?: Params } };
+type ScreenProps = ScreenOf<'MAP_SHARE'>;
 
 const noPlaces = {};
 

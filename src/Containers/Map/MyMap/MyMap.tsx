@@ -10,7 +10,7 @@ import { usePages } from '@/HOOK/usePages';
 import { useUserName } from '@/HOOK/useUserName';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { LocationCard } from '@/State/Location';
 import { CheckOnlyCreateOnePostAtOneTime } from '@/State/Post';
 import { getLongName } from '@/Utils/textFormat';
@@ -40,7 +40,7 @@ export const MyMap = withMemo((props: Props) => {
   );
 
   const share = CheckOnlyCreateOnePostAtOneTime(() =>
-    navigate(ROUTE_NAME.CREATE_SHARE_MY_MAP, { data: visits.all }),
+    push(ROUTE_NAME.CREATE_SHARE_MY_MAP, { data: visits.all }),
   );
   const renderCard = useCallback(
     (visit: LocationCard, style: object) => (

@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { MyLocationActions, MyLocationSelectors } from '@/State/MyLocation';
 import { ProfileSelectors } from '@/State/Profile';
 import type { RootState } from '@/State/reducers';
@@ -7,7 +8,7 @@ import { toId } from '@/Utils/toId';
 import { MyMap } from './MyMap';
 
 /** Without an id it is the user's own map. */
-type ScreenProps = { route: { params?: { userId?: number } } };
+type ScreenProps = ScreenOf<'MY_MAP'>;
 
 const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
   const currentUserId = ProfileSelectors.selectCurrentUserId(store);

@@ -1,20 +1,12 @@
-import {
-  PersonalLocationActions,
-  PersonalLocationSelectors,
-  type PersonalLocationRecord,
-} from '@/State/PersonalLocation';
+import type { ScreenOf } from '@/Navigation/service';
+import { PersonalLocationActions, PersonalLocationSelectors } from '@/State/PersonalLocation';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 import { toId } from '@/Utils/toId';
 
 import { PersonalLocationDetail } from './PersonalLocationDetail';
 
-type Params = {
-  personalLocationId?: number;
-  /** Shows the place on the map below this screen. Lost when the browser loads the page anew. */
-  onPressMapButton?: (place: PersonalLocationRecord) => void;
-};
-type ScreenProps = { route: { params?: Params } };
+type ScreenProps = ScreenOf<'PERSONAL_LOCATION_DETAIL'>;
 
 const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) => {
   const personalLocationId = toId(params?.personalLocationId) ?? 0;

@@ -1,4 +1,4 @@
-import type { ChosenPoint } from '@/Components/PlaceForm';
+import type { ScreenOf, ParamsOf } from '@/Navigation/service';
 import { HomeSearchActions, HomeSearchSelectors } from '@/State/HomeSearch';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
@@ -14,14 +14,8 @@ const mapDispatchToProps = {
   setTextSearch: HomeSearchActions.setTextSearch,
 };
 
-export type SelectLocationOnMapParams = {
-  /** Where the map opens, with what is known of the address: a form may hand in all its values. */
-  location?: ChosenPoint & { userInput?: string };
-  /** Lost when the browser loads the page anew. */
-  onSubmit?: (point: ChosenPoint) => void;
-};
+export type SelectLocationOnMapParams = ParamsOf<'SELECT_LOCATION_ON_MAP'>;
 export type Props = BoundProps<typeof mapStateToProps, typeof mapDispatchToProps> & {
   navigation: { isFocused: () => boolean };
-  route: { params?: SelectLocationOnMapParams };
-};
+} & ScreenOf<'SELECT_LOCATION_ON_MAP'>;
 export default connectV2(mapStateToProps, mapDispatchToProps)(SelectLocationOnMap);

@@ -30,7 +30,7 @@ export const useAlbumsLogic = (props: Props) => {
     },
     ON_PRESS_ALBUM(id: string) {
       navigation.setParams({ selectedAlbumId: id });
-      data.current.onChangeAlbum?.(id);
+      data.current.onChangeAlbum(id);
       handlers.ON_GO_BACK();
     },
     ON_EXIT_CHOOSE_MEDIA: () => removeScreens(navigation, [ROUTE_NAME.ALBUMS, ROUTE_NAME.MEDIAS_BY_ALBUMS]),

@@ -1,22 +1,13 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
-import type { MEDIA_PICKER_TYPE } from '@/Config/mediaPicker';
+import type { ScreenOf } from '@/Navigation/service';
 import { MediaPickerActions, MediaPickerSelectors } from '@/State/MediaPicker';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import { Albums } from './Albums';
 
-type ScreenProps = {
-  navigation: NavigationProp<ParamListBase>;
-  route: {
-    params: {
-      mediaPickerType?: MEDIA_PICKER_TYPE;
-      selectedAlbumId?: string;
-      onChangeAlbum?: (id: string) => void;
-    };
-  };
-};
+type ScreenProps = { navigation: NavigationProp<ParamListBase> } & ScreenOf<'ALBUMS'>;
 
 const mapStateToProps = (store: RootState, { route }: ScreenProps) => ({
   albums: MediaPickerSelectors.selectAlbums(route.params.mediaPickerType)(store),

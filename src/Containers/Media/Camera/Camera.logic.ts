@@ -9,7 +9,7 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { showErrorMessage } from '@/Utils/flashMessage';
 
 import { useSettings } from '../useSettings';
@@ -42,7 +42,7 @@ export const useCameraLogic = ({ navigation, route }: Props) => {
     ON_NAVIGATE_TO_ALBUMS() {
       const { cropRatio, onSelectedMedias } = data.current;
       const mediaPickerType = MEDIA_PICKER_TYPE.PHOTO;
-      navigate(ROUTE_NAME.MEDIAS_BY_ALBUMS, { mediaPickerType, mediaLimit: 1, cropRatio, onSelectedMedias });
+      push(ROUTE_NAME.MEDIAS_BY_ALBUMS, { mediaPickerType, mediaLimit: 1, cropRatio, onSelectedMedias });
     },
     async ON_TAKE_A_PICTURE() {
       if (!view.current || !data.current.isCameraReady || data.current.isTaking) return;
@@ -53,7 +53,7 @@ export const useCameraLogic = ({ navigation, route }: Props) => {
         // Somebody who has gone back or to their library wants no picture any more.
         if (!own.isFocused()) return;
         if (typeof cropRatio === 'number')
-          navigate(ROUTE_NAME.CROP_SINGLE_IMAGE, { cropRatio, onSelectedMedias, image });
+          push(ROUTE_NAME.CROP_SINGLE_IMAGE, { cropRatio, onSelectedMedias, image });
         else onSelectedMedias([image]);
       } catch {
         if (data.current.navigation.isFocused()) showErrorMessage({ message: t('errors.general') });

@@ -8,25 +8,15 @@ import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { CameraView } from '@/Device/camera';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
+import type { ScreenOf } from '@/Navigation/service';
 import { Colors, TEXT_TYPE } from '@/Themes';
-import type { MediaItem } from '@/Utils/mediaItem';
 
 import type { PickingScreen } from '../finishPicking';
 import { useCameraLogic } from './Camera.logic';
 import { useStyles } from './Camera.styles';
 import { CameraMenu } from './CameraMenu';
 
-export type Props = Omit<PickingScreen, 'route'> & {
-  route: {
-    params: {
-      onSelectedMedias: (medias: MediaItem[]) => void;
-      /** Width by height. With it the picture is cut before it is handed over, otherwise this screen stays open. */
-      cropRatio?: number;
-      initCameraType?: 'back' | 'front';
-      initFlashMode?: 'on' | 'off';
-    };
-  };
-};
+export type Props = Omit<PickingScreen, 'route'> & ScreenOf<'CAMERA'>;
 
 /** Takes a picture, or lets the user choose one of their library instead. */
 export const Camera = withMemo((props: Props) => {

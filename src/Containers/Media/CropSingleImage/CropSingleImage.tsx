@@ -6,23 +6,15 @@ import { ScreenStatusBar } from '@/Components/ScreenStatusBar';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
+import type { ScreenOf } from '@/Navigation/service';
 import { Colors, TEXT_TYPE } from '@/Themes';
-import type { MediaItem } from '@/Utils/mediaItem';
 
 import type { PickingScreen } from '../finishPicking';
 import { ImageCropped } from './components/ImageCropped';
 import { useCropSingleImageLogic } from './CropSingleImage.logic';
 import { useStyles } from './CropSingleImage.styles';
 
-export type Props = PickingScreen & {
-  route: {
-    params: {
-      image: MediaItem & { width: number; height: number };
-      /** Width by height. */
-      cropRatio: number;
-    };
-  };
-};
+export type Props = PickingScreen & ScreenOf<'CROP_SINGLE_IMAGE'>;
 
 /** Lets the user choose the part of a photo that becomes a picture of a fixed ratio. */
 export const CropSingleImage = withMemo((props: Props) => {

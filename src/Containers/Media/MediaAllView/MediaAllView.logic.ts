@@ -2,19 +2,12 @@ import { useRef, useState } from 'react';
 
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMediaColumn } from '@/HOOK/useMediaColumn';
+import type { ScreenOf } from '@/Navigation/service';
 import type { MediaItem } from '@/Utils/mediaItem';
 
 export type MediaAllViewProps = {
   navigation: { isFocused: () => boolean; goBack: () => void };
-  route: {
-    params: {
-      medias: readonly MediaItem[];
-      initializeIndexImage?: number;
-      /** Gets the place that the deleted one had just before. */
-      onDelete: (index: number) => void;
-    };
-  };
-};
+} & ScreenOf<'MEDIA_VIEW_ALL'>;
 
 export const useMediaAllViewLogic = ({ navigation, route: { params } }: MediaAllViewProps) => {
   const [medias, setMedias] = useState(params.medias);

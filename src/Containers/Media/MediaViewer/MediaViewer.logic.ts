@@ -1,14 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { useFlight, type GalleryRef } from '@/Components/Gallery';
 import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
-import type { AnimationSpec } from '@/HOOK/useShareMediaLayout';
 import { t } from '@/Locales';
-import { noteScreen } from '@/Navigation/service';
+import { noteScreen, type ScreenOf } from '@/Navigation/service';
 import { clamp } from '@/Utils/clamp';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 import { readRecord } from '@/Utils/json';
@@ -18,18 +17,7 @@ import { isVideo, type MediaItem } from '@/Utils/mediaItem';
 
 export type MediaViewerProps = {
   navigation: { isFocused: () => boolean; goBack: () => void };
-  route: {
-    params?: {
-      medias?: readonly MediaItem[];
-      initialIndex?: number;
-      /** Where the tile lies that opened the viewer. */
-      animationSpec?: SharedValue<AnimationSpec | null>;
-      /** Hears which medium is shown, and keeps `animationSpec` at its tile. */
-      onChangeIndex?: (index: number) => void;
-      shouldGoBackAfterSaved?: boolean;
-    };
-  };
-};
+} & ScreenOf<'MEDIA_VIEWER'>;
 
 const none: readonly MediaItem[] = [];
 

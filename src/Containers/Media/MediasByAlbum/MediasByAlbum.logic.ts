@@ -4,7 +4,7 @@ import { MEDIA_PICKER_TYPE } from '@/Config/mediaPicker';
 import { MEDIA_QUALITY } from '@/Config/mediaQuality';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { LibraryMedia } from '@/State/MediaPicker';
 import type { MediaItem } from '@/Utils/mediaItem';
 
@@ -40,7 +40,7 @@ export const useMediasByAlbumLogic = (props: Props) => {
     ON_TOGGLE_SELECT_MEDIA(media: LibraryMedia) {
       const { cropRatio, onSelectedMedias } = data.current.params;
       if (typeof cropRatio === 'number' && media.mediaType === MEDIA_PICKER_TYPE.PHOTO)
-        navigate(ROUTE_NAME.CROP_SINGLE_IMAGE, { cropRatio, onSelectedMedias, image: media });
+        push(ROUTE_NAME.CROP_SINGLE_IMAGE, { cropRatio, onSelectedMedias, image: media });
       else toggle(media);
     },
     ON_PRESS_TITLE() {
@@ -49,7 +49,7 @@ export const useMediasByAlbumLogic = (props: Props) => {
         albumId,
         params: { mediaPickerType },
       } = data.current;
-      navigate(ROUTE_NAME.ALBUMS, {
+      push(ROUTE_NAME.ALBUMS, {
         mediaPickerType,
         selectedAlbumId: albumId,
         onChangeAlbum: (id: string) => navigation.setParams({ albumId: id }),

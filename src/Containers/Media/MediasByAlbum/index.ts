@@ -1,32 +1,12 @@
-import type { MEDIA_PICKER_TYPE } from '@/Config/mediaPicker';
+import type { ParamsOf } from '@/Navigation/service';
 import { MediaPickerActions, MediaPickerSelectors } from '@/State/MediaPicker';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
-import type { MediaItem } from '@/Utils/mediaItem';
 
 import type { PickingScreen } from '../finishPicking';
 import { MediasByAlbum } from './MediasByAlbum';
 
-export type MediaPickerParams = {
-  /** Without it photos and videos. */
-  mediaPickerType?: MEDIA_PICKER_TYPE;
-  /** How many may be chosen, those of `initializeMediaSelected` included. With a `mediaLimit` of 1 a tap is enough. */
-  imageLimit?: number;
-  videoLimit?: number;
-  mediaLimit?: number;
-  /** In place of the usual texts about the limits. */
-  messageLimit?: string;
-  /** Width by height: the photo that is tapped is cut to it and handed over alone. */
-  cropRatio?: number;
-  /** Lets the user choose between HD and the original; the result says it in `mediaQuality`. */
-  showQualityOption?: boolean;
-  initializeMediaSelected?: MediaItem[];
-  /** In place of "Done". */
-  submitTitle?: string;
-  onSelectedMedias?: (medias: MediaItem[]) => void;
-  /** Otherwise the first album. */
-  albumId?: string;
-};
+export type MediaPickerParams = ParamsOf<'MEDIAS_BY_ALBUMS'>;
 
 type ScreenProps = Omit<PickingScreen, 'route'> & { route: { key: string; params?: MediaPickerParams } };
 

@@ -1,6 +1,6 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { ContributeActions, ContributeSelectors } from '@/State/Contribute';
 import { GeneralInformationSelectors } from '@/State/GeneralInformation';
-import type { GoodsDetailRecord } from '@/State/Goods';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import { CreateGoods } from './CreateGoods';
@@ -19,6 +19,5 @@ const mapDispatchToProps = {
 
 export type Props = BoundProps<typeof mapStateToProps, typeof mapDispatchToProps> & {
   /** With goods the form changes them. */
-  route: { params?: { data?: GoodsDetailRecord } };
-};
+} & ScreenOf<'CONTRIBUTE_CREATE_GOODS'>;
 export default connectV2(mapStateToProps, mapDispatchToProps)(CreateGoods);

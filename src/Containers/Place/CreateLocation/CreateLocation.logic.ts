@@ -5,7 +5,7 @@ import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
 import { useForm } from '@/HOOK/useForm';
 import { useRecord } from '@/HOOK/useRecord';
 import { t } from '@/Locales';
-import { navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
+import { noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
 import { getPlaceKey, type PlaceIds } from '@/State/Location';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 import { checkPermissionAndGetMyCoordinate } from '@/Utils/position';
@@ -75,7 +75,7 @@ export const useCreateLocationLogic = (props: Props) => {
     success.close();
     leave(() => {
       navigation.goBack();
-      navigate(ROUTE_NAME.REVIEW_LOCATION_WITHOUT_BACKGROUND_POST, { locationKeyIdObject: saved.current });
+      push(ROUTE_NAME.REVIEW_LOCATION_WITHOUT_BACKGROUND_POST, { locationKeyIdObject: saved.current });
     });
   };
   return {

@@ -1,8 +1,9 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
+import type { ScreenOf } from '@/Navigation/service';
 import { ContributeActions } from '@/State/Contribute';
 import { GeneralInformationSelectors } from '@/State/GeneralInformation';
-import { LocationActions, type PlaceIds } from '@/State/Location';
+import { LocationActions } from '@/State/Location';
 import { LocationStoreSelectors } from '@/State/LocationStore';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
@@ -13,8 +14,7 @@ import { CreateLocation } from './CreateLocation';
 type ScreenProps = {
   navigation: NavigationProp<ParamListBase>;
   /** With a place the form changes it. */
-  route: { params?: { location?: PlaceIds } };
-};
+} & ScreenOf<'CREATE_LOCATION'>;
 
 const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
   const given = route.params?.location;

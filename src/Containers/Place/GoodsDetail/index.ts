@@ -1,19 +1,12 @@
-import { GoodsActions, GoodsSelectors, type GoodsDetailRecord } from '@/State/Goods';
+import type { ScreenOf } from '@/Navigation/service';
+import { GoodsActions, GoodsSelectors } from '@/State/Goods';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 import { toId } from '@/Utils/toId';
 
 import { GoodsDetail } from './GoodsDetail';
 
-type ScreenProps = {
-  route: {
-    params?: {
-      id?: number;
-      /** Shown until the goods have been loaded. */
-      previewData?: GoodsDetailRecord;
-    };
-  };
-};
+type ScreenProps = ScreenOf<'GOODS_DETAIL'>;
 
 const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) => {
   // It may come from a link.

@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { ContributeActions } from '@/State/Contribute';
 import { getPlaceKey, LocationActions, type PlaceIds } from '@/State/Location';
 import { LocationStoreSelectors } from '@/State/LocationStore';
@@ -8,17 +9,9 @@ import { toId } from '@/Utils/toId';
 
 import { LocationDetail } from './LocationDetail';
 
-type Params = {
-  /** Names the place: whatever else it holds does not matter. */
-  data?: object;
-  /** Shows the change that waits for approval. */
-  showDataRequestedEdit?: boolean;
-  /** Begins with the user's own review. */
-  isRating?: boolean;
-};
-type ScreenProps = { route: { params?: Params } };
+type ScreenProps = ScreenOf<'LOCATION_DETAIL'>;
 
-const mapStateToProps = (store: RootState, { route: { params = {} } }: ScreenProps) => {
+const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) => {
   const { id: given, keyId, locationType } = getPlaceKey(params.data);
   // It may come from a link.
   const id = toId(given);

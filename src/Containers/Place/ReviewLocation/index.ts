@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { LocationActions } from '@/State/Location';
 import { LocationStoreSelectors } from '@/State/LocationStore';
 import { PostSelectors } from '@/State/Post';
@@ -10,16 +11,7 @@ import { connectV2, type BoundProps } from '@/Utils/connect';
 import type { GivenPlace } from './reviewedPlace';
 import { ReviewLocation } from './ReviewLocation';
 
-type ScreenProps = {
-  route: {
-    params?: {
-      /** Names the place, a shop or a means of transport. */
-      data?: GivenPlace;
-      /** The review that is changed. */
-      postIdEdit?: number;
-    };
-  };
-};
+type ScreenProps = ScreenOf<'CREATE_LOCATION_REVIEW'>;
 
 const noPlace: GivenPlace = {};
 

@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { CreatePlanActions, CreatePlanSelectors } from '@/State/CreatePlan';
 import { GeneralInformationSelectors } from '@/State/GeneralInformation';
 import { PlanActions } from '@/State/Plan';
@@ -7,16 +8,7 @@ import { toId } from '@/Utils/toId';
 
 import { CreateAndUpdatePlan } from './CreateAndUpdatePlan';
 
-type ScreenProps = {
-  route: {
-    key: string;
-    params?: {
-      planId?: number;
-      /** The new plan goes on to be shared as a post. */
-      isAllowCreateSharePlan?: boolean;
-    };
-  };
-};
+type ScreenProps = ScreenOf<'CREATE_PLAN'>;
 
 const mapStateToProps = (store: RootState, { route: { key: routeKey, params = {} } }: ScreenProps) => ({
   routeKey,

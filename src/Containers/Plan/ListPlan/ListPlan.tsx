@@ -53,7 +53,8 @@ export const ListPlan = withMemo((props: Props) => {
     [userId],
   );
   const { planMenuHandlers, renderPlanMenus } = usePlanMenus();
-  const open = ({ id: planId }: Partial<PlanRecord>) => push(ROUTE_NAME.PLAN_DETAIL, { planId, userId });
+  const open = ({ id: planId }: Partial<PlanRecord>) =>
+    planId && push(ROUTE_NAME.PLAN_DETAIL, { planId, userId });
   return (
     <View style={styles.screen}>
       <Header title={t(isAllowCreateSharePlan ? 'common.plan.share' : 'common.plan.list')} />

@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { PlanActions, PlanSelectors } from '@/State/Plan';
 import { ProfileSelectors } from '@/State/Profile';
 import type { RootState } from '@/State/reducers';
@@ -6,15 +7,7 @@ import { toId } from '@/Utils/toId';
 
 import { ListPlan } from './ListPlan';
 
-type ScreenProps = {
-  route: {
-    params?: {
-      userId?: number;
-      /** A plan is chosen to be shared as a post. */
-      isAllowCreateSharePlan?: boolean;
-    };
-  };
-};
+type ScreenProps = ScreenOf<'LIST_PLAN'>;
 
 const mapStateToProps = (store: RootState, { route: { params = {} } }: ScreenProps) => {
   const userId = toId(params.userId) ?? 0;

@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { PlanActions, PlanSelectors } from '@/State/Plan';
 import { ProfileSelectors } from '@/State/Profile';
 import type { RootState } from '@/State/reducers';
@@ -6,9 +7,9 @@ import { toId } from '@/Utils/toId';
 
 import { PlanDetail } from './PlanDetail';
 
-type ScreenProps = { route: { params?: { planId?: number; userId?: number } } };
+type ScreenProps = ScreenOf<'PLAN_DETAIL'>;
 
-const mapStateToProps = (store: RootState, { route: { params = {} } }: ScreenProps) => {
+const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) => {
   const planId = toId(params.planId) ?? 0;
   const dataPlan = PlanSelectors.selectPlanById(planId)(store);
   const currentUserId = ProfileSelectors.selectCurrentUserId(store);

@@ -2,17 +2,17 @@ import { View } from 'react-native';
 
 import { Header } from '@/Components/Header';
 import { Map } from '@/Components/lazyOnes';
-import type { MapPlace } from '@/Components/Map';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
+import type { ScreenOf } from '@/Navigation/service';
 import { Colors } from '@/Themes';
 
 import { usePlanMapTabs } from '../components/usePlanMapTabs';
 
 const useStyles = getStylesHook({ screen: { flex: 1, backgroundColor: Colors.white } });
 
-type Props = { route: { params?: { tasks?: { listTask: MapPlace[] }[] } } };
+type Props = ScreenOf<'PLAN_MAP'>;
 
 /** Where the places of a plan are, also of one that is still being written. */
 export const PlanMap = withMemo(({ route: { params } }: Props) => {

@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { PlanActions, PlanSelectors } from '@/State/Plan';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
@@ -5,7 +6,7 @@ import { toId } from '@/Utils/toId';
 
 import { SuggestionPlanDetail } from './SuggestionPlanDetail';
 
-type ScreenProps = { route: { params?: { planId?: number } } };
+type ScreenProps = ScreenOf<'PLAN_SUGGESTION_DETAIL'>;
 
 const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) => {
   const planId = toId(params?.planId) ?? 0;

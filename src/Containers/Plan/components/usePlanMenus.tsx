@@ -9,7 +9,7 @@ import { ACCESS_TYPE, POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import { useAppDispatch } from '@/HOOK/useAppStore';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
-import { noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
+import { noteScreen, push, ROUTE_NAME, type ParamsOf } from '@/Navigation/service';
 import { PlanActions, type PlanRecord } from '@/State/Plan';
 import { CheckOnlyCreateOnePostAtOneTime } from '@/State/Post';
 import { showErrorMessage } from '@/Utils/flashMessage';
@@ -18,13 +18,20 @@ import { tellFailure } from '@/Utils/tellFailure';
 type Plan = Partial<PlanRecord>;
 
 /** Opens the composer with the plan as a post for everybody. */
-export const sharePlan = (dataPlan: Plan, params?: object) => {
+export const sharePlan = (dataPlan: Plan, params?: ParamsOf<'CREATE_POST'>) => {
   if (!dataPlan.totalLocations) {
     showErrorMessage({ message: t('errors.share.post.invalid.total.locations') });
     return;
   }
-  const post = { postType: POST_TYPE.SHARE_PLAN, dataPlan, showOnMode: SHOW_ON_MODE.COMMUNITY };
-  CheckOnlyCreateOnePostAtOneTime(() => push(ROUTE_NAME.CREATE_POST, { ...post, ...params }))();
+  CheckOnlyCreateOnePostAtOneTime(() =>
+    push(ROUTE_NAME.CREATE_POST, {
+      postType: POST_TYPE.SHARE_PLAN,
+      // One that has places is there whole.
+      dataPlan: dataPlan as PlanRecord,
+      showOnMode: SHOW_ON_MODE.COMMUNITY,
+      ...params,
+    }),
+  )();
 };
 
 type Options = {

@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { PostActions, PostSelectors } from '@/State/Post';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
@@ -5,7 +6,7 @@ import { connectV2, type BoundProps } from '@/Utils/connect';
 import { ChangeAccessType } from './ChangeAccessType';
 
 /** `targetId` is the post. */
-type ScreenProps = { route: { params: { targetId: number } } };
+type ScreenProps = ScreenOf<'CHANGE_ACCESS_TYPE'>;
 
 const mapStateToProps = (store: RootState, { route }: ScreenProps) => ({
   postDetail: PostSelectors.selectPostById(route.params.targetId)(store),

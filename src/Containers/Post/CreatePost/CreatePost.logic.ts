@@ -10,7 +10,7 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { usePickMedias } from '@/HOOK/usePickMedias';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { DraftBackground, DraftLocation, DraftUser, PostDraft } from '@/State/PostDraft';
 import { formatDate } from '@/Utils/dates';
 import type { MediaItem } from '@/Utils/mediaItem';
@@ -88,12 +88,12 @@ export const useCreatePostLogic = (props: Props) => {
     ON_CHOOSE_COLOR: (color: string) => setState({ background: { ...data.current.background, color } }),
     ON_SUBMIT_ACCESS_TYPE: (accessType: ACCESS_TYPE) => setState({ accessType }),
     ON_SELECT_TAG_USER: () =>
-      navigate(ROUTE_NAME.TAG_USER, {
+      push(ROUTE_NAME.TAG_USER, {
         listUserSelected: data.current.tagUser,
         onNext: (tagUser: DraftUser[]) => setState({ tagUser }),
       }),
     ON_SELECT_TAG_LOCATION: () =>
-      navigate(ROUTE_NAME.TAG_LOCATION, {
+      push(ROUTE_NAME.TAG_LOCATION, {
         locationSelected: data.current.location ?? {},
         onSelect: (location: DraftLocation) => setState({ location: location.id ? location : undefined }),
       }),

@@ -7,6 +7,7 @@ import { Loading } from '@/Components/Loading';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
+import type { ScreenOf } from '@/Navigation/service';
 import { PostActions, PostSelectors } from '@/State/Post';
 
 import Content from './Content';
@@ -16,7 +17,7 @@ import type { CreatePostParams } from './types';
 const noParams: CreatePostParams = {};
 
 /** Waits for the post that is to be changed: without it the form would empty the post. */
-export const CreatePost = withMemo(({ route }: { route: { params?: CreatePostParams } }) => {
+export const CreatePost = withMemo(({ route }: ScreenOf<'CREATE_POST'>) => {
   const params = route.params ?? noParams;
   const { postIdEdit } = params;
   const { styles } = useStyles();

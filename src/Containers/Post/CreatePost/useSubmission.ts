@@ -73,9 +73,7 @@ export const useSubmission = (options: Options) => {
       send(draft, PostActions.createSharePlanPostRequest, getSharedPlan(data.current, showOnMode));
       leave(goBackRouteName ? undefined : toStart);
       // Another tab's first screen is known only once the tab has been opened.
-      if (goBackRouteName === ROUTE_NAME.COMMUNITY)
-        navigate(ROUTE_NAME.TAB_COMMUNITY, { screen: goBackRouteName });
-      else if (goBackRouteName) navigate(goBackRouteName);
+      if (goBackRouteName) navigate(ROUTE_NAME.TAB_COMMUNITY, { screen: goBackRouteName });
     },
     ON_SUBMIT_EDIT(id: number) {
       const { draft, params, send } = data.current;

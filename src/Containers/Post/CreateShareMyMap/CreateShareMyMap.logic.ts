@@ -7,7 +7,7 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { t } from '@/Locales';
-import { navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
+import { noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
 import { CheckOnlyCreateOnePostAtOneTime, PostActions } from '@/State/Post';
 import type { DraftUser, PostDraft } from '@/State/PostDraft';
 import { showErrorMessage } from '@/Utils/flashMessage';
@@ -40,7 +40,7 @@ export const useShareMyMapLogic = () => {
     ON_CHANGE_TEXT: (content: string) => setDraft({ content }),
     ON_SUBMIT_ACCESS_TYPE: (accessType: ACCESS_TYPE) => setDraft({ accessType }),
     ON_SELECT_TAG_USER: () =>
-      navigate(ROUTE_NAME.TAG_USER, {
+      push(ROUTE_NAME.TAG_USER, {
         listUserSelected: data.current.draft.tagUser,
         onNext: (tagUser: DraftUser[]) => setDraft({ tagUser }),
       }),

@@ -1,4 +1,4 @@
-import type { MapPlace } from '@/Components/Map';
+import type { ScreenOf } from '@/Navigation/service';
 import { ProfileSelectors } from '@/State/Profile';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
@@ -10,6 +10,6 @@ const mapStateToProps = {
 };
 
 /** `data` are the places on the map. */
-type ScreenProps = { route: { params?: { data?: readonly MapPlace[] } } };
+type ScreenProps = ScreenOf<'CREATE_SHARE_MY_MAP'>;
 export type Props = ScreenProps & BoundProps<typeof mapStateToProps>;
 export default connectV2(mapStateToProps, null)(CreateShareMyMap);

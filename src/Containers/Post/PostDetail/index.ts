@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { CommentStoreActions, CommentStoreSelectors } from '@/State/CommentStore';
 import { PostActions, PostSelectors } from '@/State/Post';
 import type { RootState } from '@/State/reducers';
@@ -6,18 +7,7 @@ import { toId } from '@/Utils/toId';
 
 import { PostDetail } from './PostDetail';
 
-type ScreenProps = {
-  route: {
-    params?: {
-      /** The post. */
-      id?: number;
-      /** The comment to begin with, and the reply to it. */
-      targetCommentId?: number;
-      targetChildCommentId?: number;
-      autoFocusCommentInput?: boolean;
-    };
-  };
-};
+type ScreenProps = ScreenOf<'POST_DETAIL'>;
 
 const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
   const id = toId(route.params?.id) ?? 0;

@@ -2,26 +2,15 @@ import type { Action } from '@reduxjs/toolkit';
 
 import { POST_LIST_TYPE } from '@/Config/posts';
 import type { PageRequest } from '@/HOOK/usePages';
-import type { TextKey } from '@/Locales';
+import type { ScreenOf } from '@/Navigation/service';
 import type { FeedEntry } from '@/State/Community';
 import { HomeActions, HomeSelectors } from '@/State/Home';
 import { HomeMapRegionActions, HomeMapRegionSelectors } from '@/State/HomeMapRegion';
 import { ProfileActions, ProfileSelectors } from '@/State/Profile';
 import type { RootState } from '@/State/reducers';
 
-type PostListParams = {
-  type: POST_LIST_TYPE;
-  title?: TextKey;
-  /** The signed-in user without it. */
-  userId?: number;
-  /** The region. */
-  adId?: number;
-  /** Only posts of this time and older ones. */
-  createdAt?: string;
-};
-
 /** `key` is that of the screen. */
-export type PostListRoute = { key: string; params: PostListParams };
+export type PostListRoute = ScreenOf<'POST_LIST'>['route'];
 
 type Source = {
   /** `isOwn` is false while the store holds the posts of another open list. */

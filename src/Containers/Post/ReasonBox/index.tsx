@@ -6,23 +6,13 @@ import { KivText, textStyle } from '@/Components/KivText';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { goBack } from '@/Navigation/service';
+import { goBack, type ScreenOf } from '@/Navigation/service';
 import { Colors, getTextColor, KivStyleSheet, Size, TEXT_TYPE } from '@/Themes';
 import { createRegex } from '@/Utils/wording';
 
 import { useStyles } from './styles';
 
-type Props = {
-  route: {
-    params: {
-      /** Already translated. */
-      content: string;
-      /** What the notice is about; it stands out in the text, and without it nothing does. */
-      name?: string;
-      reason?: string;
-    };
-  };
-};
+type Props = ScreenOf<'REASON_BOX'>;
 
 const { reasonStyle } = KivStyleSheet.create({ reasonStyle: textStyle[TEXT_TYPE.BUTTON_2] });
 const close = () => goBack();

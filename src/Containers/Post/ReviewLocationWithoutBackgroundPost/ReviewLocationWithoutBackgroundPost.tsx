@@ -6,15 +6,13 @@ import { KeyboardScrollView } from '@/Device/keyboard';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { goBack } from '@/Navigation/service';
-import type { PlaceIds } from '@/State/Location';
+import { goBack, type ScreenOf } from '@/Navigation/service';
 import { Colors } from '@/Themes';
 
 type Props = {
   navigation: { isFocused: () => boolean };
   /** Names the place that the user has just added. */
-  route: { params?: { locationKeyIdObject?: PlaceIds } };
-};
+} & ScreenOf<'REVIEW_LOCATION_WITHOUT_BACKGROUND_POST'>;
 
 const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },

@@ -6,11 +6,12 @@ import { RECENT_SEARCH_TYPE } from '@/Config/recentSearches';
 import { useDebounced } from '@/HOOK/useDebounced';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
+import type { ScreenOf } from '@/Navigation/service';
 
 /** As long as somebody pauses between two words. */
 const PAUSE = 500;
 
-export type Props = { route: { params?: { index?: INDEX_TAB_COMMUNITY; textSearch?: string } } };
+export type Props = ScreenOf<'SEARCH_COMMUNITY'>;
 
 /** In the order of `INDEX_TAB_COMMUNITY`. */
 export const TABS = [

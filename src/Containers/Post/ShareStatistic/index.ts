@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { ReactionSocialActions, ReactionSocialSelectors } from '@/State/ReactionSocial';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
@@ -12,5 +13,5 @@ const actions = {
   clearDataSharesStatistic: ReactionSocialActions.clearDataSharesStatistic,
 };
 
-export type Props = { route: { params: { postId: number } } } & BoundProps<typeof selectors, typeof actions>;
+export type Props = ScreenOf<'SHARE_STATISTIC'> & BoundProps<typeof selectors, typeof actions>;
 export default connectV2(selectors, actions)(ShareStatistic);

@@ -1,23 +1,13 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
-import { LocationActions, LocationSelectors, type LocationSearchItem } from '@/State/Location';
-import type { DraftLocation } from '@/State/PostDraft';
+import type { ScreenOf } from '@/Navigation/service';
+import { LocationActions, LocationSelectors } from '@/State/Location';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import { TagLocation } from './TagLocation';
 
-type ScreenProps = {
-  navigation: NavigationProp<ParamListBase>;
-  route: {
-    params: {
-      /** Empty when the post has no place. */
-      locationSelected: DraftLocation;
-      /** Gets an empty record when the place is taken away. */
-      onSelect: (location: LocationSearchItem | Record<string, never>) => void;
-    };
-  };
-};
+type ScreenProps = { navigation: NavigationProp<ParamListBase> } & ScreenOf<'TAG_LOCATION'>;
 
 const mapStateToProps = (store: RootState) => ({
   locationSearch: LocationSelectors.selectLocationSearch(store),

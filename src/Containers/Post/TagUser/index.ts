@@ -1,22 +1,13 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
+import type { ScreenOf } from '@/Navigation/service';
 import { FriendActions, FriendSelectors } from '@/State/Friend';
-import type { DraftUser } from '@/State/PostDraft';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import { TagUser } from './TagUser';
 
-type ScreenProps = {
-  navigation: NavigationProp<ParamListBase>;
-  route: {
-    params: {
-      listUserSelected?: readonly DraftUser[];
-      /** Gets the whole selection, in the order of choosing. */
-      onNext: (users: DraftUser[]) => void;
-    };
-  };
-};
+type ScreenProps = { navigation: NavigationProp<ParamListBase> } & ScreenOf<'TAG_USER'>;
 
 const mapStateToProps = (store: RootState) => ({
   friendList: FriendSelectors.selectFriendList(store),

@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { PostActions, PostSelectors } from '@/State/Post';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
@@ -9,5 +10,5 @@ const selectors = {
 };
 const actions = { getTaggedUserPostRequest: PostActions.getTaggedUserPostRequest };
 
-export type Props = { route: { params: { postId: number } } } & BoundProps<typeof selectors, typeof actions>;
+export type Props = ScreenOf<'TAG_USER_STATISTIC'> & BoundProps<typeof selectors, typeof actions>;
 export default connectV2(selectors, actions)(TagUserStatistic);

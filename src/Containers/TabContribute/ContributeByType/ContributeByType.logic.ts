@@ -56,7 +56,7 @@ export const useContributeByTypeLogic = (props: Props) => {
       else
         push(ROUTE_NAME.CREATE_LOCATION_REVIEW, {
           postIdEdit: selectedData.id,
-          data: selectedData.location,
+          data: selectedData.location ?? {},
         });
     },
     ON_DELETE(selected: Selection) {

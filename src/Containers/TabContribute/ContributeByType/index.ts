@@ -1,5 +1,4 @@
-import type { CONTRIBUTE_TYPE } from '@/Config/community';
-import type { TextKey } from '@/Locales';
+import type { ScreenOf } from '@/Navigation/service';
 import { ContributeActions, ContributeSelectors } from '@/State/Contribute';
 import { GoodsActions } from '@/State/Goods';
 import { PostActions } from '@/State/Post';
@@ -8,13 +7,12 @@ import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import { ContributeByType } from './ContributeByType';
 
-type ScreenProps = { route: { params?: { label?: TextKey; type?: CONTRIBUTE_TYPE } } };
+type ScreenProps = ScreenOf<'CONTRIBUTE_BY_TYPE'>;
 
-const mapStateToProps = (store: RootState, { route: { params = {} } }: ScreenProps) => {
-  // Without a kind the list stays empty.
-  const type = params.type ?? ('' as CONTRIBUTE_TYPE);
+const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
+  const { label, type } = route.params;
   return {
-    label: params.label,
+    label,
     type,
     contributeList: ContributeSelectors.selectContributeByType(type)(store),
     total: ContributeSelectors.selectContributeByTypeTotal(type)(store),

@@ -13,6 +13,7 @@ import { usePages } from '@/HOOK/usePages';
 import { useRecord } from '@/HOOK/useRecord';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
+import type { ScreenOf } from '@/Navigation/service';
 import { DishStoreActions, DishStoreSelectors } from '@/State/DishStore';
 import { Colors, Metrics, Size, TEXT_TYPE } from '@/Themes';
 
@@ -30,7 +31,7 @@ const useStyles = getStylesHook(() => ({
 }));
 
 /** A dish, and where to eat it. */
-export const DishDetail = withMemo(({ route }: { route: { params: { id: number } } }) => {
+export const DishDetail = withMemo(({ route }: ScreenOf<'DISH_DETAIL'>) => {
   const { id } = route.params;
   const { styles } = useStyles();
   const dispatch = useAppDispatch();

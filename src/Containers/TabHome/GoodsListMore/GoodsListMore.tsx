@@ -11,7 +11,7 @@ import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
+import { push, RequireLoginService, ROUTE_NAME, type ScreenOf } from '@/Navigation/service';
 import { Colors, Metrics, Size } from '@/Themes';
 
 import { GoodsItem } from './GoodsItem';
@@ -29,7 +29,7 @@ const useStyles = getStylesHook(() => ({
 const add = RequireLoginService.lead(() => push(ROUTE_NAME.CONTRIBUTE_CREATE_GOODS));
 
 /** What things cost in a region. */
-export const GoodsListMore = withMemo(({ route }: { route: { params: { adId: number } } }) => {
+export const GoodsListMore = withMemo(({ route }: ScreenOf<'HOME_MAP_GOODS_LIST_MORE'>) => {
   const { styles } = useStyles();
   const { pages, field, handlers, renderModals } = useGoodsListMoreLogic(route.params.adId);
   return (

@@ -103,9 +103,9 @@ const RegionPage = withMemo(({ props, params }: PageProps) => {
 /** One region: where it is, and what there is to see, eat and do. */
 export const HomeMapRegion = withMemo((props: Props) => {
   const { setTextSearch, route } = props;
-  const { provinceName = '', initRegion } = route.params ?? {};
+  const { provinceName, initRegion } = route.params;
   // It may come from a link.
-  const adId = toId(route.params?.adId);
+  const adId = toId(route.params.adId);
   const { styles } = useStyles();
   // Whatever has been searched for meanwhile, its bar names this region.
   useFocusEffect(

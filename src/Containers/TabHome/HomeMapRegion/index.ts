@@ -1,10 +1,10 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { HomeMapRegionActions } from '@/State/HomeMapRegion';
 import { HomeSearchActions } from '@/State/HomeSearch';
 import { SpaActions } from '@/State/Spa';
 import { StoreActions } from '@/State/Store';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
-import type { RegionParams } from '../openRegion';
 import { HomeMapRegion } from './HomeMapRegion';
 
 const mapDispatchToProps = {
@@ -18,7 +18,5 @@ const mapDispatchToProps = {
   setTextSearch: HomeSearchActions.setTextSearch,
 };
 
-export type Props = BoundProps<object, typeof mapDispatchToProps> & {
-  route: { params?: Partial<RegionParams> };
-};
+export type Props = BoundProps<object, typeof mapDispatchToProps> & ScreenOf<'HOME_MAP_REGION'>;
 export default connectV2({}, mapDispatchToProps)(HomeMapRegion);

@@ -10,7 +10,8 @@ import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
 import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { t, type TextKey } from '@/Locales';
+import { t } from '@/Locales';
+import type { ParamsOf, ScreenOf } from '@/Navigation/service';
 import { Colors, TEXT_TYPE } from '@/Themes';
 import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 
@@ -26,8 +27,7 @@ const useStyles = getStylesHook({
   field: { marginHorizontal: 12, marginTop: 12 },
 });
 
-type Params = { adId: number; type: LIST_MORE_HOME_REGION_TYPE; pageTitle: TextKey };
-type ItemProps = Pick<Params, 'adId' | 'type'> & { id: number };
+type ItemProps = ParamsOf<'REGION_SUGGESTION_DETAIL'>;
 
 const ListMoreItem = withMemo(({ id, type, adId }: ItemProps) => {
   const { averagePoint, totalReview } = useAppSelector(selectCard(type, id));
@@ -54,7 +54,7 @@ const ListMoreItem = withMemo(({ id, type, adId }: ItemProps) => {
 });
 
 /** All events, stores or transports of a region; stores can be searched. */
-export const ListMore = withMemo(({ route: { params } }: { route: { params: Params } }) => {
+export const ListMore = withMemo(({ route: { params } }: ScreenOf<'HOME_MAP_LIST_MORE'>) => {
   const { adId, type, pageTitle } = params;
   const { styles } = useStyles();
   const dispatch = useAppDispatch();

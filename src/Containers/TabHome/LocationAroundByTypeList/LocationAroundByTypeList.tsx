@@ -5,16 +5,15 @@ import { CardGrid } from '@/Components/CardGrid';
 import { FilterTool } from '@/Components/FilterTool';
 import { Header } from '@/Components/Header';
 import { KivText } from '@/Components/KivText';
-import type { MAIN_LOCATION_TYPE } from '@/Config/places';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
+import type { ScreenOf } from '@/Navigation/service';
 import { HomeActions, HomeSelectors } from '@/State/Home';
 import type { PlaceSearchChoice } from '@/State/placeSearch';
 import { Colors, TEXT_TYPE } from '@/Themes';
-import type { Coordinate } from '@/Utils/coordinates';
 
 import { PlaceCard } from '../components/PlaceCard';
 import { useUnfilteredAfterwards } from '../useUnfilteredAfterwards';
@@ -27,7 +26,7 @@ const useStyles = getStylesHook({
   count: { marginHorizontal: 12, marginBottom: 8 },
 });
 
-type Props = { route: { params: { coordinates: Coordinate; locationType: MAIN_LOCATION_TYPE } } };
+type Props = ScreenOf<'LOCATION_AROUND_BY_TYPE_LIST'>;
 
 /** All places of one kind around a point. */
 export const LocationAroundByTypeList = withMemo(({ route }: Props) => {

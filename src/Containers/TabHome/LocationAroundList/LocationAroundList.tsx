@@ -10,9 +10,9 @@ import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useRecord } from '@/HOOK/useRecord';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
+import type { ScreenOf } from '@/Navigation/service';
 import { HomeActions, HomeSelectors } from '@/State/Home';
 import { Colors, Metrics, Size } from '@/Themes';
-import type { Coordinate } from '@/Utils/coordinates';
 
 import { LocationListByType } from './LocationListByType';
 
@@ -24,7 +24,7 @@ const useStyles = getStylesHook(() => ({
   content: { flexGrow: 1, _paddingBottom: Metrics.bottomTabBarHeight + Size.width20 },
 }));
 
-type Props = { route: { params: { coordinates: Coordinate } } };
+type Props = ScreenOf<'LOCATION_AROUND_LIST'>;
 
 /** The nearest places of each kind. */
 export const LocationAroundList = withMemo(({ route }: Props) => {

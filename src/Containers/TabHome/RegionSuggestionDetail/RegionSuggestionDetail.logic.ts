@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import type { ScrollView } from 'react-native';
 
 import type { PlaceSheetRef } from '@/Components/PlaceSheet';
 import { LIST_MORE_HOME_REGION_TYPE } from '@/Config/homeRegion';
@@ -7,7 +6,7 @@ import { useAppDispatch } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useRecord } from '@/HOOK/useRecord';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { replace, ROUTE_NAME } from '@/Navigation/service';
 
 import type { Props } from '.';
 import { REGION_KINDS } from '../regionKinds';
@@ -20,20 +19,18 @@ export const useRegionSuggestionDetailLogic = (props: Props) => {
     dispatch(REGION_KINDS[type].getById({ id, callback })),
   );
   const sheet = useRef<PlaceSheetRef>(null);
-  const scroller = useRef<ScrollView>(null);
   const reviews = useRef<CommunityReviewsRef>(null);
   const data = useDataToRef(props);
 
   const handlers = useHandlers({
     ON_SHOW_MAP: () => sheet.current?.lower(),
-    /** The other one comes into this very screen: "back" leaves them all. */
+    /** "Back" leaves them all. */
     ON_PRESS_ITEM_SUGGESTION(other: { id: number }) {
       const { adId, type: sameType } = data.current;
-      navigate(ROUTE_NAME.REGION_SUGGESTION_DETAIL, { adId, type: sameType, id: other.id });
-      scroller.current?.scrollTo({ y: 0, animated: true });
+      replace(ROUTE_NAME.REGION_SUGGESTION_DETAIL, { adId, type: sameType, id: other.id });
     },
     ON_NEAR_END: () => reviews.current?.loadMore(),
   });
   const canReview = type !== LIST_MORE_HOME_REGION_TYPE.EVENT;
-  return { load, canReview, handlers, reviews, refs: { sheet, scroller } };
+  return { load, canReview, handlers, reviews, sheet };
 };

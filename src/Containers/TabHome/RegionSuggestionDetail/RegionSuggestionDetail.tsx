@@ -17,7 +17,7 @@ export const RegionSuggestionDetail = withMemo((props: Props) => {
   const { type, data } = props;
   const { styles } = useStyles();
   const logic = useRegionSuggestionDetailLogic(props);
-  const { load, canReview, handlers, refs } = logic;
+  const { load, canReview, handlers, sheet } = logic;
 
   const draw = () => {
     if (!data.id || load.isGone)
@@ -27,14 +27,9 @@ export const RegionSuggestionDetail = withMemo((props: Props) => {
         </View>
       );
     const content = <Content {...props} {...logic} />;
-    if (!canReview)
-      return (
-        <ScrollView ref={refs.scroller} contentContainerStyle={styles.content}>
-          {content}
-        </ScrollView>
-      );
+    if (!canReview) return <ScrollView contentContainerStyle={styles.content}>{content}</ScrollView>;
     return (
-      <PlacePage {...refs} place={data} onNearEnd={handlers.ON_NEAR_END}>
+      <PlacePage sheet={sheet} place={data} onNearEnd={handlers.ON_NEAR_END}>
         {content}
       </PlacePage>
     );

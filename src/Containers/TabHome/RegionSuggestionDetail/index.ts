@@ -1,4 +1,4 @@
-import { LIST_MORE_HOME_REGION_TYPE } from '@/Config/homeRegion';
+import type { ScreenOf } from '@/Navigation/service';
 import { ProfileSelectors } from '@/State/Profile';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
@@ -7,7 +7,7 @@ import { REGION_KINDS } from '../regionKinds';
 import { toSuggestion } from './records';
 import { RegionSuggestionDetail } from './RegionSuggestionDetail';
 
-type ScreenProps = { route: { params: { id: number; type: LIST_MORE_HOME_REGION_TYPE; adId: number } } };
+type ScreenProps = ScreenOf<'REGION_SUGGESTION_DETAIL'>;
 
 const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) => ({
   ...params,

@@ -9,6 +9,7 @@ import { usePages } from '@/HOOK/usePages';
 import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
+import type { ScreenOf } from '@/Navigation/service';
 import { SpaActions, SpaSelectors } from '@/State/Spa';
 import { Colors, Size } from '@/Themes';
 
@@ -26,7 +27,7 @@ const useStyles = getStylesHook({
 });
 
 /** All places of a region where one can be massaged. */
-export const SpaList = withMemo(({ route }: { route: { params: { adId: number } } }) => {
+export const SpaList = withMemo(({ route }: ScreenOf<'HOME_MAP_SPA_LIST_MORE'>) => {
   const { adId } = route.params;
   const { styles } = useStyles();
   const dispatch = useAppDispatch();

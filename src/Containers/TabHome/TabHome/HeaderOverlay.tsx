@@ -8,7 +8,7 @@ import { LOG_EVENT_ANALYTICS } from '@/Config/analyticsEvents';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { Colors, Metrics, Size, Styles, TEXT_TYPE } from '@/Themes';
 import { logEventAnalytics } from '@/Utils/analytics';
 
@@ -40,7 +40,7 @@ const useStyles = getStylesHook(() => ({
 }));
 
 const search = () => {
-  navigate(ROUTE_NAME.HOME_SEARCH);
+  push(ROUTE_NAME.HOME_SEARCH);
   logEventAnalytics({ event: LOG_EVENT_ANALYTICS.HOME_SEARCH });
 };
 

@@ -10,7 +10,7 @@ import { LOG_EVENT_ANALYTICS } from '@/Config/analyticsEvents';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
+import { push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
 import { Colors, Size, Styles, TEXT_TYPE } from '@/Themes';
 import { logEventAnalytics } from '@/Utils/analytics';
 import type { Coordinate } from '@/Utils/coordinates';
@@ -69,11 +69,11 @@ export const HomeNavigator = withMemo(() => {
   const { isLocating, withMyPosition, renderPermissionQuestion } = useMyPosition();
 
   const openNearby = ({ latitude, longitude }: Coordinate) =>
-    navigate(ROUTE_NAME.LOCATION_AROUND_LIST, { coordinates: { latitude, longitude } });
+    push(ROUTE_NAME.LOCATION_AROUND_LIST, { coordinates: { latitude, longitude } });
   const press = (way: (typeof WAYS)[number]) => {
     logEventAnalytics({ event: way.event });
     if (!('route' in way)) return void withMyPosition(openNearby, { enableHighAccuracy: false });
-    const open = () => navigate(way.route, { userId: getCurrentUserId() });
+    const open = () => push(way.route, { userId: getCurrentUserId() ?? undefined });
     return void RequireLoginService.lead(open)();
   };
   return (

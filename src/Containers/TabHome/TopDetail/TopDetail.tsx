@@ -8,13 +8,12 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { replace, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME, type ScreenOf } from '@/Navigation/service';
 import { HomeMapRegionSelectors } from '@/State/HomeMapRegion';
 import { Colors, Metrics, Size, TEXT_TYPE } from '@/Themes';
 
 import { PlaceCard } from '../components/PlaceCard';
 import { TopList } from '../components/TopList';
-import type { TopPlaces } from '../TopMore/TopMore';
 
 const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
@@ -23,7 +22,7 @@ const useStyles = getStylesHook(() => ({
   places: { paddingHorizontal: 6 },
 }));
 
-type Props = { route: { params: TopPlaces & { topId: number; topTitle: string } } };
+type Props = ScreenOf<'HOME_MAP_TOP_DETAIL'>;
 
 /** The places of one of the best lists of a region. */
 export const TopDetail = withMemo(({ route: { params } }: Props) => {
@@ -47,7 +46,7 @@ export const TopDetail = withMemo(({ route: { params } }: Props) => {
           title={TITLE_TOP_LIST[type]}
           data={others}
           onPressTop={(id, name) =>
-            replace(ROUTE_NAME.HOME_MAP_TOP_DETAIL, { ...params, topId: id, topTitle: name })
+            push(ROUTE_NAME.HOME_MAP_TOP_DETAIL, { ...params, topId: id, topTitle: name })
           }
         />
       </ScrollView>

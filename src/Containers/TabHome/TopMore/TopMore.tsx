@@ -5,13 +5,12 @@ import { Header } from '@/Components/Header';
 import { KivText } from '@/Components/KivText';
 import { Row } from '@/Components/Row';
 import { TITLE_ANOTHER_LIST, TITLE_TOP_LIST } from '@/Config/homeRegion';
-import type { LOCATION_KEY } from '@/Config/places';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { t, type TextKey } from '@/Locales';
-import { push, ROUTE_NAME } from '@/Navigation/service';
+import { t } from '@/Locales';
+import { push, ROUTE_NAME, type ScreenOf } from '@/Navigation/service';
 import { HomeMapRegionActions, HomeMapRegionSelectors } from '@/State/HomeMapRegion';
 import { Colors, TEXT_TYPE } from '@/Themes';
 
@@ -26,12 +25,7 @@ const useStyles = getStylesHook({
   title: { flex: 1 },
 });
 
-export type TopPlaces = {
-  adId: number;
-  type: Uppercase<LOCATION_KEY> & keyof typeof TITLE_TOP_LIST;
-  pageTitle: TextKey;
-};
-type Props = { route: { params: TopPlaces } };
+type Props = ScreenOf<'HOME_MAP_TOP_MORE'>;
 
 /** The best lists of one kind of places in a region, and all its other places of that kind. */
 export const TopMore = withMemo(({ route: { params } }: Props) => {

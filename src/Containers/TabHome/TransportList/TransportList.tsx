@@ -12,6 +12,7 @@ import { usePages } from '@/HOOK/usePages';
 import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
+import type { ScreenOf } from '@/Navigation/service';
 import { HomeMapRegionSelectors } from '@/State/HomeMapRegion';
 import { HomeSearchSelectors } from '@/State/HomeSearch';
 import { TransportActions, TransportSelectors } from '@/State/Transport';
@@ -37,7 +38,7 @@ const TransportItem = withMemo(({ id, adId, indexAnimation }: ItemProps) => (
   />
 ));
 
-type Props = { route: { params: { adId: number; selectedTransportType?: TRANSPORT_TYPE } } };
+type Props = ScreenOf<'HOME_MAP_TRANSPORT_LIST'>;
 
 /** The ways to a region, and around in it. */
 export const TransportList = withMemo(({ route }: Props) => {

@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { MessageActions, MessageSelectors } from '@/State/Message';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
@@ -5,7 +6,7 @@ import type { NavigationHandle } from '@/Utils/navigationState';
 
 import { AddMember } from './AddMember';
 
-type ScreenProps = { navigation: NavigationHandle; route: { params?: { conversationCode?: string } } };
+type ScreenProps = { navigation: NavigationHandle } & ScreenOf<'ADD_MEMBER'>;
 
 const mapStateToProps = (store: RootState, { route }: ScreenProps) => ({
   conversation: MessageSelectors.selectConversation(route.params?.conversationCode)(store),

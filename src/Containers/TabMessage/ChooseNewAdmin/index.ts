@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { MessageActions, MessageSelectors } from '@/State/Message';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 import type { NavigationHandle } from '@/Utils/navigationState';
@@ -7,15 +8,6 @@ import { ChooseNewAdmin } from './ChooseNewAdmin';
 const mapStateToProps = { changingGroupAdmin: MessageSelectors.selectChangingGroupAdmin };
 const mapDispatchToProps = { changeGroupAdmin: MessageActions.changeGroupAdminRequest };
 
-type ScreenProps = {
-  navigation: NavigationHandle;
-  route: {
-    params?: {
-      conversationCode?: string;
-      /** Goes on with what only somebody who leads no group can do. */
-      finishedChangeGroupAdminCallback?: () => void;
-    };
-  };
-};
+type ScreenProps = { navigation: NavigationHandle } & ScreenOf<'CHOOSE_NEW_MESSAGE_ADMIN'>;
 export type Props = ScreenProps & BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
 export default connectV2(mapStateToProps, mapDispatchToProps)(ChooseNewAdmin);

@@ -6,7 +6,7 @@ import { LAYOUT_ANIMATION_TYPE } from '@/Constants/press';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { MessageRecord } from '@/State/Message';
 import { Size } from '@/Themes';
 import { setLayoutAnimation } from '@/Utils/layout';
@@ -67,9 +67,9 @@ export const useMessageDetailLogic = (props: Props) => {
     ON_REACT_MESSAGE(messageId: string, emoticonId?: string) {
       if (messageId) data.current.reactMessage({ messageId, emoticonId, callback: tellFailure });
     },
-    ON_SHOW_READERS: (messageId: string) => navigate(ROUTE_NAME.MESSAGE_READERS_MODAL, { messageId }),
+    ON_SHOW_READERS: (messageId: string) => push(ROUTE_NAME.MESSAGE_READERS_MODAL, { messageId }),
     ON_NAVIGATE_TO_MENU() {
-      if (data.current.conversation) navigate(ROUTE_NAME.MESSAGE_MENU, { conversationCode });
+      if (data.current.conversation) push(ROUTE_NAME.MESSAGE_MENU, { conversationCode });
     },
     /** One message at a time shows when it was written. */
     ON_SHOW_TIME(messageId: string) {

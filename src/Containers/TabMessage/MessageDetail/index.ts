@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { MessageActions, MessageSelectors } from '@/State/Message';
 import { ProfileSelectors } from '@/State/Profile';
 import type { RootState } from '@/State/reducers';
@@ -5,7 +6,7 @@ import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import { MessageDetail } from './MessageDetail';
 
-type ScreenProps = { route: { params?: { conversationCode?: string } } };
+type ScreenProps = ScreenOf<'MESSAGE_DETAIL'>;
 
 const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
   const code = route.params?.conversationCode;

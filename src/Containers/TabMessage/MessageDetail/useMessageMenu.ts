@@ -4,7 +4,7 @@ import { ACTION_TYPE, useModalActionSheet, type ActionOption } from '@/Component
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { MessageRecord } from '@/State/Message';
 import { insertIf } from '@/Utils/conditions';
 import { showSuccessMessage } from '@/Utils/flashMessage';
@@ -46,7 +46,7 @@ export const useMessageMenu = (options: Options) => {
       if (!message?.id || !message.conversationCode) return;
       if (type === ACTION_TYPE.SAVE_ALL) void saveAll(message);
       if (type === ACTION_TYPE.REPLY) onSelectReplyMessage(message);
-      if (type === ACTION_TYPE.FORWARD) navigate(ROUTE_NAME.MESSAGE_FORWARD, { message });
+      if (type === ACTION_TYPE.FORWARD) push(ROUTE_NAME.MESSAGE_FORWARD, { message });
       if (type === ACTION_TYPE.DELETE) {
         const { id: messageId, conversationCode } = message;
         deleteMessage({ messageId, conversationCode, callback: tellFailure });

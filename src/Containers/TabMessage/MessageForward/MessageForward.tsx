@@ -5,19 +5,19 @@ import { TabPages } from '@/Components/TabPages';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import type { MessageRecord } from '@/State/Message';
+import type { ScreenOf } from '@/Navigation/service';
 import { Colors } from '@/Themes';
 
 import { GroupConversations } from './components/GroupConversations';
 import { Header } from './components/Header';
 import { PairConversations } from './components/PairConversations';
-import { PostCard, type SharedPost } from './components/PostCard';
+import { PostCard } from './components/PostCard';
 import { useForwarding } from './useForwarding';
 
 const useStyles = getStylesHook({ screen: { flex: 1, overflow: 'hidden', backgroundColor: Colors.white } });
 
 /** Either a message or a post. */
-type Props = { route: { params?: { message?: MessageRecord; post?: SharedPost } } };
+type Props = ScreenOf<'MESSAGE_FORWARD'>;
 
 /** Sends a message or a post on into other conversations. */
 export const MessageForward = withMemo(({ route: { params = {} } }: Props) => {

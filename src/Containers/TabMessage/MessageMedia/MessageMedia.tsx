@@ -15,7 +15,7 @@ import { useStyles } from './MessageMedia.styles';
 export const MessageMedia = withMemo((props: Props) => {
   const { styles } = useStyles();
   const [index, setIndex] = useState(0);
-  const { conversationCode = '' } = props.route.params ?? {};
+  const { conversationCode } = props.route.params;
   const lists = {
     image: <MediaList conversationCode={conversationCode} data={props.images} ask={props.getImageRequest} />,
     video: <MediaList conversationCode={conversationCode} data={props.videos} ask={props.getVideoRequest} />,

@@ -1,10 +1,11 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { MessageActions, MessageSelectors } from '@/State/Message';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import { MessageMedia } from './MessageMedia';
 
-type ScreenProps = { route: { params?: { conversationCode?: string } } };
+type ScreenProps = ScreenOf<'MESSAGE_MEDIA'>;
 
 const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
   const code = route.params?.conversationCode;

@@ -1,4 +1,5 @@
 import { BLOCK_MESSAGE_STATUS, CONVERSATION_TYPE } from '@/Config/messages';
+import type { ScreenOf } from '@/Navigation/service';
 import { MessageActions, MessageSelectors } from '@/State/Message';
 import { ProfileSelectors } from '@/State/Profile';
 import type { RootState } from '@/State/reducers';
@@ -7,10 +8,7 @@ import type { NavigationHandle } from '@/Utils/navigationState';
 
 import { MessageMenu } from './MessageMenu';
 
-type ScreenProps = {
-  navigation: NavigationHandle & { goBack: () => void };
-  route: { params?: { conversationCode?: string } };
-};
+type ScreenProps = { navigation: NavigationHandle & { goBack: () => void } } & ScreenOf<'MESSAGE_MENU'>;
 
 const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
   const conversationCode = route.params?.conversationCode;

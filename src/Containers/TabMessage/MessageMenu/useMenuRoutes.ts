@@ -4,7 +4,7 @@ import { RESOURCE_TYPE } from '@/Config/posts';
 import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { navigate, push, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { MediaItem } from '@/Utils/mediaItem';
 import { removeScreens } from '@/Utils/navigationState';
 import { tellFailure } from '@/Utils/tellFailure';
@@ -22,19 +22,19 @@ export const useMenuRoutes = (props: Props) => {
 
   return useHandlers({
     ON_NAVIGATE_TO_MEDIA() {
-      navigate(ROUTE_NAME.MESSAGE_MEDIA, { conversationCode: getCode() });
+      push(ROUTE_NAME.MESSAGE_MEDIA, { conversationCode: getCode() });
       lifecycle.nextFrame(removeMenu);
     },
     /** The menu stays beneath. */
-    ON_VIEW_MEMBERS: () => navigate(ROUTE_NAME.VIEW_MEMBER, { conversationCode: getCode() }),
+    ON_VIEW_MEMBERS: () => push(ROUTE_NAME.VIEW_MEMBER, { conversationCode: getCode() }),
     ON_NAVIGATE_TO_ADD_MEMBERS() {
-      navigate(ROUTE_NAME.ADD_MEMBER, { conversationCode: getCode() });
+      push(ROUTE_NAME.ADD_MEMBER, { conversationCode: getCode() });
       lifecycle.nextFrame(removeMenu);
     },
     ON_CREATE_GROUP() {
       const { id, name, avatar } = data.current.targetUser ?? {};
       if (!id) return;
-      navigate(ROUTE_NAME.NEW_GROUP_MESSAGE, { targetUser: { id, name, avatarUrl: avatar?.urlTiny } });
+      push(ROUTE_NAME.NEW_GROUP_MESSAGE, { targetUser: { id, name, avatarUrl: avatar?.urlTiny } });
       lifecycle.nextFrame(removeMenu);
     },
     ON_NAVIGATE_TO_OTHER_PROFILE() {
@@ -48,7 +48,7 @@ export const useMenuRoutes = (props: Props) => {
       const url = conversation?.conversationAvatarTiny || targetUser?.avatar.urlTiny;
       if (!url) return;
       const medias = [{ url, resourceType: RESOURCE_TYPE.IMAGE }];
-      navigate(ROUTE_NAME.MEDIA_VIEWER, { medias, initialIndex: 0 });
+      push(ROUTE_NAME.MEDIA_VIEWER, { medias, initialIndex: 0 });
       setTimeout(removeMenu, OPENING);
     },
     ON_SELECT_GROUP_AVATAR() {
@@ -56,7 +56,7 @@ export const useMenuRoutes = (props: Props) => {
       const conversationCode = getCode();
       if (!conversationCode) return;
       navigation.goBack();
-      navigate(ROUTE_NAME.MEDIAS_BY_ALBUMS, {
+      push(ROUTE_NAME.MEDIAS_BY_ALBUMS, {
         mediaPickerType: MEDIA_PICKER_TYPE.PHOTO,
         mediaLimit: 1,
         cropRatio: AVATAR_RATIO,

@@ -6,17 +6,16 @@ import { NOOP } from '@/Constants/press';
 import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME, type ScreenOf } from '@/Navigation/service';
 import { Device, Metrics, Size } from '@/Themes';
 import { getCurrentUserId } from '@/Utils/currentUser';
 import { removeScreens, type NavigationHandle } from '@/Utils/navigationState';
 
 import { getTargetTop } from './place';
-import type { MessageReactionParams } from './types';
 
 const FADE = { duration: 100 };
 
-export type MessageReactionProps = { navigation: NavigationHandle; route: { params: MessageReactionParams } };
+export type MessageReactionProps = { navigation: NavigationHandle } & ScreenOf<'MESSAGE_REACTION'>;
 
 export const useMessageReactionLogic = ({ navigation, route: { params } }: MessageReactionProps) => {
   const { sharedVisible, contentPosition, message } = params;
@@ -58,7 +57,7 @@ export const useMessageReactionLogic = ({ navigation, route: { params } }: Messa
     },
     ON_SELECT_REPLY_MESSAGE: () => close(data.current.onSelectReplyMessage),
     ON_SELECT_FORWARD_MESSAGE: () =>
-      close(() => navigate(ROUTE_NAME.MESSAGE_FORWARD, { message: data.current.message })),
+      close(() => push(ROUTE_NAME.MESSAGE_FORWARD, { message: data.current.message })),
     ON_COPY: () => close(data.current.onCopy),
     ON_DELETE_MESSAGE: () => close(data.current.onDeleteMessage),
   });

@@ -27,7 +27,9 @@ const open = (given: Partial<MessageReactionParams> = {}) => {
     isJustReleased: () => false,
     ...given,
   };
-  render(<MessageReaction navigation={{ dispatch }} route={{ params }} />);
+  render(
+    <MessageReaction navigation={{ dispatch }} route={{ key: 'menu', name: 'MESSAGE_REACTION', params }} />,
+  );
   return { dispatch, sharedVisible };
 };
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));

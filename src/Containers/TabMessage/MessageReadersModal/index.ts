@@ -1,10 +1,11 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { MessageActions, MessageSelectors } from '@/State/Message';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import { MessageReadersModal } from './MessageReadersModal';
 
-type ScreenProps = { route: { params: { messageId: string } } };
+type ScreenProps = ScreenOf<'MESSAGE_READERS_MODAL'>;
 
 const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) => ({
   messageReaders: MessageSelectors.selectMessageReaders(params.messageId)(store),

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { openNewConversation } from '../components/openNewConversation';
 import { keyboard } from '@/Device/keyboard';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
+import { noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
 import { getCurrentUserId } from '@/Utils/currentUser';
 import { tellFailure } from '@/Utils/tellFailure';
 
@@ -18,7 +18,7 @@ export const useNewPairMessageLogic = ({ navigation, createConversation }: Props
     setSelectedUserId(userId);
   };
   const handlers = useHandlers({
-    ON_NAVIGATE_TO_CREATE_GROUP: () => navigate(ROUTE_NAME.NEW_GROUP_MESSAGE),
+    ON_NAVIGATE_TO_CREATE_GROUP: () => push(ROUTE_NAME.NEW_GROUP_MESSAGE),
     ON_PRESS_ITEM(userId: number) {
       if (userId === getCurrentUserId() || userId === latest.current) return;
       const isStillHere = noteScreen();

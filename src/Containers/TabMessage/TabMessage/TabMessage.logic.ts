@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { usePages } from '@/HOOK/usePages';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 
 import type { Props } from '.';
 import { TYPING_PAUSE } from '../components/useUserPicker';
@@ -31,7 +31,7 @@ export const useTabMessageLogic = ({ conversations, foundConversations, getConve
 
   const handlers = useHandlers({
     ON_CHANGE_KEYWORD,
-    ON_NAVIGATE_TO_NEW_PAIR_MESSAGE: () => navigate(ROUTE_NAME.NEW_PAIR_MESSAGE),
+    ON_NAVIGATE_TO_NEW_PAIR_MESSAGE: () => push(ROUTE_NAME.NEW_PAIR_MESSAGE),
   });
   return { keyword, pages, handlers, inputSearchRef };
 };

@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { MessageActions, MessageSelectors } from '@/State/Message';
 import { ProfileSelectors } from '@/State/Profile';
 import type { RootState } from '@/State/reducers';
@@ -6,7 +7,7 @@ import type { NavigationHandle } from '@/Utils/navigationState';
 
 import { ViewMember } from './ViewMember';
 
-type ScreenProps = { navigation: NavigationHandle; route: { params?: { conversationCode?: string } } };
+type ScreenProps = { navigation: NavigationHandle } & ScreenOf<'VIEW_MEMBER'>;
 
 const mapStateToProps = (store: RootState, { route }: ScreenProps) => ({
   currentUserId: ProfileSelectors.selectCurrentUserId(store) ?? undefined,

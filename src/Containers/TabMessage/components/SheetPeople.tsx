@@ -41,7 +41,7 @@ export const SheetPeople = withMemo(<Row extends Person>({ pages, renderEnd }: P
               isSmall
               name={name}
               avatar={avatar}
-              onPress={canOpen ? () => push(ROUTE_NAME.OTHER_PROFILE, { userId }) : undefined}
+              onPress={canOpen ? () => push(ROUTE_NAME.OTHER_PROFILE, { userId, isGoBack: true }) : undefined}
             />
           </View>
           {renderEnd(item)}

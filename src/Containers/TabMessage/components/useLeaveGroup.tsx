@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { MessageActions, MessageSelectors } from '@/State/Message';
 import { getCurrentUserInfo } from '@/Utils/currentUser';
 import { getStylesHook } from '@/HOOK/getStylesHook';
@@ -38,7 +38,7 @@ export const useLeaveGroup = (conversationCode: string, onLeave: () => void) => 
       else modalConfirmHandlers.ON_OPEN_MODAL_CONFIRM();
     },
     ON_NAVIGATE_TO_CHOOSE_NEW_GROUP_ADMIN: () =>
-      navigate(ROUTE_NAME.CHOOSE_NEW_MESSAGE_ADMIN, {
+      push(ROUTE_NAME.CHOOSE_NEW_MESSAGE_ADMIN, {
         conversationCode: latest.current.conversationCode,
         finishedChangeGroupAdminCallback: modalConfirmHandlers.ON_OPEN_MODAL_CONFIRM,
       }),

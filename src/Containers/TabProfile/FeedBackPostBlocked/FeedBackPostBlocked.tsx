@@ -3,12 +3,13 @@ import { useEffect } from 'react';
 import { PostCard } from '@/Components/PostCard';
 import { useAppDispatch } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import type { ScreenOf } from '@/Navigation/service';
 import { PostActions } from '@/State/Post';
 import { toId } from '@/Utils/toId';
 
 import { AdminNotice } from '../components/AdminNotice';
 
-type Props = { route: { params?: { postId?: number; reason?: string; createdAt?: string } } };
+type Props = ScreenOf<'NOTIFICATION_FEEDBACK_POST'>;
 
 /** A post of the user was locked; they still see all of it. */
 export const FeedBackPostBlocked = withMemo(({ route }: Props) => {

@@ -8,6 +8,7 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
+import type { ScreenOf } from '@/Navigation/service';
 import { FollowSelectors } from '@/State/Follow';
 import { ProfileSelectors } from '@/State/Profile';
 import { Colors } from '@/Themes';
@@ -18,7 +19,7 @@ import { FollowTab } from './FollowTab';
 
 const useStyles = getStylesHook({ screen: { flex: 1, backgroundColor: Colors.white } });
 
-type Props = { route: { params?: { userId?: number; isFollowing?: boolean } } };
+type Props = ScreenOf<'PROFILE_FOLLOW'>;
 
 /** Who follows a user, and whom the user follows. */
 export const FollowList = withMemo(({ route }: Props) => {

@@ -3,12 +3,13 @@ import { RecordPlace } from '@/Components/RecordPlace';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useRecord } from '@/HOOK/useRecord';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import type { ScreenOf } from '@/Navigation/service';
 import { GoodsActions, GoodsSelectors } from '@/State/Goods';
 import { toId } from '@/Utils/toId';
 
 import { AdminNotice } from '../components/AdminNotice';
 
-type Props = { route: { params?: { id?: number; content?: string; createdAt?: string } } };
+type Props = ScreenOf<'NOTIFICATION_GOODS_NOT_AVAILABLE'>;
 
 /** A price that the user has told was locked. */
 export const NotificationGoodsNotAvailable = withMemo(({ route }: Props) => {

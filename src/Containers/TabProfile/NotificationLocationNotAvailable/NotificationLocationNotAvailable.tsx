@@ -3,12 +3,13 @@ import { RecordPlace } from '@/Components/RecordPlace';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useRecord } from '@/HOOK/useRecord';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { getPlaceKey, LocationActions, type PlaceIds } from '@/State/Location';
+import type { ScreenOf } from '@/Navigation/service';
+import { getPlaceKey, LocationActions } from '@/State/Location';
 import { LocationStoreSelectors } from '@/State/LocationStore';
 
 import { AdminNotice } from '../components/AdminNotice';
 
-type Props = { route: { params?: PlaceIds & { content?: string; createdAt?: string } } };
+type Props = ScreenOf<'NOTIFICATION_LOCATION_NOT_AVAILABLE'>;
 
 /** A place that the user has made was locked. */
 export const NotificationLocationNotAvailable = withMemo(({ route }: Props) => {

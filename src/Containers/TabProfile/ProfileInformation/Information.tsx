@@ -6,7 +6,7 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { ROUTE_NAME } from '@/Navigation/service';
+import { ROUTE_NAME, type ScreenOf } from '@/Navigation/service';
 import { ProfileSelectors } from '@/State/Profile';
 import { Colors } from '@/Themes';
 import { toId } from '@/Utils/toId';
@@ -17,7 +17,7 @@ import { UpdateProfileInformation } from './UpdateProfileInformation';
 
 const useStyles = getStylesHook({ screen: { flex: 1, backgroundColor: Colors.white } });
 
-type Props = { route: { name: string; params?: { userId?: unknown } } };
+type Props = ScreenOf<'PROFILE_INFORMATION' | 'UPDATE_PROFILE_INFORMATION'>;
 
 /** What a user has told of themselves: to read, or for its owner to change. */
 export const Information = withMemo(({ route }: Props) => {

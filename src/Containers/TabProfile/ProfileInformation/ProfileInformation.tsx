@@ -6,7 +6,7 @@ import { KivText } from '@/Components/KivText';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { UserRecord } from '@/State/Profile';
 import { Colors, TEXT_TYPE } from '@/Themes';
 
@@ -36,7 +36,7 @@ export const ProfileInformation = withMemo(({ userId, profile, isOwner }: Props)
             <KivButton
               type={BUTTON_TYPE.SOLID_SMALL}
               style={styles.edit}
-              onPress={() => navigate(ROUTE_NAME.UPDATE_PROFILE_INFORMATION, { userId })}
+              onPress={() => push(ROUTE_NAME.UPDATE_PROFILE_INFORMATION, { userId })}
             >
               {t('common.edit.profile')}
             </KivButton>

@@ -36,7 +36,7 @@ export const useProfileOptionsLogic = ({ userId, isOwner, logout }: Props) => {
     {
       iconName: 'person',
       label: 'common.personal.info',
-      onPress: () => navigate(ROUTE_NAME.PROFILE_INFORMATION, { userId }),
+      onPress: () => push(ROUTE_NAME.PROFILE_INFORMATION, { userId }),
     },
     {
       iconName: 'calendar',
@@ -45,8 +45,8 @@ export const useProfileOptionsLogic = ({ userId, isOwner, logout }: Props) => {
     },
   ];
   const own: Option[] = [
-    { iconName: 'layer', label: 'common.store', onPress: () => navigate(ROUTE_NAME.PROFILE_BOOKMARK) },
-    { iconName: 'share', label: 'common.feedback', onPress: () => navigate(ROUTE_NAME.PROFILE_FEEDBACK) },
+    { iconName: 'layer', label: 'common.store', onPress: () => push(ROUTE_NAME.PROFILE_BOOKMARK) },
+    { iconName: 'share', label: 'common.feedback', onPress: () => push(ROUTE_NAME.PROFILE_FEEDBACK) },
     { iconName: 'info', label: 'common.term', onPress: () => navigate(ROUTE_NAME.POLICY) },
     {
       iconName: 'setting',

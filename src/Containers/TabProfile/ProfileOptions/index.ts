@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { ProfileActions, ProfileSelectors } from '@/State/Profile';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
@@ -5,7 +6,7 @@ import { toId } from '@/Utils/toId';
 
 import { ProfileOptions } from './ProfileOptions';
 
-type ScreenProps = { route: { params?: { userId?: number } } };
+type ScreenProps = ScreenOf<'PROFILE_MENU'>;
 
 const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
   const currentUserId = ProfileSelectors.selectCurrentUserId(store);

@@ -4,6 +4,7 @@ import { FORMAT_MM_YYYY } from '@/Config/dates';
 import { useAppDispatch } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
+import type { ScreenOf } from '@/Navigation/service';
 import { ProfileActions } from '@/State/Profile';
 import { formatDate, getStartAndEndMonthUTC } from '@/Utils/dates';
 
@@ -11,7 +12,7 @@ import { formatDay } from '../components/ListPostsDetail';
 import { PostGroupsScreen } from '../components/PostGroupsScreen';
 import { usePostsByDay } from '../components/usePostGroups';
 
-type Props = { route: { params?: { startTime?: string } } };
+type Props = ScreenOf<'PROFILE_POST_TIME_DETAIL'>;
 
 /** The user's posts of one month, by day. */
 export const ProfilePostTimeDetail = withMemo(({ route }: Props) => {

@@ -9,7 +9,7 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { useOnReturn } from '@/HOOK/useOnReturn';
 import { usePagesLine } from '@/HOOK/usePagesLine';
-import { openInProfileTab, push, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { Metrics } from '@/Themes';
 
 import type { Props } from '.';
@@ -94,10 +94,9 @@ export const useTabProfileLogic = (props: Props) => {
       push(ROUTE_NAME.PROFILE_FOLLOW, { isFollowing: false, userId: data.current.userId }),
     ON_SELECT_FOLLOWINGS: () =>
       push(ROUTE_NAME.PROFILE_FOLLOW, { isFollowing: true, userId: data.current.userId }),
-    ON_PRESS_POST_TIME: (startTime: string) =>
-      openInProfileTab(ROUTE_NAME.PROFILE_POST_TIME_DETAIL, { startTime }),
+    ON_PRESS_POST_TIME: (startTime: string) => push(ROUTE_NAME.PROFILE_POST_TIME_DETAIL, { startTime }),
     ON_PRESS_POST_LOCATION: (keyCountry: string) =>
-      openInProfileTab(ROUTE_NAME.PROFILE_POST_LOCATION_DETAIL, { keyCountry }),
+      push(ROUTE_NAME.PROFILE_POST_LOCATION_DETAIL, { keyCountry }),
   });
 
   return {

@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { MyLocationActions } from '@/State/MyLocation';
 import { BlockSelectors } from '@/State/Block';
 import { ProfileActions, ProfileSelectors } from '@/State/Profile';
@@ -6,7 +7,7 @@ import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import { TabProfile } from './TabProfile';
 
-type ScreenProps = { route: { params?: { userId?: unknown; isGoBack?: boolean } } };
+type ScreenProps = ScreenOf<'PROFILE' | 'OTHER_PROFILE'>;
 
 const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
   const { userId: given, isGoBack = false } = route.params ?? {};

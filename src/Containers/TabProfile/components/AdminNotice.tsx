@@ -8,7 +8,7 @@ import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { Colors, Device, Size } from '@/Themes';
 
 import { SenderRow } from './SenderRow';
@@ -29,7 +29,7 @@ type Props = {
   /** Why something was locked, already translated. */
   content?: string;
   /** When it was locked; without it, today. */
-  date?: string;
+  date?: string | null;
   /** What was locked. It takes no presses. */
   children: ReactNode;
 };
@@ -51,7 +51,7 @@ export const AdminNotice = withMemo(({ content, date, children }: Props) => {
       <KivButton
         type={BUTTON_TYPE.SOLID}
         style={styles.button}
-        onPress={() => navigate(ROUTE_NAME.PROFILE_SEND_FEEDBACK)}
+        onPress={() => push(ROUTE_NAME.PROFILE_SEND_FEEDBACK)}
       >
         {t('common.feedback')}
       </KivButton>

@@ -4,7 +4,7 @@ import { KivText } from '@/Components/KivText';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { Colors, TEXT_TYPE } from '@/Themes';
 
 import { SeeMapButton } from './SeeMapButton';
@@ -21,7 +21,7 @@ const useStyles = getStylesHook({
   title: { flex: 1 },
 });
 
-const openMap = () => navigate(ROUTE_NAME.PERSONAL_LOCATION_MAP);
+const openMap = () => push(ROUTE_NAME.PERSONAL_LOCATION_MAP);
 
 /** Leads to the places that the user has noted for themselves. */
 export const PersonalLocationButton = withMemo(() => {

@@ -6,7 +6,7 @@ import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { openInProfileTab, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { Colors, Metrics, Size } from '@/Themes';
 
 const SEARCH_WIDTH = Size.width60;
@@ -20,7 +20,7 @@ const useStyles = getStylesHook({
 
 type Props = { index: number; onChangeTab: (index: number) => void };
 
-const searchPosts = () => openInProfileTab(ROUTE_NAME.PROFILE_SEARCH_POST);
+const searchPosts = () => push(ROUTE_NAME.PROFILE_SEARCH_POST);
 
 /** The ways in which the user's own posts are ordered. */
 export const PostTabs = withMemo(({ index, onChangeTab }: Props) => {

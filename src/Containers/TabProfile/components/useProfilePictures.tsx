@@ -5,7 +5,7 @@ import { MEDIA_PICKER_TYPE } from '@/Config/mediaPicker';
 import { AVATAR_RATIO, COVER_RATIO } from '@/Config/mediaRatios';
 import { RESOURCE_TYPE } from '@/Config/posts';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { ProfileActions, ProfileSelectors, type StoredMedia } from '@/State/Profile';
 import type { MediaItem } from '@/Utils/mediaItem';
 import { tellFailure } from '@/Utils/tellFailure';
@@ -29,7 +29,7 @@ export const useProfilePictures = (userId: number) => {
   const view = (of: SELECT_MEDIA_TYPE) => {
     const picture = getPicture(of);
     const medias = [{ ...picture, resourceType: RESOURCE_TYPE.IMAGE }];
-    if (picture) navigate(ROUTE_NAME.MEDIA_VIEWER, { medias, initialIndex: 0 });
+    if (picture) push(ROUTE_NAME.MEDIA_VIEWER, { medias, initialIndex: 0 });
   };
   const press = (of: SELECT_MEDIA_TYPE) => () => {
     if (!isOwner) return view(of);
@@ -52,14 +52,14 @@ export const useProfilePictures = (userId: number) => {
         onCloseModal={close}
         onViewImage={getPicture(type) && (() => view(type))}
         onSelectFromLibrary={() =>
-          navigate(ROUTE_NAME.MEDIAS_BY_ALBUMS, {
+          push(ROUTE_NAME.MEDIAS_BY_ALBUMS, {
             ...picking,
             mediaPickerType: MEDIA_PICKER_TYPE.PHOTO,
             mediaLimit: 1,
           })
         }
         onSelectCaptureImage={() =>
-          navigate(ROUTE_NAME.CAMERA, { ...picking, initCameraType: type === AVATAR ? 'front' : 'back' })
+          push(ROUTE_NAME.CAMERA, { ...picking, initCameraType: type === AVATAR ? 'front' : 'back' })
         }
       />
     );

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { FollowActions, FollowSelectors } from '@/State/Follow';
 
 import { FollowSection, SHOWN, type FollowSectionProps } from './FollowSection';
@@ -18,7 +18,7 @@ export const FollowingRequestList = withMemo(({ userId, pulls = 0 }: FollowSecti
     dispatch(FollowActions.getFollowingRequestRequest({}));
   }, [dispatch, pulls]);
   if (requests.length === 0) return null;
-  const seeAll = () => navigate(ROUTE_NAME.FOLLOW_FOLLOWING_REQUEST_LIST, { userId });
+  const seeAll = () => push(ROUTE_NAME.FOLLOW_FOLLOWING_REQUEST_LIST, { userId });
   return (
     <FollowSection
       title={t('profile.follow.follow.up.request')}

@@ -10,6 +10,7 @@ import type { Pages } from '@/HOOK/usePages';
 import { useUserName } from '@/HOOK/useUserName';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
+import type { ScreenOf } from '@/Navigation/service';
 import { Colors, Images, Metrics, Size, TEXT_TYPE } from '@/Themes';
 import { getLongName } from '@/Utils/textFormat';
 
@@ -20,7 +21,7 @@ const useStyles = getStylesHook(() => ({
   picture: { height: 130 },
 }));
 
-export type PeopleRoute = { route: { params?: { userId?: number } } };
+export type PeopleRoute = ScreenOf<'FOLLOW_REQUEST_LIST'>;
 
 type Props<Row extends object> = PeopleRoute & {
   pages: Pages<Row>;

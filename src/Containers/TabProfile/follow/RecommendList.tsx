@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { FollowActions, FollowSelectors } from '@/State/Follow';
 
 import { FollowSection, SHOWN, type FollowSectionProps } from './FollowSection';
@@ -20,7 +20,7 @@ export const RecommendList = withMemo(({ userId, pulls = 0 }: FollowSectionProps
   return (
     <FollowSection
       title={t('profile.follow.recommend.list')}
-      onSeeAll={() => navigate(ROUTE_NAME.FOLLOW_RECOMMEND_LIST, { userId })}
+      onSeeAll={() => push(ROUTE_NAME.FOLLOW_RECOMMEND_LIST, { userId })}
     >
       {people.slice(0, SHOWN).map(({ id, indexAnimation }) => (
         <PersonRow key={id} userId={id} indexAnimation={indexAnimation} />

@@ -7,7 +7,7 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { usePages } from '@/HOOK/usePages';
 import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { GeneralInformationSelectors, type Area } from '@/State/GeneralInformation';
 import { compareText } from '@/Utils/textFolding';
 
@@ -52,7 +52,7 @@ export const useChooseAreaLogic = ({ navigation, route, defaultCountry, getAreaB
           setAreaList([]);
         },
       };
-      navigate(ROUTE_NAME.CHOOSE_COUNTRY, params);
+      push(ROUTE_NAME.CHOOSE_COUNTRY, params);
     },
     ON_SELECT_COUNTRY: () => setAreaList([]),
     ON_PRESS_AREA: (area: Area) =>

@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
-import type { ChooseAreaParams } from '@/Components/ChooseArea';
+import type { ScreenOf } from '@/Navigation/service';
 import { GeneralInformationActions } from '@/State/GeneralInformation';
 import { HomeSearchSelectors } from '@/State/HomeSearch';
 import type { RootState } from '@/State/reducers';
@@ -8,10 +8,7 @@ import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import { ChooseAreaScreen } from './ChooseAreaScreen';
 
-type ScreenProps = {
-  navigation: NavigationProp<ParamListBase>;
-  route: { params?: Partial<ChooseAreaParams> };
-};
+type ScreenProps = { navigation: NavigationProp<ParamListBase> } & ScreenOf<'CHOOSE_AREA'>;
 
 const mapStateToProps = (store: RootState) => ({
   defaultCountry: HomeSearchSelectors.selectSelectedCountry(store),

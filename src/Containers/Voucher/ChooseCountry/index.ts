@@ -1,16 +1,13 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
-import type { ChooseCountryParams } from '@/Components/KivChooseCountry';
+import type { ScreenOf } from '@/Navigation/service';
 import { HomeSearchActions, HomeSearchSelectors } from '@/State/HomeSearch';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import { ChooseCountry } from './ChooseCountry';
 
-type ScreenProps = {
-  navigation: NavigationProp<ParamListBase>;
-  route: { params?: Partial<ChooseCountryParams> };
-};
+type ScreenProps = { navigation: NavigationProp<ParamListBase> } & ScreenOf<'CHOOSE_COUNTRY'>;
 
 const mapStateToProps = (store: RootState) => ({ countryList: HomeSearchSelectors.selectCountries(store) });
 const mapDispatchToProps = { getCountryList: HomeSearchActions.getCountriesRequest };

@@ -16,7 +16,7 @@ export const checkSelected = (place: SystemPlace, list: readonly SystemPlace[]) 
 
 export const useChooseTavuroLocationLogic = (props: Props) => {
   const { navigation, route, locationSearch, totalLocationSearch, getLocationSearch } = props;
-  const { currentLocationList = [], onChooseLocation, includeMyLocationRequested } = route.params ?? {};
+  const { currentLocationList, onChooseLocation, includeMyLocationRequested } = route.params;
   const [selectedLocationList, setSelected] = useState<SystemPlace[]>(currentLocationList);
   const [q, ON_CHANGE_TEXT_SEARCH] = useSearchText();
 

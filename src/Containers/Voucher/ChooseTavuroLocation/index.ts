@@ -1,23 +1,15 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
+import type { ScreenOf, ParamsOf } from '@/Navigation/service';
 import { LocationActions, LocationSelectors } from '@/State/Location';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
-import type { SystemPlace } from '../types';
 import { ChooseTavuroLocation } from './ChooseTavuroLocation';
 
 /** What this screen is given. */
-export type ChooseTavuroLocationParams = {
-  currentLocationList: SystemPlace[];
-  onChooseLocation: (choice: { locationList: SystemPlace[] }) => void;
-  /** Also places of the user that wait for approval. */
-  includeMyLocationRequested?: boolean;
-};
-type ScreenProps = {
-  navigation: NavigationProp<ParamListBase>;
-  route: { params?: Partial<ChooseTavuroLocationParams> };
-};
+export type ChooseTavuroLocationParams = ParamsOf<'CHOOSE_TAVURO_LOCATION'>;
+type ScreenProps = { navigation: NavigationProp<ParamListBase> } & ScreenOf<'CHOOSE_TAVURO_LOCATION'>;
 
 const mapStateToProps = (store: RootState) => ({
   locationSearch: LocationSelectors.selectLocationSearch(store),

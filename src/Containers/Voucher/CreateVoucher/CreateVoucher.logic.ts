@@ -9,7 +9,7 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { usePickMedias } from '@/HOOK/usePickMedias';
 import { useRecord } from '@/HOOK/useRecord';
 import { t } from '@/Locales';
-import { navigate, noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
+import { noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 import { tellFailure } from '@/Utils/tellFailure';
 
@@ -87,7 +87,7 @@ export const useCreateVoucherLogic = (props: Props) => {
         includeMyLocationRequested: true,
         onChooseLocation: ({ locationList }) => setValues({ systemLocationList: locationList }),
       };
-      navigate(ROUTE_NAME.CHOOSE_TAVURO_LOCATION, params);
+      push(ROUTE_NAME.CHOOSE_TAVURO_LOCATION, params);
     },
     ON_PRESS_TAVURO_LOCATION: (place: SystemPlace) => push(ROUTE_NAME.LOCATION_DETAIL, { data: place }),
     ON_REMOVE_TAVURO_LOCATION: (place: SystemPlace) =>

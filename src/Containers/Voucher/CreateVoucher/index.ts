@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { HomeSearchActions, HomeSearchSelectors } from '@/State/HomeSearch';
 import type { RootState } from '@/State/reducers';
 import { VoucherActions, VoucherSelectors } from '@/State/Voucher';
@@ -5,7 +6,7 @@ import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import { CreateVoucher } from './CreateVoucher';
 
-type ScreenProps = { route: { params?: { voucherId?: number } } };
+type ScreenProps = ScreenOf<'CREATE_VOUCHER'>;
 
 const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
   const voucherId = route.params?.voucherId;

@@ -8,7 +8,7 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { usePages } from '@/HOOK/usePages';
 import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 
 import type { Props } from '.';
 import { toKindSearch } from '../components/VoucherKinds';
@@ -57,10 +57,10 @@ export const useVoucherLogic = (props: Props) => {
         currentAddId: data.current.country?.adId,
         onChooseCountry: (choice) => setChosen({ areaList: [], country: choice, isSelectedCountry: true }),
       };
-      navigate(ROUTE_NAME.CHOOSE_COUNTRY, params);
+      push(ROUTE_NAME.CHOOSE_COUNTRY, params);
     },
     ON_CHANGE_AREA_LIST: setChosen,
-    ON_MY_VOUCHER: () => navigate(ROUTE_NAME.MY_VOUCHER),
+    ON_MY_VOUCHER: () => push(ROUTE_NAME.MY_VOUCHER),
     ON_APPLY_PERIOD: (period: { startTime: string; endTime: string }) => setState(period),
   });
   return { state, q, country, areaList, pages, handlers: { ...handlers, ON_CHANGE_TEXT_SEARCH } };

@@ -2,7 +2,7 @@ import { useCreateBookmark } from '@/HOOK/useCreateBookmark';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
-import { navigate, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
+import { push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
 
 import type { SocialActionProps } from './types';
 
@@ -16,7 +16,7 @@ export const useSocialActionLogic = (props: SocialActionProps) => {
 
   const handlers = useHandlers({
     ON_COMMENT: () =>
-      navigate(ROUTE_NAME.POST_DETAIL, { id: data.current.dataPost.id, autoFocusCommentInput: true }),
+      push(ROUTE_NAME.POST_DETAIL, { id: data.current.dataPost.id, autoFocusCommentInput: true }),
     ON_SHARE: RequireLoginService.handle<void>(() =>
       setState({ isModalNeeded: true, visibleModalSharePost: true }),
     ),

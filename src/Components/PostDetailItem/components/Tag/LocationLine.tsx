@@ -5,7 +5,7 @@ import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick'
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { t } from '@/Locales';
-import { navigate, push, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { PostLocation } from '@/State/Post';
 import { Images, TEXT_TYPE } from '@/Themes';
 
@@ -43,7 +43,7 @@ export function LocationLine({ location, content }: Props) {
         ignoreHitSlop
         style={styles.map}
         accessibilityLabel={t('common.see.map')}
-        onPress={() => navigate(ROUTE_NAME.MAP_EXPERIENCE, places)}
+        onPress={() => push(ROUTE_NAME.MAP_EXPERIENCE, places)}
       >
         <KivImage source={Images.map} resizeMode="contain" style={styles.mapPicture} />
       </ButtonPreventDoubleClick>

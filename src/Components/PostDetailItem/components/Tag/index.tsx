@@ -47,7 +47,7 @@ export const Tag = withMemo(({ user = [], location, postId, content, showLocatio
             {others > 0 && (
               <ButtonPreventDoubleClick
                 style={styles.others}
-                onPress={() => push(ROUTE_NAME.TAG_USER_STATISTIC, { postId })}
+                onPress={() => postId && push(ROUTE_NAME.TAG_USER_STATISTIC, { postId })}
               >
                 <KivText type={TEXT_TYPE.TAG} style={styles.word}>
                   {`${t('post.and')} ${others} ${t(others === 1 ? 'post.other.person' : 'post.other.people')}`}

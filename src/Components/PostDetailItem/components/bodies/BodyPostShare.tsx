@@ -16,7 +16,7 @@ type BodyPostShareProps = { content?: string; sourcePost?: PostRecord['sourcePos
 /** What somebody says to another post, and that post in a frame. */
 export const BodyPostShare = withMemo(({ content, sourcePost }: BodyPostShareProps) => {
   const { styles } = useStyles();
-  const openSource = () => push(ROUTE_NAME.POST_DETAIL, { id: sourcePost?.id });
+  const openSource = () => sourcePost && push(ROUTE_NAME.POST_DETAIL, { id: sourcePost.id });
   return (
     <>
       <ContentPost content={content} hideBackground />

@@ -7,7 +7,7 @@ import { LOCATION_KEY } from '@/Config/places';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { getIconLocation } from '@/State/Location';
 import type { MediaRecord } from '@/State/Post';
 import { Colors, Images, Size, TEXT_TYPE } from '@/Themes';
@@ -35,8 +35,7 @@ export const BodyPostShareMyMap = withMemo((props: BodyPostShareMyMapProps) => {
   const { content, medias = [], metadataPost = {}, creatorId, showMedia = true, onPressMedia } = props;
   const { styles, dynamicColors } = useStyles();
   const { myLocationCounter = {} } = metadataPost;
-  const openMap = () =>
-    navigate(ROUTE_NAME.MAP_SHARE, { ...formatDataMyMap(metadataPost), userId: creatorId });
+  const openMap = () => push(ROUTE_NAME.MAP_SHARE, { ...formatDataMyMap(metadataPost), userId: creatorId });
 
   return (
     <>

@@ -2,7 +2,7 @@ import { ContentNotAvailable } from '@/Components/ContentNotAvailable';
 import { ListTask } from '@/Components/ListTask';
 import { ACCESS_TYPE } from '@/Config/posts';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { navigate, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
+import { push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
 import type { PostRecord } from '@/State/Post';
 
 import { ContentPost } from './ContentPost';
@@ -24,8 +24,8 @@ const SHOWN_PLACES = 3;
 export const BodySharePlan = withMemo(({ content, plan, dataPlan, creatorId }: BodySharePlanProps) => {
   const { styles } = useStyles();
   const isOpen = plan && (plan.accessType ?? ACCESS_TYPE.PUBLIC) === ACCESS_TYPE.PUBLIC;
-  const openPlan = RequireLoginService.lead(() =>
-    navigate(ROUTE_NAME.PLAN_DETAIL_POST, { planId: dataPlan?.id, userId: creatorId }),
+  const openPlan = RequireLoginService.lead(
+    () => dataPlan && push(ROUTE_NAME.PLAN_DETAIL_POST, { planId: dataPlan.id, userId: creatorId }),
   );
   return (
     <>
@@ -38,7 +38,7 @@ export const BodySharePlan = withMemo(({ content, plan, dataPlan, creatorId }: B
           currencyId={plan.currencyId}
           showSeeMore={plan.totalLocations > SHOWN_PLACES}
           onSeeMorePlan={openPlan}
-          onSeeMap={() => navigate(ROUTE_NAME.PLAN_MAP, { tasks: dataPlan?.tasks })}
+          onSeeMap={() => push(ROUTE_NAME.PLAN_MAP, { tasks: dataPlan?.tasks })}
         />
       ) : (
         <ContentNotAvailable containerStyle={styles.closed} />

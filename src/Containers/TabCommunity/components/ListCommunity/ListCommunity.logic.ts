@@ -3,7 +3,7 @@ import { POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { usePages } from '@/HOOK/usePages';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { CheckOnlyCreateOnePostAtOneTime } from '@/State/Post';
 
 import type { Props } from '.';
@@ -27,14 +27,17 @@ export const useListCommunityLogic = (props: Props) => {
 
   const handlers = useHandlers({
     ON_CREATE_POST: CheckOnlyCreateOnePostAtOneTime(() =>
-      navigate(ROUTE_NAME.CREATE_POST, {
+      push(ROUTE_NAME.CREATE_POST, {
         postType: POST_TYPE.EXPERIENCE,
         showOnMode: SHOW_ON_MODE.COMMUNITY,
       }),
     ),
-    ON_CHOOSE_LOCATION: CheckOnlyCreateOnePostAtOneTime(() => navigate(ROUTE_NAME.CHOOSE_LOCATION)),
+    ON_CHOOSE_LOCATION: CheckOnlyCreateOnePostAtOneTime(() => push(ROUTE_NAME.CHOOSE_LOCATION)),
     ON_SHARE_PLAN: () =>
-      navigate(ROUTE_NAME.LIST_PLAN, { userId: data.current.currentUserId, isAllowCreateSharePlan: true }),
+      push(ROUTE_NAME.LIST_PLAN, {
+        userId: data.current.currentUserId ?? undefined,
+        isAllowCreateSharePlan: true,
+      }),
   });
 
   const onPress = {

@@ -7,7 +7,7 @@ import { CONTRIBUTE_TYPE } from '@/Config/community';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { ContributeSelectors } from '@/State/Contribute';
 import { Colors, getTextColor, Size, TEXT_TYPE } from '@/Themes';
 
@@ -68,7 +68,7 @@ export const ContributeStatistic = withMemo(() => {
       entering={FadeIn}
       accessibilityLabel={`${t(label)}, ${statistic[total] ?? 0}`}
       style={[styles.kind, index > 0 && styles.line]}
-      onPress={() => navigate(ROUTE_NAME.CONTRIBUTE_BY_TYPE, { label, type })}
+      onPress={() => push(ROUTE_NAME.CONTRIBUTE_BY_TYPE, { label, type })}
     >
       <KivIcon
         name={icon}

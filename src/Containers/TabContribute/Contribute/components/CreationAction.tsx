@@ -5,7 +5,7 @@ import { KivText } from '@/Components/KivText';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { CheckOnlyCreateOnePostAtOneTime } from '@/State/Post';
 import { Colors, getTextColor, Size, TEXT_TYPE } from '@/Themes';
 
@@ -18,17 +18,17 @@ export const CreationAction = withMemo(() => {
     {
       icon: 'pin',
       label: t('create.location.title'),
-      onPress: () => navigate(ROUTE_NAME.CREATE_LOCATION),
+      onPress: () => push(ROUTE_NAME.CREATE_LOCATION),
     },
     {
       icon: 'pen-edit',
       label: `${t('common.write')} ${t('common.rating.lowercase')}`,
-      onPress: CheckOnlyCreateOnePostAtOneTime(() => navigate(ROUTE_NAME.CHOOSE_LOCATION)),
+      onPress: CheckOnlyCreateOnePostAtOneTime(() => push(ROUTE_NAME.CHOOSE_LOCATION)),
     },
     {
       icon: 'price',
       label: t('contribute.item.price'),
-      onPress: () => navigate(ROUTE_NAME.CONTRIBUTE_CREATE_GOODS),
+      onPress: () => push(ROUTE_NAME.CONTRIBUTE_CREATE_GOODS),
     },
   ];
   return (

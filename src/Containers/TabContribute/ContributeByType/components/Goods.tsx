@@ -4,7 +4,7 @@ import { MoreButton } from '@/Components/MoreButton';
 import { LOCATION_VERIFY_STATUS } from '@/Config/verifyStatus';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { GoodsDetailRecord } from '@/State/Goods';
 
 import { useStyles } from '../ContributeByType.styles';
@@ -21,7 +21,7 @@ export const Goods = withMemo(({ item, onMore }: Props) => {
       item={item}
       disabled={blocked}
       OverlayImageComponent={blocked ? LockCover : undefined}
-      onPress={() => navigate(ROUTE_NAME.GOODS_DETAIL, { id, previewData: item })}
+      onPress={() => push(ROUTE_NAME.GOODS_DETAIL, { id, previewData: item })}
     >
       <StatusLines
         // A price whose change was refused stands as it was.

@@ -2,7 +2,7 @@ import { PictureCard } from '@/Components/PictureCard';
 import { MAXIMUM_DISH_MUST_TRY } from '@/Config/homeSections';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { DishStoreSelectors } from '@/State/DishStore';
 import { HomeSelectors } from '@/State/Home';
 
@@ -12,7 +12,7 @@ import { HomeSection } from './HomeSection';
 const DishCard = withMemo(({ id }: { id: number }) => (
   <PictureCard
     item={useAppSelector(DishStoreSelectors.selectDishById(id))}
-    onPress={() => navigate(ROUTE_NAME.DISH_DETAIL, { id })}
+    onPress={() => push(ROUTE_NAME.DISH_DETAIL, { id })}
   />
 ));
 
@@ -25,7 +25,7 @@ export const DishesMustTry = withMemo(() => {
     <HomeSection
       title="home.dishes.must.try"
       hasMore={total > MAXIMUM_DISH_MUST_TRY}
-      onSeeMore={() => navigate(ROUTE_NAME.DISH_MUST_TRY_LIST)}
+      onSeeMore={() => push(ROUTE_NAME.DISH_MUST_TRY_LIST)}
     >
       <CardRow
         isLoading={isLoading}

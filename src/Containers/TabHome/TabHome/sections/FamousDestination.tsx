@@ -10,7 +10,7 @@ import { openRegion, type RegionEntry } from '@/Containers/TabHome/openRegion';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { HomeSelectors } from '@/State/Home';
 import { Colors, Metrics, Size, TEXT_TYPE } from '@/Themes';
 import { logEventAnalytics } from '@/Utils/analytics';
@@ -55,7 +55,7 @@ export const FamousDestination = withMemo(() => {
     <HomeSection
       title="common.location.famous"
       hasMore={total > SHOWN}
-      onSeeMore={() => navigate(ROUTE_NAME.LOCATION_FAMOUS_LIST)}
+      onSeeMore={() => push(ROUTE_NAME.LOCATION_FAMOUS_LIST)}
     >
       {isLoading && places.length === 0 ? (
         <FamousDestinationHomeSkeleton />

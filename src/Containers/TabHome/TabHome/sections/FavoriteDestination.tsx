@@ -2,7 +2,7 @@ import { LOG_EVENT_ANALYTICS } from '@/Config/analyticsEvents';
 import { MAXIMUM_LOCATION_FAVORITE } from '@/Config/homeSections';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { HomeSelectors } from '@/State/Home';
 import { KivStyleSheet, Size } from '@/Themes';
 import { logEventAnalytics } from '@/Utils/analytics';
@@ -17,7 +17,7 @@ const styles = KivStyleSheet.create({ frame: { _width: (Size.screenWidth * 260) 
 const logOpening = (index: number) =>
   logEventAnalytics({ event: `${LOG_EVENT_ANALYTICS.FAVOURITE_DESTINATION_}${index}` });
 const seeMore = () => {
-  navigate(ROUTE_NAME.LOCATION_FAVORITE_LIST);
+  push(ROUTE_NAME.LOCATION_FAVORITE_LIST);
   logEventAnalytics({ event: LOG_EVENT_ANALYTICS.FAVOURITE_DESTINATION_ALL });
 };
 

@@ -6,7 +6,7 @@ import { MAXIMUM_INTERESTING_EXPERIENCE } from '@/Config/homeSections';
 import { POST_LIST_TYPE } from '@/Config/posts';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { HomeSelectors } from '@/State/Home';
 import { KivStyleSheet } from '@/Themes';
 import { logEventAnalytics } from '@/Utils/analytics';
@@ -29,7 +29,7 @@ export const InterestingExperience = withMemo(() => {
   const isLoading = useAppSelector(HomeSelectors.selectFascinatingExperienceLoading);
   const total = useAppSelector(HomeSelectors.selectFascinatingExperienceTotal);
   const seeMore = () =>
-    navigate(ROUTE_NAME.POST_LIST, { title: TITLE, type: POST_LIST_TYPE.HOME_INTERESTING_EXPERIENCE });
+    push(ROUTE_NAME.POST_LIST, { title: TITLE, type: POST_LIST_TYPE.HOME_INTERESTING_EXPERIENCE });
   return (
     <HomeSection title={TITLE} hasMore={total > MAXIMUM_INTERESTING_EXPERIENCE} onSeeMore={seeMore}>
       <View style={styles.posts}>

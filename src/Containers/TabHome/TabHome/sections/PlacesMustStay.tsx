@@ -1,7 +1,7 @@
 import { MAXIMUM_PLACE_MUST_STAY } from '@/Config/homeSections';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { HomeSelectors } from '@/State/Home';
 
 import { CardRow } from './CardRow';
@@ -17,7 +17,7 @@ export const PlacesMustStay = withMemo(() => {
     <HomeSection
       title="home.places.must.stay"
       hasMore={total > MAXIMUM_PLACE_MUST_STAY}
-      onSeeMore={() => navigate(ROUTE_NAME.PLACE_MUST_STAY_LIST)}
+      onSeeMore={() => push(ROUTE_NAME.PLACE_MUST_STAY_LIST)}
     >
       <CardRow
         isLoading={isLoading}

@@ -13,7 +13,7 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { HomeSelectors } from '@/State/Home';
 import { PostSelectors } from '@/State/Post';
 import { Colors, Metrics, Size, TEXT_TYPE } from '@/Themes';
@@ -44,7 +44,7 @@ const PlanCard = withMemo(({ id }: { id: number }) => {
   const post = useAppSelector(PostSelectors.selectPostById(id));
   const { creator, plan, social } = post ?? {};
   const open = () => {
-    navigate(ROUTE_NAME.POST_DETAIL, { id });
+    push(ROUTE_NAME.POST_DETAIL, { id });
     logEventAnalytics({ event: LOG_EVENT_ANALYTICS.SHARED_PLAN_HOME });
   };
   const price = getPriceText({ minPrice: plan?.price ?? 0, currencyId: plan?.currencyId });
@@ -93,7 +93,7 @@ export const PlanFascinating = withMemo(() => {
   const isLoading = useAppSelector(HomeSelectors.selectSettingSharePlanLoading);
   const total = useAppSelector(HomeSelectors.selectSettingSharePlanTotal);
   const seeMore = () =>
-    navigate(ROUTE_NAME.POST_LIST, { title: TITLE, type: POST_LIST_TYPE.HOME_PLAN_FASCINATING });
+    push(ROUTE_NAME.POST_LIST, { title: TITLE, type: POST_LIST_TYPE.HOME_PLAN_FASCINATING });
   return (
     <HomeSection title={TITLE} hasMore={total > MAXIMUM_PLAN_FASCINATING} onSeeMore={seeMore}>
       <CardRow

@@ -6,7 +6,7 @@ import { KivText } from '@/Components/KivText';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { HomeSearchSelectors } from '@/State/HomeSearch';
 import { Size, TEXT_TYPE } from '@/Themes';
 
@@ -26,7 +26,7 @@ export const SearchBox = withMemo(({ onLayout }: { onLayout?: (event: LayoutChan
         style={styles.field}
         accessibilityRole="search"
         accessibilityLabel={text || t('common.enter.keyword')}
-        onPress={() => navigate(ROUTE_NAME.HOME_SEARCH)}
+        onPress={() => push(ROUTE_NAME.HOME_SEARCH)}
       >
         <KivIcon name="search" size={Size.width20} color={dynamicColors.gray} />
         <KivText

@@ -5,7 +5,7 @@ import { KivList } from '@/Components/KivList';
 import { PlayMark } from '@/Components/Media/PlayMark';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { StoredMedia } from '@/State/Message';
 import { Images } from '@/Themes';
 import { isVideo } from '@/Utils/mediaItem';
@@ -36,7 +36,7 @@ export const MediaList = withMemo((props: MediaPagesProps<StoredMedia>) => {
   const { styles } = useStyles();
   const pages = useMediaPages(props);
   const open = (initialIndex: number) =>
-    navigate(ROUTE_NAME.MEDIA_VIEWER, { medias: pages.rows, initialIndex, shouldGoBackAfterSaved: true });
+    push(ROUTE_NAME.MEDIA_VIEWER, { medias: pages.rows, initialIndex, shouldGoBackAfterSaved: true });
   return (
     <KivList
       pages={pages}

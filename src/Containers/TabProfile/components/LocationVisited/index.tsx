@@ -5,7 +5,7 @@ import { Loading } from '@/Components/Loading';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { MyLocationSelectors } from '@/State/MyLocation';
 import { ProfileSelectors } from '@/State/Profile';
 import { Images, NamedImages, TEXT_TYPE } from '@/Themes';
@@ -70,7 +70,7 @@ export const LocationVisited = withMemo(({ userId }: { userId: number }) => {
           alt=""
         />
         {isEmpty && <NoVisits isOwner={isOwner} />}
-        <SeeMapButton label={title} onPress={() => navigate(ROUTE_NAME.MY_MAP, { userId })} />
+        <SeeMapButton label={title} onPress={() => push(ROUTE_NAME.MY_MAP, { userId })} />
       </View>
     </View>
   );

@@ -10,7 +10,7 @@ import { IS_IOS } from '@/Constants/platform';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { navigate, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
+import { push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
 import { NotificationSelectors } from '@/State/Notification';
 import { ProfileSelectors, type StoredMedia } from '@/State/Profile';
 import { Colors } from '@/Themes';
@@ -23,7 +23,7 @@ type Props = Pick<ProfileInfoProps, 'userId' | 'isNotAvailable' | 'isGoBack' | '
   isOwner: boolean;
 };
 
-const openNotifications = () => navigate(ROUTE_NAME.NOTIFICATION);
+const openNotifications = () => push(ROUTE_NAME.NOTIFICATION);
 
 /** The cover, with the buttons of the screen over it. */
 export const Banner = withMemo(({ userId, isNotAvailable, isGoBack, isOwner, onPressBanner }: Props) => {
@@ -31,7 +31,7 @@ export const Banner = withMemo(({ userId, isNotAvailable, isGoBack, isOwner, onP
   const cover = useAppSelector(ProfileSelectors.selectUserCoverById(userId)) as StoredMedia | undefined;
   const isUpdating = useAppSelector(ProfileSelectors.selectLoadingUpdateCover) && isOwner;
   const countNew = useAppSelector(NotificationSelectors.selectCountNew);
-  const openMenu = RequireLoginService.lead(() => navigate(ROUTE_NAME.PROFILE_MENU, { userId }));
+  const openMenu = RequireLoginService.lead(() => push(ROUTE_NAME.PROFILE_MENU, { userId }));
   const icon = { iconStyle: styles.icon, buttonStyle: styles.roundButton, badgeStyle: styles.badge };
 
   return (

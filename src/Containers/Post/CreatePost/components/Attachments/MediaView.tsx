@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { MediaLayout } from '@/Components/MediaLayout';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { MediaItem } from '@/Utils/mediaItem';
 import { useState } from 'react';
 
@@ -21,7 +21,7 @@ export const MediaView = withMemo((props: MediaViewProps) => {
   const data = useDataToRef(props);
   const [ON_VIEW_MEDIA] = useState(() => (initializeIndexImage: number) => {
     const { medias, onDelete } = data.current;
-    if (onDelete) navigate(ROUTE_NAME.MEDIA_VIEW_ALL, { initializeIndexImage, medias, onDelete });
+    if (onDelete) push(ROUTE_NAME.MEDIA_VIEW_ALL, { initializeIndexImage, medias, onDelete });
   });
   return (
     <View style={styles.medias}>

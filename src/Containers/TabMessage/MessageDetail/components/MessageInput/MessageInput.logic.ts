@@ -10,7 +10,7 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { usePanelRoom } from '@/HOOK/usePanelRoom';
 import { t } from '@/Locales';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { MessageSelectors, type MessageAttachment, type MessageRecord } from '@/State/Message';
 import type { StickerRecord } from '@/State/Sticker';
 
@@ -58,7 +58,7 @@ export const useMessageInputLogic = (props: MessageInputViewProps) => {
     ON_CHOOSE_EMOJI: ({ value }: Emoji) => entryRef.current?.setText(text.current + value),
     ON_SELECT_MEDIA() {
       const { onSendMediaMessage, state: former } = data.current;
-      navigate(ROUTE_NAME.MEDIAS_BY_ALBUMS, {
+      push(ROUTE_NAME.MEDIAS_BY_ALBUMS, {
         submitTitle: t('common.send'),
         showQualityOption: true,
         imageLimit: MAX_IMAGE_TO_SEND,

@@ -5,7 +5,7 @@ import { sharing } from '@/Device/sharing';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
-import { navigate, push, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { MessageActions, MessageRecord } from '@/State/Message';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 import { setLayoutAnimation } from '@/Utils/layout';
@@ -29,10 +29,13 @@ export const useMessageItemLogic = (props: MessageItemViewProps) => {
   const getItem = (): MessageRecord => data.current.item;
 
   const handlers = useHandlers({
-    ON_NAVIGATE_PROFILE: () => push(ROUTE_NAME.OTHER_PROFILE, { userId: getItem().userId }),
+    ON_NAVIGATE_PROFILE() {
+      const { userId } = getItem();
+      if (userId) push(ROUTE_NAME.OTHER_PROFILE, { userId, isGoBack: true });
+    },
     ON_SHOW_TIME: () => data.current.onShowTime(getItem().id),
     ON_SHOW_ACTION_SHEET: () => data.current.onShowActionSheet(getItem()),
-    ON_OPEN_REACTION_STATISTIC: () => navigate(ROUTE_NAME.MESSAGE_REACTION_STATISTIC, { message: getItem() }),
+    ON_OPEN_REACTION_STATISTIC: () => push(ROUTE_NAME.MESSAGE_REACTION_STATISTIC, { message: getItem() }),
     ON_RETRY_MESSAGE: () => data.current.onRetryMessage(getItem()),
     ON_DELETE_LOCAL_MESSAGE: () => {
       const { id, conversationCode } = getItem();

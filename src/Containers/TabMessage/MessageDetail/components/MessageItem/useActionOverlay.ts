@@ -6,7 +6,7 @@ import { MESSAGE_TYPE } from '@/Config/messages';
 import { keyboard } from '@/Device/keyboard';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { measureInFrame } from '@/Utils/measureInFrame';
 
 import type { MessageReactionParams } from '@/Containers/TabMessage/MessageReaction/types';
@@ -69,7 +69,7 @@ export const useActionOverlay = (given: Given) => {
           isJustReleased: () => Date.now() - releasedAt.current < ECHO,
           sharedVisible,
         };
-        navigate(ROUTE_NAME.MESSAGE_REACTION, params);
+        push(ROUTE_NAME.MESSAGE_REACTION, params);
         sharedVisible.set(withTiming(1));
       });
     },

@@ -4,7 +4,7 @@ import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSw
 import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { navigate, ROUTE_NAME } from '@/Navigation/service';
+import { push, ROUTE_NAME } from '@/Navigation/service';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
@@ -27,7 +27,7 @@ export const useConversationItemLogic = (props: Props) => {
       const { conversationCode } = data.current.conversation;
       // A press closes a row that is aside. A browser takes the end of a swipe for a press too.
       if (conversationCode && Date.now() > asideUntil.current)
-        navigate(ROUTE_NAME.MESSAGE_DETAIL, { conversationCode });
+        push(ROUTE_NAME.MESSAGE_DETAIL, { conversationCode });
     },
     ON_CHANGE_NOTIFY_STATUS() {
       const { conversation, changeNotifyStatus } = data.current;

@@ -35,7 +35,7 @@ export const ReplyInfo = withMemo(({ message, onCancelReply, scrollToMessage }: 
             <KivText
               type={TEXT_TYPE.TITLE_1}
               color={dynamicColors.azureRadiance}
-              onPress={() => userId && push(ROUTE_NAME.OTHER_PROFILE, { userId })}
+              onPress={() => userId && push(ROUTE_NAME.OTHER_PROFILE, { userId, isGoBack: true })}
             >
               {ownerMessage?.name ?? userName ?? ''}
             </KivText>
