@@ -56,7 +56,9 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
   const [knownFilter, setKnownFilter] = useState(filter);
   const isOtherList = !isEqual(knownFilter, filter);
   if (isOtherList) setKnownFilter(filter);
-  const view = usePagesRows({ rows, isOtherList, isLoading, hasFailed });
+  const navigation = useContext(NavigationContext);
+  const isCovered = navigation?.isFocused() === false;
+  const view = usePagesRows({ rows, isOtherList, isLoading, hasFailed, isCovered });
 
   const data = useDataToRef({
     ask,
@@ -71,7 +73,6 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
   const newest = useRef<PageRequest>(undefined);
   /** Ends the offer to try again, which would outlast the failure and follow the user to other screens. */
   const takeBack = useRef<() => void>(undefined);
-  const navigation = useContext(NavigationContext);
   useEffect(() => navigation?.addListener('blur', () => takeBack.current?.()), [navigation]);
 
   const handlers = useHandlers({

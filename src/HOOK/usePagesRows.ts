@@ -14,6 +14,8 @@ type Change<Row> = {
   isFirstPage: boolean;
 };
 
+const noRows: readonly never[] = [];
+
 /**
  * The rows for somebody who reads further down: what they see keeps its order and its place. What is new above
  * it waits, what was taken away goes, further rows follow.
@@ -30,11 +32,35 @@ export const keepRows = <Row extends object>({ shown, former, rows, isFirstPage 
   return [...keptKeys, ...further].map((key) => current.get(key) ?? old.get(key)!);
 };
 
-const noRows: readonly never[] = [];
+/**
+ * The rows of a list that now ends sooner, behind its new end: while this one was covered, another screen has
+ * asked for the same list and has read less far. A single one was rather deleted.
+ */
+export const findCutRows = <Row extends object>(former: readonly Row[], rows: readonly Row[]) => {
+  const lastKey = rows.length > 0 && KeyExtractor(rows.at(-1)!, rows.length - 1);
+  const cut = former.slice(former.findIndex((row, index) => KeyExtractor(row, index) === lastKey) + 1);
+  return cut.length > 1 && cut.length < former.length ? cut : noRows;
+};
+
+const addCutRows = <Row extends object>(rows: readonly Row[], cut: readonly Row[]) => {
+  const keys = new Set(rows.map(KeyExtractor));
+  return [...rows, ...cut.filter((row, index) => !keys.has(KeyExtractor(row, index)))];
+};
+
+type Circumstances = {
+  /** True for the one drawing in which the list becomes another one. */
+  isOtherList: boolean;
+  hasFailed: boolean;
+  /** The user is on another screen. */
+  isCovered: boolean;
+};
 
 /** Decides what a list shows of the rows that the store holds. */
 const makeView = <Row extends object>(start: readonly Row[]) => {
+  let held = start;
+  /** What the store held, and behind it what it has lost to another screen. */
   let rows = start;
+  let cut: readonly Row[] = noRows;
   let shown = start;
   let isFirstPage = true;
   /** Rows of the list that was shown before, until those of this one are there. */
@@ -43,9 +69,12 @@ const makeView = <Row extends object>(start: readonly Row[]) => {
   let place: ListPlace | undefined;
 
   return {
-    take(now: readonly Row[], isOtherList: boolean, hasFailed: boolean) {
+    take(given: readonly Row[], { isOtherList, hasFailed, isCovered }: Circumstances) {
       if (isOtherList) otherRows = rows;
-      if (now !== rows) {
+      if (given !== held) {
+        held = given;
+        if (isCovered && !isFirstPage && cut.length === 0) cut = findCutRows(rows, given);
+        const now = cut.length > 0 ? addCutRows(given, cut) : given;
         const isFree = !!otherRows || !place || place.isAtTop();
         shown = isFree ? now : keepRows({ shown, former: rows, rows: now, isFirstPage });
         rows = now;
@@ -57,6 +86,7 @@ const makeView = <Row extends object>(start: readonly Row[]) => {
     },
     expectFirstPage() {
       isFirstPage = true;
+      cut = noRows;
     },
     endFirstPage() {
       isFirstPage = false;
@@ -74,19 +104,13 @@ const makeView = <Row extends object>(start: readonly Row[]) => {
   };
 };
 
-type Options<Row> = {
-  rows: readonly Row[];
-  /** True for the one drawing in which the list becomes another one. */
-  isOtherList: boolean;
-  isLoading: boolean;
-  hasFailed: boolean;
-};
+type Options<Row> = Circumstances & { rows: readonly Row[]; isLoading: boolean };
 export const usePagesRows = <Row extends object>(options: Options<Row>) => {
-  const { rows, isOtherList, isLoading, hasFailed } = options;
+  const { rows, isLoading, hasFailed } = options;
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   // No React state: where the caller makes its rows anew for each drawing, that would draw for ever.
   const [view] = useState(() => makeView(rows));
-  const { shown, isOutdated } = view.take(rows, isOtherList, hasFailed);
+  const { shown, isOutdated } = view.take(rows, options);
   useLayoutEffect(() => {
     if (!isLoading && !hasFailed) view.endFirstPage();
   }, [view, isLoading, hasFailed]);

@@ -10,7 +10,9 @@ import type {
   ServerSuggestedUser,
 } from './records';
 
+type Search = { /** Whose list was searched, and for what. */ key: string };
 export type UserListRequest = { targetUserId: number; offset?: number; q?: string };
+export const getSearchKey = ({ targetUserId, q }: UserListRequest) => `${targetUserId} ${q}`;
 /** `currentUser` is the one whose list it is. */
 type UserPage = { offset: number; count: number; data: ServerFollowUser[]; currentUser: number };
 type Page<Entry> = { offset: number; count: number; data: Entry[] };
@@ -27,12 +29,12 @@ const on = <Payload = void>(name: string) => createAction<Payload>(`Follow/${nam
 export const FollowActions = {
   getFollowerListRequest: on<UserListRequest & Callback>('getFollowerListRequest'),
   getFollowerListSuccess: on<UserPage>('getFollowerListSuccess'),
-  getFollowerSearchListSuccess: on<UserPage>('getFollowerSearchListSuccess'),
+  getFollowerSearchListSuccess: on<UserPage & Search>('getFollowerSearchListSuccess'),
   getFollowerListFailed: on('getFollowerListFailed'),
 
   getFollowingListRequest: on<UserListRequest & Callback>('getFollowingListRequest'),
   getFollowingListSuccess: on<UserPage>('getFollowingListSuccess'),
-  getFollowingSearchListSuccess: on<UserPage>('getFollowingSearchListSuccess'),
+  getFollowingSearchListSuccess: on<UserPage & Search>('getFollowingSearchListSuccess'),
   getFollowingListFailed: on('getFollowingListFailed'),
 
   getFollowerRequestRequest: on<{ offset?: number } & Callback>('getFollowerRequestRequest'),

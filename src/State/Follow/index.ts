@@ -1,3 +1,3 @@
-export { FollowActions } from './actions';
+export { FollowActions, getSearchKey } from './actions';
 export type { FollowRequestEntry } from './records';
 export { FollowReducer, FollowSelectors } from './slice';

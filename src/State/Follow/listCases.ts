@@ -13,17 +13,20 @@ const addUserListCases = (
   side: 'Follower' | 'Following',
   list: 'followerList' | 'followingList',
   searchList: 'followerSearchList' | 'followingSearchList',
+  searchKey: 'followerSearchKey' | 'followingSearchKey',
 ) =>
   builder
     .addCase(A[`get${side}ListSuccess`], (state, { payload: { offset, count, data, currentUser } }) => {
       state[list][currentUser] = addPage(state[list][currentUser], formatFollow(data), offset === 0);
       state[`total${side}`][currentUser] = count;
     })
-    .addCase(A[`get${side}SearchListSuccess`], (state, { payload: { offset, count, data } }) => {
+    .addCase(A[`get${side}SearchListSuccess`], (state, { payload: { offset, count, data, key } }) => {
+      state[searchKey] = key;
       state[searchList] = addPage(state[searchList], formatFollow(data), offset === 0);
       state[`total${side}Search`] = count;
     })
     .addCase(A[`clearData${side}Search`], (state) => {
+      state[searchKey] = '';
       state[searchList] = [];
       state[`total${side}Search`] = 0;
     });
@@ -45,8 +48,8 @@ const suggested = pagedList<FollowState, FollowUserEntry>({
 
 /** The pages of all lists. */
 export const addListCases = (builder: Builder) => {
-  addUserListCases(builder, 'Follower', 'followerList', 'followerSearchList');
-  addUserListCases(builder, 'Following', 'followingList', 'followingSearchList');
+  addUserListCases(builder, 'Follower', 'followerList', 'followerSearchList', 'followerSearchKey');
+  addUserListCases(builder, 'Following', 'followingList', 'followingSearchList', 'followingSearchKey');
   builder
     .addCase(A.getFollowerRequestRequest, (state) => received.request(state))
     .addCase(A.getFollowerRequestSuccess, (state, { payload: { offset, count, data } }) =>

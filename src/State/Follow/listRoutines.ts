@@ -7,7 +7,7 @@ import { query } from '@/Services/graphql/requests';
 
 import { routine, wait } from '../routine';
 import { unlessClosed } from '../unlessClosed';
-import { FollowActions as A, type UserListRequest } from './actions';
+import { FollowActions as A, getSearchKey, type UserListRequest } from './actions';
 import type { ServerFollowUser } from './records';
 
 const order = [FILTER_ORDER.NEWEST];
@@ -37,7 +37,7 @@ const userList = (side: 'Follower' | 'Following', find: Find) =>
       const page = yield* unlessClosed(read, A[`clearData${side}Search`]);
       yield put(
         page
-          ? A[`get${side}SearchListSuccess`]({ ...page, offset, currentUser })
+          ? A[`get${side}SearchListSuccess`]({ ...page, offset, currentUser, key: getSearchKey(request) })
           : A[`get${side}ListFailed`](),
       );
     },

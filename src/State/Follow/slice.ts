@@ -33,12 +33,14 @@ export const FollowSelectors = {
   selectTotalFollower: ofUser('totalFollower'),
   selectFollowerSearchList: field('followerSearchList'),
   selectToTalFollowerSearch: field('totalFollowerSearch'),
+  selectFollowerSearchKey: field('followerSearchKey'),
   selectLoadingFollowerList: field('loadingFollowerList'),
 
   selectFollowingList: ofUser('followingList'),
   selectTotalFollowing: ofUser('totalFollowing'),
   selectFollowingSearchList: field('followingSearchList'),
   selectToTalFollowingSearch: field('totalFollowingSearch'),
+  selectFollowingSearchKey: field('followingSearchKey'),
 
   selectFollowerRequest: field('followerRequest'),
   selectTotalFollowerRequest: field('totalFollowerRequest'),

@@ -12,8 +12,11 @@ export const initialState = {
   /* One search at a time, whosever list it looks through. */
   followerSearchList: [] as FollowUserEntry[],
   totalFollowerSearch: 0,
+  /** Whose list was searched, and for what. */
+  followerSearchKey: '',
   followingSearchList: [] as FollowUserEntry[],
   totalFollowingSearch: 0,
+  followingSearchKey: '',
 
   loadingFollowerRequest: false,
   /** Received by the signed-in user, the newest first; accepted ones stay while they offer a follow-back. */

@@ -48,6 +48,8 @@ export const PostSelectors = {
   /** Of which kind the first medium of each post in a list is, and how many there are. */
   selectListPostWithResourceTypeMediaFirst: (entries?: Entries | null) =>
     selectMediaTypes(entries ?? noEntries),
+  /** Whose tagged users the list holds. */
+  selectTaggedPostId: ({ post }: Store) => post.taggedPostId,
   selectListTaggedUser: ({ post }: Store) => post.listTaggedUser,
   selectTotalTaggedUser: ({ post }: Store) => post.totalTaggedUser,
   selectLoadingPost: ({ post }: Store) => post.loadingPost,

@@ -71,7 +71,11 @@ test('pages of posts replace or follow each other, a new post leads, a deleted o
   const hidden = after(...steps, PostActions.createPostSuccess({ post: { ...post, showOnProfile: false } }));
   expect(idsOf(hidden)).toEqual([8, 7]);
   const listPost = [8, 7].map((id) => ({ id, indexAnimation: 0, createdAt: '', resourceType: 'IMAGE' }));
-  const found = A.getPostTimeDetailSuccess({ isSearch: true, data: [{ title: '20-05-2026', listPost }] });
+  const found = A.getPostTimeDetailSuccess({
+    isSearch: true,
+    shown: '',
+    data: [{ title: '20-05-2026', listPost }],
+  });
   const deletion = PostActions.deletePostSuccess({ postId: 8, postType: 'EXPERIENCE' });
   const deleted = after(...steps, found, deletion);
   expect(idsOf(deleted)).toEqual([7]);

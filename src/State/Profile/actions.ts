@@ -38,6 +38,9 @@ export type ProfileChanges = {
 type UpdateProfilePayload = { data: ProfileChanges } & Callback;
 
 type Page<Entry> = { offset: number; count: number; data: Entry[] };
+/** `shown` names the days or areas that the groups are of. */
+type PostGroupsAnswer = { data: PostGroup[]; isSearch: boolean; shown: string };
+
 /** `listKey` names the open screen that the list is for. */
 type PostListRequest = { userId: number; offset: number; createdAtLte?: string; listKey?: string };
 
@@ -75,7 +78,7 @@ export const ProfileActions = {
   getPostTimeDetailRequest: on<{ startTime: string; endTime: string; isSearch?: boolean } & Callback>(
     'getPostTimeDetailRequest',
   ),
-  getPostTimeDetailSuccess: on<{ data: PostGroup[]; isSearch: boolean }>('getPostTimeDetailSuccess'),
+  getPostTimeDetailSuccess: on<PostGroupsAnswer>('getPostTimeDetailSuccess'),
   getPostTimeDetailFailure: on<{ isSearch?: boolean }>('getPostTimeDetailFailure'),
 
   getPostLocationRequest: on<Callback>('getPostLocationRequest'),
@@ -86,7 +89,7 @@ export const ProfileActions = {
   getPostLocationDetailRequest: on<{ q: string; isSearch?: boolean } & Callback>(
     'getPostLocationDetailRequest',
   ),
-  getPostLocationDetailSuccess: on<{ data: PostGroup[]; isSearch: boolean }>('getPostLocationDetailSuccess'),
+  getPostLocationDetailSuccess: on<PostGroupsAnswer>('getPostLocationDetailSuccess'),
   getPostLocationDetailFailure: on<{ isSearch?: boolean }>('getPostLocationDetailFailure'),
 
   getListPostProfileRequest: on<PostListRequest & Callback>('getListPostProfileRequest'),

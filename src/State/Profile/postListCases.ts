@@ -2,7 +2,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
 import { addPage, pagedList } from '../pagedList';
 import { ProfileActions as A } from './actions';
-import type { PostEntry, PostGroupEntry } from './records';
+import type { PostEntry, PostGroup, PostGroupEntry, PostGroupList } from './records';
 import { mergeUser, type ProfileState } from './state';
 
 const months = pagedList<ProfileState, PostGroupEntry>({
@@ -15,6 +15,11 @@ const posts = pagedList<ProfileState, PostEntry>({
   loading: 'loadingListPostProfile',
   total: 'totalListPostProfile',
 });
+
+const showGroups = (state: ProfileState, list: PostGroupList, data: PostGroup[] = [], shown?: string) => {
+  state[list] = data;
+  state.groupsShown[list] = shown;
+};
 
 /** The signed-in user's posts by month and by country, any user's posts, and the lists that open from them. */
 export const addPostListCases = (builder: ActionReducerMapBuilder<ProfileState>) =>
@@ -29,28 +34,24 @@ export const addPostListCases = (builder: ActionReducerMapBuilder<ProfileState>)
       months.success(state, { isFirst: offset === 0, data, total: count }),
     )
     .addCase(A.getPostTimeFailure, (state) => months.failure(state))
-    .addCase(A.resetPostTimeDetail, (state) => {
-      state.postTimeDetail = [];
-    })
-    .addCase(A.getPostTimeDetailSuccess, (state, { payload: { data, isSearch } }) => {
-      state[isSearch ? 'postTimeSearch' : 'postTimeDetail'] = data;
-    })
+    .addCase(A.resetPostTimeDetail, (state) => showGroups(state, 'postTimeDetail'))
+    .addCase(A.getPostTimeDetailSuccess, (state, { payload: { data, isSearch, shown } }) =>
+      showGroups(state, isSearch ? 'postTimeSearch' : 'postTimeDetail', data, shown),
+    )
     .addCase(A.getPostTimeDetailFailure, (state, { payload }) => {
-      if (payload.isSearch) state.postTimeSearch = [];
+      if (payload.isSearch) showGroups(state, 'postTimeSearch');
     })
 
     .addCase(A.getPostLocationSuccess, (state, { payload: { count, data } }) => {
       state.postLocation = data;
       state.countPostLocation = count;
     })
-    .addCase(A.resetPostLocationDetail, (state) => {
-      state.postLocationDetail = [];
-    })
-    .addCase(A.getPostLocationDetailSuccess, (state, { payload: { data, isSearch } }) => {
-      state[isSearch ? 'postLocationSearch' : 'postLocationDetail'] = data;
-    })
+    .addCase(A.resetPostLocationDetail, (state) => showGroups(state, 'postLocationDetail'))
+    .addCase(A.getPostLocationDetailSuccess, (state, { payload: { data, isSearch, shown } }) =>
+      showGroups(state, isSearch ? 'postLocationSearch' : 'postLocationDetail', data, shown),
+    )
     .addCase(A.getPostLocationDetailFailure, (state, { payload }) => {
-      if (payload.isSearch) state.postLocationSearch = [];
+      if (payload.isSearch) showGroups(state, 'postLocationSearch');
     })
 
     .addCase(A.getListPostProfileRequest, (state, { payload: { listKey = '' } }) => {

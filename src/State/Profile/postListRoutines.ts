@@ -71,7 +71,7 @@ export const getPostTimeDetail = routine(
     if (!answer) return;
     const { postJson, arrayId } = formatListPostTimeDetailProfile(answer.getPostTime.data);
     yield put(PostActions.importDataPostJson({ data: postJson }));
-    yield put(A.getPostTimeDetailSuccess({ isSearch, data: arrayId }));
+    yield put(A.getPostTimeDetailSuccess({ isSearch, data: arrayId, shown: startTime }));
   },
   // A search has a list of its own: it must not end the reading of the month behind it.
   ({ isSearch }) => !!isSearch,
@@ -99,7 +99,7 @@ export const getPostLocationDetail = routine(
     if (!answer) return;
     const { postJson, arrayId } = formatListPostLocationDetailProfile(answer.getPostLocation.data);
     yield put(PostActions.importDataPostJson({ data: postJson }));
-    yield put(A.getPostLocationDetailSuccess({ isSearch, data: arrayId }));
+    yield put(A.getPostLocationDetailSuccess({ isSearch, data: arrayId, shown: q }));
   },
   ({ isSearch }) => !!isSearch,
 );

@@ -48,6 +48,8 @@ export type PostEntry = { id: number; indexAnimation: number; createdAt: string 
 /** A month or a country, shown by one post of it. */
 export type PostGroupEntry = { id: number; postId: number; indexAnimation: number; title: string };
 
+/** The lists of such groups, which several screens show in turns. */
+export type PostGroupList = 'postTimeDetail' | 'postTimeSearch' | 'postLocationDetail' | 'postLocationSearch';
 /** A day or an area with its posts. */
 export type PostGroup = {
   title: string;

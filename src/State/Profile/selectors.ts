@@ -1,6 +1,6 @@
 import { FOLLOW_STATUS } from '@/Config/follow';
 
-import type { PostEntry, StoredMedia, UserRecord } from './records';
+import type { PostEntry, PostGroupList, StoredMedia, UserRecord } from './records';
 import type { ProfileState } from './state';
 
 type Store = { profile: ProfileState };
@@ -49,6 +49,10 @@ export const ProfileSelectors = {
 
   selectPostTime: field('postTime'),
   selectCountPostTime: field('countPostTime'),
+  selectGroupsShown:
+    (list: PostGroupList) =>
+    ({ profile }: Store) =>
+      profile.groupsShown[list],
   selectPostTimeDetail: field('postTimeDetail'),
   selectPostTimeSearch: field('postTimeSearch'),
   selectPostLocation: field('postLocation'),

@@ -4,6 +4,7 @@ import type {
   BlockInfo,
   PostEntry,
   PostGroup,
+  PostGroupList,
   PostGroupEntry,
   UserRecord,
 } from './records';
@@ -30,6 +31,8 @@ export const initialState = {
   postTime: [] as PostGroupEntry[],
   countPostTime: 0,
   loadingPostTime: false,
+  /** Which days or areas each of the next lists shows. */
+  groupsShown: {} as Partial<Record<PostGroupList, string>>,
   postTimeDetail: [] as PostGroup[],
   postTimeSearch: [] as PostGroup[],
   postLocation: [] as PostGroupEntry[],

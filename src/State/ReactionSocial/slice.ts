@@ -28,25 +28,27 @@ const shares = pagedList<Slice, ReactionUserRecord>({
   total: 'countListUserShares',
   filter: 'sharedPostId',
 });
-const getSubject = ({ where }: ReactionFilter) =>
-  [where.postId, where.commentId, where.childCommentId].join();
+/** The post, comment or reply that was reacted to. */
+type Subject = Pick<ReactionFilter['where'], 'postId' | 'commentId' | 'childCommentId'>;
+const getKey = ({ postId, commentId, childCommentId }: Subject) => [postId, commentId, childCommentId].join();
 
 export const ReactionSocialReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(A.getReactionsRequest, (state, { payload: { filter } }) => {
-      const subject = getSubject(filter);
+      const subject = getKey(filter.where);
       if (state.reactionSubject === subject) return;
       state.reactionSubject = subject;
       state.listUserReactions = {};
     })
     .addCase(A.getReactionsSuccess, (state, { payload: { filter, listUser } }) => {
-      if (state.reactionSubject !== getSubject(filter)) return;
+      if (state.reactionSubject !== getKey(filter.where)) return;
       const key = filter.where.emoticonType ?? ObjectReactions.ALL;
       const page = formatUserReaction(listUser);
       state.listUserReactions[key] = addPage(state.listUserReactions[key], page, filter.offset === 0);
     })
     .addCase(A.clearDataReaction, (state) => {
       state.listUserReactions = {};
+      state.reactionSubject = '';
     })
 
     .addCase(A.getSharesRequest, (state, { payload: { postId } }) =>
@@ -63,6 +65,7 @@ export const ReactionSocialReducer = createReducer(initialState, (builder) => {
     .addCase(A.clearDataSharesStatistic, (state) => {
       state.listUserShares = [];
       state.countListUserShares = 0;
+      state.sharedPostId = null;
     });
   addEarlyFollows(builder, {
     find: (state, userId) => state.listUserShares.find(({ id }) => id === Number(userId)),
@@ -78,6 +81,11 @@ export const ReactionSocialSelectors = {
     () =>
     ({ reactionSocial }: Store) =>
       reactionSocial.listUserReactions,
+  selectHoldsReactionsOf:
+    (subject: Subject) =>
+    ({ reactionSocial }: Store) =>
+      reactionSocial.reactionSubject === getKey(subject),
+  selectSharedPostId: ({ reactionSocial }: Store) => reactionSocial.sharedPostId,
   selectListUserShares: ({ reactionSocial }: Store) => reactionSocial.listUserShares,
   selectCountListUserShares: ({ reactionSocial }: Store) => reactionSocial.countListUserShares,
 };

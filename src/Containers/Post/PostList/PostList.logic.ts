@@ -1,6 +1,3 @@
-import { useEffect } from 'react';
-
-import { useDataToRef } from '@/HOOK/useDataToRef';
 import { usePages } from '@/HOOK/usePages';
 import { useSharedRows } from '@/HOOK/useSharedRows';
 
@@ -8,16 +5,12 @@ import type { Props } from '.';
 
 export const usePostListLogic = (props: Props) => {
   const { postList, total, isOwn, userId, getPostList, clearData } = props;
-  const { rows, isNeeded } = useSharedRows(postList, isOwn);
+  const { rows, isNeeded } = useSharedRows(postList, isOwn, clearData);
   const pages = usePages({
     rows,
     hasMore: rows.length < total,
     isNeeded,
     ask: (page) => getPostList(page, userId),
   });
-
-  const latest = useDataToRef(clearData);
-  // oxlint-disable-next-line react/exhaustive-deps -- once, when the screen closes
-  useEffect(() => () => latest.current(), []);
   return { pages };
 };

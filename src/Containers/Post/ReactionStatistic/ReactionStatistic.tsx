@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 
 import { getReactionTabs, ReactionTabs } from '@/Components/ReactionTabs';
 import { SheetScreen } from '@/Components/SheetScreen';
+import { useAppSelector } from '@/HOOK/useAppStore';
+import { useDataToRef } from '@/HOOK/useDataToRef';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { ReactionSocialSelectors } from '@/State/ReactionSocial';
 
 import type { Props } from '.';
 import { ReactionStatisticList } from './components/ReactionStatisticList';
@@ -16,7 +19,14 @@ export const ReactionStatistic = withMemo(({ route, clearDataReaction }: Props) 
       statisticReaction.map(({ emoticonType, count }) => ({ emoticonId: emoticonType, count })),
     ),
   );
-  useEffect(() => () => clearDataReaction(), [clearDataReaction]);
+  // Another sheet may have taken the lists over.
+  const isOwn = useDataToRef(useAppSelector(ReactionSocialSelectors.selectHoldsReactionsOf(subject)));
+  useEffect(
+    () => () => {
+      if (isOwn.current) clearDataReaction();
+    },
+    [isOwn, clearDataReaction],
+  );
   return (
     <SheetScreen>
       <ReactionTabs tabs={tabs} renderList={(tab) => <ReactionStatisticList subject={subject} tab={tab} />} />

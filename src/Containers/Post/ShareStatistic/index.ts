@@ -5,6 +5,7 @@ import { connectV2, type BoundProps } from '@/Utils/connect';
 import { ShareStatistic } from './ShareStatistic';
 
 const selectors = {
+  sharedPostId: ReactionSocialSelectors.selectSharedPostId,
   listShares: ReactionSocialSelectors.selectListUserShares,
   totalList: ReactionSocialSelectors.selectCountListUserShares,
 };

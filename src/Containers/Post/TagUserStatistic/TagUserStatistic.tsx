@@ -2,6 +2,7 @@ import { SheetScreen } from '@/Components/SheetScreen';
 import { PAGE_LIMIT } from '@/Config/paging';
 import { PeopleList } from '@/Containers/Post/PeopleList';
 import { usePages } from '@/HOOK/usePages';
+import { useSharedRows } from '@/HOOK/useSharedRows';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 
@@ -9,11 +10,13 @@ import type { Props } from '.';
 
 /** Who was there too, by the writer's word. */
 export const TagUserStatistic = withMemo((props: Props) => {
-  const { listTaggedUser, totalList, getTaggedUserPostRequest } = props;
+  const { taggedPostId, listTaggedUser, totalList, getTaggedUserPostRequest } = props;
   const { postId } = props.route.params;
+  const { rows, isNeeded } = useSharedRows(listTaggedUser, taggedPostId === postId);
   const pages = usePages({
-    rows: listTaggedUser,
-    hasMore: listTaggedUser.length < totalList,
+    rows,
+    hasMore: rows.length < totalList,
+    isNeeded,
     ask: ({ offset, callback }) =>
       getTaggedUserPostRequest({ postId, input: { limit: PAGE_LIMIT.NORMAL, offset }, callback }),
   });

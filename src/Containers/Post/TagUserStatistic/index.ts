@@ -5,6 +5,7 @@ import { connectV2, type BoundProps } from '@/Utils/connect';
 import { TagUserStatistic } from './TagUserStatistic';
 
 const selectors = {
+  taggedPostId: PostSelectors.selectTaggedPostId,
   listTaggedUser: PostSelectors.selectListTaggedUser,
   totalList: PostSelectors.selectTotalTaggedUser,
 };

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { EmptyState } from '@/Components/EmptyState';
@@ -10,10 +10,11 @@ import { FOLLOW_LIST_TYPE, FOLLOW_TAB } from '@/Config/follow';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
+import { useSharedRows } from '@/HOOK/useSharedRows';
 import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { FollowActions as A, FollowSelectors as S } from '@/State/Follow';
+import { FollowActions as A, FollowSelectors as S, getSearchKey } from '@/State/Follow';
 import { Images, Metrics, Size, TEXT_TYPE } from '@/Themes';
 
 import { FollowingRequestList } from '../follow/FollowingRequestList';
@@ -36,6 +37,7 @@ const SIDES = {
     selectTotal: S.selectTotalFollower,
     selectFound: S.selectFollowerSearchList,
     selectFoundTotal: S.selectToTalFollowerSearch,
+    selectFoundKey: S.selectFollowerSearchKey,
     title: 'profile.follow.follower.list',
     empty: 'profile.follow.empty.follower.data.description',
   },
@@ -46,31 +48,41 @@ const SIDES = {
     selectTotal: S.selectTotalFollowing,
     selectFound: S.selectFollowingSearchList,
     selectFoundTotal: S.selectToTalFollowingSearch,
+    selectFoundKey: S.selectFollowingSearchKey,
     title: 'profile.follow.following.list',
     empty: 'profile.follow.empty.following.data.description',
   },
 } as const;
+
+const noRows: readonly never[] = [];
 
 type Props = { side: FOLLOW_TAB; userId: number; isOwner: boolean };
 
 /** Those who follow a user, or whom the user follows; the owner sees the open requests above. */
 export const FollowTab = withMemo(({ side, userId, isOwner }: Props) => {
   const { styles } = useStyles();
-  const { ask, clear, selectList, selectTotal, selectFound, selectFoundTotal, title, empty } = SIDES[side];
+  const { ask, clear, selectList, selectTotal, title, empty, ...found } = SIDES[side];
   const isFollowers = side === FOLLOW_TAB.FOLLOWER;
   const dispatch = useAppDispatch();
   const [q, ON_CHANGE_TEXT] = useSearchText();
   const [pulls, setPulls] = useState(0);
   const list = useAppSelector(selectList(userId));
   const total = useAppSelector(selectTotal(userId)) ?? 0;
-  const found = useAppSelector(selectFound);
-  const foundTotal = useAppSelector(selectFoundTotal);
-  const rows = q ? found : (list ?? []);
+  const foundList = useAppSelector(found.selectFound);
+  const foundTotal = useAppSelector(found.selectFoundTotal);
+  const foundKey = useAppSelector(found.selectFoundKey);
+  // What was found stands in one place for the whole app.
+  const { rows, isNeeded } = useSharedRows(
+    q ? foundList : (list ?? noRows),
+    !q || foundKey === getSearchKey({ targetUserId: userId, q }),
+    q ? () => dispatch(clear()) : undefined,
+  );
 
   const pages = usePages(
     {
       rows,
       hasMore: rows.length < (q ? foundTotal : total),
+      isNeeded,
       ask({ offset, isRefresh, callback }) {
         if (isRefresh) setPulls((count) => count + 1);
         dispatch(ask({ targetUserId: userId, offset, ...(q && { q }), callback }));
@@ -78,11 +90,6 @@ export const FollowTab = withMemo(({ side, userId, isOwner }: Props) => {
     },
     [q, userId],
   );
-  // What was found stands in one place for the whole app: nobody else may see it, or change it unseen.
-  useEffect(() => {
-    if (!q) dispatch(clear());
-    return () => void dispatch(clear());
-  }, [dispatch, clear, q]);
 
   const header = isOwner && !q && (
     <>

@@ -1,11 +1,7 @@
-import { useLayoutEffect } from 'react';
-
 import { FORMAT_MM_YYYY } from '@/Config/dates';
-import { useAppDispatch } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import type { ScreenOf } from '@/Navigation/service';
-import { ProfileActions } from '@/State/Profile';
 import { formatDate, getStartAndEndMonthUTC } from '@/Utils/dates';
 
 import { formatDay } from '../components/ListPostsDetail';
@@ -16,11 +12,9 @@ type Props = ScreenOf<'PROFILE_POST_TIME_DETAIL'>;
 
 /** The user's posts of one month, by day. */
 export const ProfilePostTimeDetail = withMemo(({ route }: Props) => {
-  const dispatch = useAppDispatch();
   const month = route.params?.startTime;
   const { startMonth, endMonth } = getStartAndEndMonthUTC(month, FORMAT_MM_YYYY);
   const pages = usePostsByDay(startMonth, endMonth);
-  useLayoutEffect(() => () => void dispatch(ProfileActions.resetPostTimeDetail()), [dispatch]);
   return (
     <PostGroupsScreen
       title={formatDate(month, t('FORMAT_MONTH_YEAR_LONG'), FORMAT_MM_YYYY)}
