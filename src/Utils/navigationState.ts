@@ -71,17 +71,17 @@ export const TAB_BAR_HIDDEN_ROUTES: readonly string[] = [
 
 /**
  * Takes screens out of the stack, such as pickers whose work is done: those of the given names, with a test
- * only the ones whose parameters pass it. A stack is never emptied.
+ * only the ones whose parameters or own key pass it. A stack is never emptied.
  */
 export const removeScreens = (
   navigation: NavigationHandle | null | undefined,
   routeNames: readonly string[],
-  test?: (params: Params) => boolean,
+  test?: (params: Params, key?: string) => boolean,
 ) => {
   try {
     navigation?.dispatch?.((state) => {
       const routes = (state.routes ?? []).filter(
-        ({ name, params }) => !routeNames.includes(name) || (test && !test(params as Params)),
+        ({ name, params, key }) => !routeNames.includes(name) || (test && !test(params as Params, key)),
       );
       return CommonActions.reset(routes.length > 0 ? { ...state, routes, index: routes.length - 1 } : state);
     });

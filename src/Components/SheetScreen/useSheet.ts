@@ -20,7 +20,7 @@ type Options = {
 /** The way of a sheet up from the lower edge, under the finger, and back. */
 export const useSheet = ({ height, dimming, canRise }: Options) => {
   const navigation = useNavigation();
-  const { name } = useRoute();
+  const { name, key } = useRoute();
   /** How far it stands below its place. */
   const translateY = useSharedValue(height);
 
@@ -29,7 +29,8 @@ export const useSheet = ({ height, dimming, canRise }: Options) => {
   }, [translateY]);
 
   const { close, panGesture } = useMemo(() => {
-    const leave = () => removeScreens(navigation, [name]);
+    // One for another record may lie below.
+    const leave = () => removeScreens(navigation, [name], (_, own) => own === key);
     const slideOut = () => {
       'worklet';
       translateY.set(
@@ -48,7 +49,7 @@ export const useSheet = ({ height, dimming, canRise }: Options) => {
           else translateY.set(withTiming(0));
         }),
     };
-  }, [navigation, name, translateY, height, canRise]);
+  }, [navigation, name, key, translateY, height, canRise]);
 
   useSystemBack(close);
 

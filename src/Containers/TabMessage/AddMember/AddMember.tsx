@@ -16,7 +16,11 @@ export const AddMember = withMemo(({ navigation, route, conversation, addMember 
     ON_DONE(users: readonly ChosenUser[]) {
       const { conversationCode } = route.params ?? {};
       if (!conversationCode) return;
-      removeScreens(navigation, [ROUTE_NAME.ADD_MEMBER, ROUTE_NAME.MESSAGE_MENU]);
+      removeScreens(
+        navigation,
+        [ROUTE_NAME.ADD_MEMBER, ROUTE_NAME.MESSAGE_MENU],
+        (params) => params?.conversationCode === conversationCode,
+      );
       addMember({
         conversationCode,
         userIds: users.map(({ id }) => id),

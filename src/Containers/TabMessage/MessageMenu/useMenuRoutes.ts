@@ -18,7 +18,12 @@ const OPENING = 500;
 export const useMenuRoutes = (props: Props) => {
   const data = useDataToRef(props);
   const getCode = () => data.current.route.params?.conversationCode;
-  const removeMenu = () => removeScreens(data.current.navigation, [ROUTE_NAME.MESSAGE_MENU]);
+  const removeMenu = () =>
+    removeScreens(
+      data.current.navigation,
+      [ROUTE_NAME.MESSAGE_MENU],
+      (params) => params?.conversationCode === getCode(),
+    );
 
   return useHandlers({
     ON_NAVIGATE_TO_MEDIA() {

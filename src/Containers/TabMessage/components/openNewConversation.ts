@@ -11,9 +11,10 @@ const CHOSEN_ON = [
   ROUTE_NAME.VIEW_MEMBER,
 ];
 
-/** Opens a conversation in place of the screens on which its people were chosen, and of one that was open. */
+/** Opens a conversation in place of the screens on which its people were chosen, and of the one before them. */
 export const openNewConversation = (navigation: NavigationHandle, conversationCode: string) => {
-  removeScreens(navigation, [ROUTE_NAME.MESSAGE_DETAIL]);
+  const former = navigation.getState?.()?.routes.findLast(({ name }) => name === ROUTE_NAME.MESSAGE_DETAIL);
+  removeScreens(navigation, [ROUTE_NAME.MESSAGE_DETAIL], (_, key) => key === former?.key);
   push(ROUTE_NAME.MESSAGE_DETAIL, { conversationCode });
   setTimeout(() => removeScreens(navigation, CHOSEN_ON), OPENING);
 };
