@@ -54,10 +54,11 @@ test('what was written about one store is not there for the next one', async ({
     .getByRole('button', { name: /Lều Trại Sơn Trà/ })
     .last()
     .click();
+  await page.getByRole('button', { name: 'Cancel post' }).click();
   await expect(page.getByRole('heading', { name: 'Lều Trại Sơn Trà' })).toBeInViewport();
   await expect(review).toHaveValue('');
 
-  // Both were one and the same screen.
+  // The second has taken the place of the first.
   await page.getByRole('button', { name: 'Back' }).last().click();
   await expect(page.getByRole('searchbox')).toBeInViewport();
 });

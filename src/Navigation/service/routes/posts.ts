@@ -2,6 +2,7 @@ import type { INDEX_TAB_COMMUNITY } from '@/Config/community';
 import type { EMOTICON_TYPE } from '@/Config/emoticons';
 import type { POST_LIST_TYPE, POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import type { PlaceRecord } from '@/Components/CardLocation/types';
+import type { CHANGE_ACCESS_TYPE_TARGET } from '@/Components/PostDetailItem/ModalMore/types';
 import type { ReactionActionParams } from '@/Components/ReactionPost/types';
 import type { TextKey } from '@/Locales';
 import type { LocationSearchItem, PlaceIds } from '@/State/Location';
@@ -89,7 +90,7 @@ export const postRoutes = {
 
   CREATE_POST: task<CreatePostParams>(),
   CREATE_SHARE_MY_MAP: task<{ data?: readonly PlaceRecord[] }>(),
-  CHANGE_ACCESS_TYPE: task<{ /** The post. */ targetId: number }>(),
+  CHANGE_ACCESS_TYPE: task<{ targetType?: CHANGE_ACCESS_TYPE_TARGET; /** The post. */ targetId: number }>(),
   REVIEW_LOCATION_WITHOUT_BACKGROUND_POST: task<{ locationKeyIdObject?: PlaceIds }>(),
   REACTION_ACTION: task<ReactionActionParams>(),
   TAG_LOCATION: task<{
