@@ -2,7 +2,7 @@ import { PEOPLE } from '../services/accounts/samples';
 import { findPair } from '../services/chat/data';
 import { sendMessage } from '../services/chat/write';
 import { asPerson } from './person';
-import { expect, openSignedIn, test, writePost } from './test';
+import { expect, openScreen, openSignedIn, test, writePost } from './test';
 
 test('through posts, a person, a hashtag, a chat and a place, and "Back" leads through all of them again', async ({
   page,
@@ -62,4 +62,37 @@ test('through posts, a person, a hashtag, a chat and a place, and "Back" leads t
     await an.pressButton('Back');
     await expect(shown).toBeVisible();
   }
+});
+
+test('a profile that was read far down is where it was, also after it was opened once more above', async ({
+  page,
+  services: { world },
+}) => {
+  const userId = PEOPLE.partner;
+  for (let number = 90; number > 0; number -= 1)
+    writePost(world, `Bài ${number}`, { createdAt: new Date(Date.now() - number * 60_000).toISOString() });
+  await openSignedIn(page, world);
+  const open = () => openScreen(page, 'OTHER_PROFILE', { userId, isGoBack: true });
+  const tile = (number: number) =>
+    page.getByRole('button', { name: new RegExp(`^Bài ${number},`) }).filter({ visible: true });
+  await open();
+  await expect(tile(1)).toBeVisible();
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(tile(70)).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  const top = async () => (await tile(70).boundingBox())?.y;
+  await page.waitForTimeout(500);
+  const place = await top();
+
+  await openScreen(page, 'POST_DETAIL', { id: 7 });
+  await expect(page.getByRole('heading', { name: 'Post' })).toBeVisible();
+  await open();
+  await expect(tile(1)).toBeVisible();
+  await page.goBack();
+  await expect(tile(1)).toHaveCount(0);
+  await page.goBack();
+  await expect(tile(70)).toBeInViewport();
+  await expect.poll(top).toBe(place);
 });
