@@ -3,14 +3,15 @@ import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type ComponentProps, type ReactNode } from 'react';
 
 import { network } from '@/Device/network';
-import { showErrorCreatePost } from '@/Utils/flashMessage';
 import { LineFailure } from '@/Utils/lineFailure';
+import { endAttempts } from '@/Utils/retryOffers';
 
 import { usePages, type PageRequest } from './usePages';
 
-jest.mock('@/Utils/flashMessage', () => ({ showErrorCreatePost: jest.fn(), showErrorMessage: jest.fn() }));
-const banner = jest.mocked(showErrorCreatePost);
-beforeEach(() => banner.mockClear());
+jest.mock('@/Utils/flashMessage', () => ({ showErrorMessage: jest.fn() }));
+const mockOffer = jest.fn<void, [message: string, tryAgain: () => void]>();
+jest.mock('@/Utils/retryOffers', () => ({ beginAttempt: () => mockOffer, endAttempts: jest.fn() }));
+beforeEach(() => jest.clearAllMocks());
 
 type Given = { ids: number[]; total?: number; filter?: string; isNeeded?: boolean };
 
@@ -115,23 +116,17 @@ test('what has failed is asked for again: by a press, or when the line is back',
 
   list.act('ON_REFRESH');
   list.answer(failure);
-  expect(banner).not.toHaveBeenCalled();
-  const takeBack = jest.fn();
-  banner.mockReturnValueOnce(takeBack);
+  expect(mockOffer).not.toHaveBeenCalled();
   list.act('ON_REFRESH');
   list.answer({ status: 500 });
   expect(list.ids()).toEqual([1, 2]);
-  expect(takeBack).not.toHaveBeenCalled();
-  act(() => banner.mock.lastCall![0].onRetry!());
-  expect(takeBack).toHaveBeenCalled();
+  act(() => mockOffer.mock.lastCall![1]());
   expect(list.asked()).toEqual([0, 0, 0]);
 });
 
 test('a failure of a list is told on its own screen alone', () => {
   let isFocused = true;
   let leave = () => {};
-  const takeBack = jest.fn();
-  banner.mockReturnValue(takeBack);
   const list = start(
     { ids: [1] },
     {
@@ -143,14 +138,14 @@ test('a failure of a list is told on its own screen alone', () => {
     },
   );
   list.answer({ status: 500 });
-  expect(banner).toHaveBeenCalledTimes(1);
-  expect(takeBack).not.toHaveBeenCalled();
+  expect(mockOffer).toHaveBeenCalledTimes(1);
+  expect(endAttempts).not.toHaveBeenCalled();
   isFocused = false;
   leave();
-  expect(takeBack).toHaveBeenCalledTimes(1);
+  expect(endAttempts).toHaveBeenCalledTimes(1);
   list.act('ON_REFRESH');
   list.answer({ status: 500 });
-  expect(banner).toHaveBeenCalledTimes(1);
+  expect(mockOffer).toHaveBeenCalledTimes(1);
 });
 
 test('a list whose owner has been deleted says so, and offers no retry that could not help', () => {
@@ -165,7 +160,7 @@ test('a list whose owner has been deleted says so, and offers no retry that coul
   list.act('ON_REFRESH');
   list.answer(gone);
   expect(list.pages().isGone).toBe(true);
-  expect(banner).not.toHaveBeenCalled();
+  expect(mockOffer).not.toHaveBeenCalled();
 });
 
 test('another filter asks anew; when that fails, the rows of the former one are gone', () => {
@@ -183,7 +178,7 @@ test('another filter asks anew; when that fails, the rows of the former one are 
   expect(list.ids()).toEqual([]);
   list.act('ON_LOAD_MORE');
   expect(list.asked()).toEqual([]);
-  expect(banner).not.toHaveBeenCalled();
+  expect(mockOffer).not.toHaveBeenCalled();
 
   list.act('ON_RETRY');
   expect(list.ids()).toEqual([]);
@@ -208,7 +203,7 @@ test('nothing is asked while there is no need, and no answer counts after the us
   expect(list.asked()).toEqual([0]);
   list.unmount();
   list.answer(failure);
-  expect(banner).not.toHaveBeenCalled();
+  expect(mockOffer).not.toHaveBeenCalled();
 });
 
 test('a new first page leaves the rows to a reader further down, and paging goes on behind them', () => {

@@ -3,8 +3,8 @@ import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'react'
 
 import { KeyExtractor } from '@/Constants/lists';
 import { t } from '@/Locales';
-import { showErrorCreatePost } from '@/Utils/flashMessage';
 import { isEqual } from '@/Utils/isEqual';
+import { beginAttempt, endAttempts } from '@/Utils/retryOffers';
 import { checkIsGone, checkIsUnanswered, tellFailure } from '@/Utils/tellFailure';
 
 import { useDataToRef } from './useDataToRef';
@@ -71,9 +71,6 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
   });
   const shownWhenAsked = useRef(0);
   const newest = useRef<PageRequest>(undefined);
-  /** Ends the offer to try again, which would outlast the failure and follow the user to other screens. */
-  const takeBack = useRef<() => void>(undefined);
-  useEffect(() => navigation?.addListener('blur', () => takeBack.current?.()), [navigation]);
 
   const handlers = useHandlers({
     ask(offset: number, isRefresh = false) {
@@ -85,17 +82,13 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
         if (navigation?.isFocused() === false) return;
         // The list asks again by itself when a lost line is back; what is gone does not come back.
         if (checkIsUnanswered(error) || checkIsGone(error)) tellFailure(error);
-        else
-          takeBack.current = showErrorCreatePost({
-            message: t('policy.error'),
-            onRetry: handlers.ON_REFRESH,
-          });
+        else offerRetry(t('policy.error'), handlers.ON_REFRESH);
       };
       const page = { offset, isRefresh, callback };
       newest.current = page;
       shownWhenAsked.current = data.current.shown.length;
       if (offset === 0) view.expectFirstPage();
-      takeBack.current?.();
+      const offerRetry = beginAttempt(handlers);
       setState({
         isLoading: true,
         isPulled: isRefresh,
@@ -119,12 +112,14 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
     },
   });
 
+  // The offer to try again would follow the user to other screens.
+  useEffect(() => navigation?.addListener('blur', () => endAttempts(handlers)), [navigation, handlers]);
   useLayoutEffect(() => {
     if (isNeeded) handlers.ask(0);
     else setState(atRest);
     return () => {
       newest.current = undefined;
-      takeBack.current?.();
+      endAttempts(handlers);
     };
   }, [handlers, setState, knownFilter, isNeeded]);
   useEffect(() => {

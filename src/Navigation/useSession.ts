@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 
-import { dropRetries } from '@/Components/FlashMessage/banners';
 import { lifecycle } from '@/Device/lifecycle';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
@@ -9,6 +8,7 @@ import { AuthService } from '@/Services/logout';
 import { loadMessageService, MessageActions } from '@/State/Message';
 import { ProfileActions, ProfileSelectors, type BlockInfo } from '@/State/Profile';
 import { StartupActions } from '@/State/Startup';
+import { endAllAttempts } from '@/Utils/retryOffers';
 
 import { navigationRef, RequireLoginService, ROUTE_NAME } from './service';
 
@@ -75,7 +75,7 @@ export const useClosingAtSignOut = (logged: boolean) => {
     const hasLeft = wasLogged.current && !logged;
     wasLogged.current = logged;
     if (!hasLeft) return;
-    dropRetries();
+    endAllAttempts();
     if (!navigationRef.isReady()) return;
     const routes = isBlocked.current ? [home, login] : [home];
     navigationRef.resetRoot({ index: routes.length - 1, routes });

@@ -28,7 +28,6 @@ export type BannerOptions = {
   onPress?: () => void;
 };
 
-/** What it gives takes the banner back, if it is a function. */
 export type ShowBanner = (options: BannerOptions) => unknown;
 
 let appHost: ShowBanner | undefined;
@@ -59,8 +58,8 @@ const show = (type: MessageKind, request: MessageRequest) => {
   const options: BannerOptions = { type, position: 'bottom', message, description, autoHide, onRetry };
   if (autoHide) options.duration = duration;
   if (onPress) options.onPress = onPress;
-  const takeBack = intoModal ? showMessageInModal(options) : appHost?.(options);
-  return typeof takeBack === 'function' ? (takeBack as () => void) : undefined;
+  if (intoModal) showMessageInModal(options);
+  else appHost?.(options);
 };
 
 /** An error without any text stays silent: so do server codes that have no wording. */
@@ -71,6 +70,7 @@ export const showSuccessMessage = (request: MessageRequest) => show('success', r
 export const showWarningMessage = (request: MessageRequest) => show('warning', request);
 export const showInfoMessage = (request: MessageRequest) => show('info', request);
 
+/** Use `beginAttempt` of `retryOffers.ts`, which also takes the offer back in time. */
 export const showErrorCreatePost = (request: MessageRequest) =>
   show('default', { ...request, duration: AUTO_HIDE_CREATE_POST_FAILED_TIME });
 

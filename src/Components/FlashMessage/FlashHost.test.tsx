@@ -7,8 +7,8 @@ import {
   showErrorMessage,
   showInfoMessage,
 } from '@/Utils/flashMessage';
+import { beginAttempt, endAllAttempts, endAttempts } from '@/Utils/retryOffers';
 
-import { dropRetries } from './banners';
 import { FlashHost } from './FlashHost';
 import { findRise } from './useClearPlace';
 
@@ -37,14 +37,40 @@ test('a banner goes to the newest open dialog, and on to the next host when that
   expect(app.getByText('Refused')).toBeTruthy();
 });
 
-test('a log-out takes away what the former user could try again, also under another message', () => {
-  const app = render(<FlashHost register={setAppFlashHost} />);
-  raise(() => showErrorCreatePost({ message: 'Post failed', onRetry: jest.fn() }));
-  raise(() => showInfoMessage({ message: 'Signed out' }));
-  raise(dropRetries);
-  expect(app.getByText('Signed out')).toBeTruthy();
-  wait(3000);
-  expect(app.queryByText('Post failed')).toBeNull();
+/** A banner stays for a while after a newer message; what can be tried again comes back. */
+const failAndPress = (press: boolean) => {
+  const retry = jest.fn();
+  const offerRetry = beginAttempt('post');
+  raise(() => offerRetry('Post failed!', retry));
+  if (press) fireEvent.press(screen.getByLabelText('Retry'));
+  else raise(() => showInfoMessage({ message: 'Saved' }));
+  return retry;
+};
+
+test.each([
+  ['is sent again', () => beginAttempt('post')],
+  ['is gone', () => endAttempts('post')],
+  ['is of a user who has signed out', endAllAttempts],
+])('nothing offers to try again what %s, nor does a press a moment before', (_, happen) => {
+  render(<FlashHost register={setAppFlashHost} />);
+  failAndPress(false);
+  raise(happen);
+  wait(2000);
+  expect(screen.queryByText('Post failed!')).toBeNull();
+
+  const retry = failAndPress(true);
+  raise(happen);
+  wait(2000);
+  expect(retry).not.toHaveBeenCalled();
+});
+
+test('an attempt that fails after a newer one of the same thing has begun says so, and offers nothing', () => {
+  render(<FlashHost register={setAppFlashHost} />);
+  const offerRetry = beginAttempt('post');
+  beginAttempt('post');
+  raise(() => offerRetry('Post failed!', jest.fn()));
+  expect(screen.getByText('Post failed!')).toBeTruthy();
+  expect(screen.queryByLabelText('Retry')).toBeNull();
 });
 
 test('the same text shows once in all hosts, and a closing dialog does not lengthen it', () => {

@@ -2,10 +2,10 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 
+import { hideBanner, listBanners, listenToBanners, passBannersOn, raiseBanner } from '@/Utils/banners';
 import type { ShowBanner } from '@/Utils/flashMessage';
 
 import { FlashMessage } from '.';
-import { hideBanner, listBanners, listenToBanners, passBannersOn, raiseBanner } from './banners';
 import { useStyles } from './styles';
 import { useClearPlace } from './useClearPlace';
 

@@ -41,8 +41,7 @@ export const useModalShareLogic = (props: ModalShareViewProps) => {
       const { dataPost, createSharePost, onModalHide, state: entry } = data.current;
       const input = getShareInput(dataPost, entry);
       if (!input) return showErrorMessage({ message: t('post.content.not.available'), intoModal: true });
-      const onRetry = () => createSharePost({ input, onRetry });
-      onRetry();
+      createSharePost({ input });
       return onModalHide();
     },
     ON_SHARE_TO_MESSAGE() {

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { listBanners, listenToBanners } from '@/Components/FlashMessage/banners';
 import { useClearPlace } from '@/Components/FlashMessage/useClearPlace';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
@@ -12,6 +11,7 @@ import { useKeepClear } from '@/HOOK/useKeepClear';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Size, TEXT_TYPE } from '@/Themes';
+import { listBanners, listenToBanners } from '@/Utils/banners';
 
 import { setNoticeShown } from './isNoticeShown';
 import { useStyles } from './styles';

@@ -1,6 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
-import { dropRetries } from '@/Components/FlashMessage/banners';
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
 import { keyboard } from '@/Device/keyboard';
 import { useAppDispatch } from '@/HOOK/useAppStore';
@@ -11,6 +10,7 @@ import { usePickMedias } from '@/HOOK/usePickMedias';
 import { t } from '@/Locales';
 import { CheckOnlyCreateOnePostAtOneTime, PostActions } from '@/State/Post';
 import { showErrorMessage } from '@/Utils/flashMessage';
+import { endAttempts } from '@/Utils/retryOffers';
 
 import { initialValues, readReviewedIds, toReviewPost, validate, type ReviewValues } from './form';
 import type { YourReviewProps } from './types';
@@ -19,16 +19,17 @@ export const useYourReviewLogic = (props: YourReviewProps) => {
   const dispatch = useAppDispatch();
   const data = useDataToRef(props);
   const isPosted = useRef(false);
-  const hasFailed = useRef(false);
+  const isOnItsWay = useRef(false);
+  const [subject] = useState(() => `review-${JSON.stringify(readReviewedIds(props))}`);
   const resend = useRef<() => void>(undefined);
 
   const { post } = useHandlers({
     post: (values: ReviewValues) =>
       new Promise<void>((end) => {
-        const request = toReviewPost(values, data.current);
+        const request = { ...toReviewPost(values, data.current), subject };
         const callback = (error?: unknown) => {
           isPosted.current = !error;
-          hasFailed.current = !!error;
+          isOnItsWay.current = false;
           if (!error) data.current.callbackSuccess?.();
           end();
         };
@@ -37,14 +38,11 @@ export const useYourReviewLogic = (props: YourReviewProps) => {
           if (resend.current) resend.current();
           else dispatch(PostActions.createPostRequest({ ...request, onRetry }));
         };
-        let isSent = false;
         CheckOnlyCreateOnePostAtOneTime(() => {
-          isSent = true;
-          // The offer to send a former try again would make a second review.
-          if (hasFailed.current) dropRetries();
+          isOnItsWay.current = true;
           dispatch(PostActions.createPostRequest({ ...request, callback, onRetry }));
         })();
-        if (!isSent) end();
+        if (!isOnItsWay.current) end();
       }),
   });
   const form = useForm(initialValues, validate, (values) => {
@@ -75,7 +73,9 @@ export const useYourReviewLogic = (props: YourReviewProps) => {
     resend.current = () => void handlers.ON_SEND();
     return () => {
       resend.current = undefined;
+      // Who leaves after a failure has been asked, and gives the review up.
+      if (!isOnItsWay.current) endAttempts(subject);
     };
-  }, [handlers]);
+  }, [handlers, subject]);
   return { form, renderLeaveQuestion, handlers: { ...handlers, ON_SELECT_IMAGE: pickMedias } };
 };

@@ -210,6 +210,29 @@ test('comments and bookmarks change their post and no other', async () => {
   expect(post(1)?.bookmarked).toBe(false);
 });
 
+test('a change that failed is offered again as it was, until a newer one of that post has gone out', async () => {
+  const updatePost = jest.fn().mockRejectedValueOnce(new Error('refused')).mockResolvedValue({ id: 1 });
+  const { store } = start({ updatePost, getPost: () => serverPost(1) }, serverPost(1));
+  const change = async (content: string) => {
+    store.dispatch(A.updatePostRequest({ id: 1, input: { content } }));
+    await settle();
+  };
+  const contents = () => updatePost.mock.calls.map(([{ input }]) => input.content);
+  await change('First');
+  const retry = banners.at(-1)!.onRetry!;
+  retry();
+  await settle();
+  expect(contents()).toEqual(['First', 'First']);
+
+  updatePost.mockRejectedValueOnce(new Error('refused'));
+  await change('Second');
+  const { onRetry } = banners.at(-1)!;
+  await change('Third');
+  onRetry!();
+  await settle();
+  expect(contents().slice(2)).toEqual(['Second', 'Third']);
+});
+
 test('a share counts for the post that it shares', async () => {
   const { store, post } = start({ sharePost: () => serverPost(9, { postType: 'SHARED' }) }, serverPost(1));
   store.dispatch(A.createSharePostRequest({ input: { postId: 1 } }));

@@ -19,8 +19,12 @@ import type { PostLocation, PostRecord } from './formatters';
 
 type Input<Document> = VariablesOf<Document> extends { input: infer Fields } ? Fields : never;
 
-/** `onRetry` sends the same request again: a failure offers it. */
-type Write = { onRetry?: () => void } & Callback;
+export type Write = {
+  /** What is written, such as the key of its draft: a newer attempt at it ends the offer to try this one again. */
+  subject?: string;
+  /** Does something else than sending the same request again. */
+  onRetry?: () => void;
+} & Callback;
 
 export type CreatePost = Omit<Input<typeof CREATE_POST_MUTATION>, 'mediaContentIds' | 'myCoordinates'> & {
   medias?: MediaItem[];

@@ -14,12 +14,13 @@ import {
 } from '@/Services/documents';
 import { mutate } from '@/Services/graphql/requests';
 import { LatLng } from '@/Utils/coordinates';
-import { showErrorCreatePost, showSuccessMessage } from '@/Utils/flashMessage';
+import { showSuccessMessage } from '@/Utils/flashMessage';
 import type { MediaItem } from '@/Utils/mediaItem';
 
 import { routine, wait, type Steps } from '../routine';
 import { uploadIds } from '../uploadFiles';
-import { PostActions as A } from './actions';
+import { PostActions as A, type Write } from './actions';
+import { getShareSubject, tryToWrite } from './attempts';
 import { CheckOnlyCreateOnePostAtOneTime } from './onePostAtATime';
 import { onProgress } from './progress';
 
@@ -47,6 +48,7 @@ type Creation<Payload> = {
   request: PayloadActionCreator<Payload>;
   isShare: boolean;
   failedText: TextKey;
+  subject?: (payload: Payload) => string;
   /**
    * Everything that can fail: the upload and the request. A sign-out stops it between its steps, or the next
    * user would be the writer.
@@ -56,10 +58,11 @@ type Creation<Payload> = {
 };
 
 /** A new post. Once the server has it nothing may look like a failure any more: a retry would make another. */
-const creation = <Payload extends { onRetry?: () => void }>({
+const creation = <Payload extends Write>({
   request,
   isShare,
   failedText,
+  subject = (payload) => payload.subject ?? request.type,
   write,
   success,
 }: Creation<Payload>) =>
@@ -67,16 +70,16 @@ const creation = <Payload extends { onRetry?: () => void }>({
     request,
     () => A.createPostFailure({ isShare }),
     function* (client, payload) {
-      let post: ServerPost;
-      try {
-        post = yield* write(client, payload);
-      } catch (error) {
-        showErrorCreatePost({
-          message: t(failedText),
-          onRetry: CheckOnlyCreateOnePostAtOneTime(payload.onRetry),
-        });
-        throw error;
-      }
+      const post = yield* tryToWrite(
+        {
+          request,
+          payload,
+          subject: subject(payload),
+          failedText,
+          guard: CheckOnlyCreateOnePostAtOneTime,
+        },
+        () => write(client, payload),
+      );
       try {
         yield put(success(post, payload));
         showSuccessMessage({ message: t('create.post.success') });
@@ -158,6 +161,7 @@ export const createSharePost = creation({
   request: A.createSharePostRequest,
   isShare: true,
   failedText: 'update.post.failed',
+  subject: ({ input }) => getShareSubject(input.postId),
   *write(client, { input }) {
     return (yield* wait(mutate(CREATE_SHARE_POST, { input }, client))).sharePost;
   },

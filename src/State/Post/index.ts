@@ -1,5 +1,6 @@
 export { PostActions } from './actions';
 export type { CreatePost, ShareMyMap, SharePlan, UpdatePost } from './actions';
+export { getPostSubject, getShareSubject } from './attempts';
 export { formatPostById } from './formatters';
 export type { PostBackground, PostLocation, PostRecord } from './formatters';
 export { getEmoticonColorByEmoticonType, getEmoticonNameByEmoticonType, getIconAccessType } from './looks';

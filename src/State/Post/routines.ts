@@ -10,7 +10,7 @@ import {
 } from '@/Services/documents';
 import { mutate, query } from '@/Services/graphql/requests';
 import { getCurrentUserId } from '@/Utils/currentUser';
-import { showErrorCreatePost, showErrorMessage, showSuccessMessage } from '@/Utils/flashMessage';
+import { showErrorMessage, showSuccessMessage } from '@/Utils/flashMessage';
 
 import { LocationActions } from '../Location/actions';
 import { getPlaceKey } from '../Location/kinds';
@@ -19,6 +19,7 @@ import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { getMediaContentIds } from '../uploadFiles';
 import { PostActions as A } from './actions';
+import { forgetPost, getPostSubject, tryToWrite } from './attempts';
 import { createPost, createShareMyMapPost, createSharePlanPost, createSharePost } from './creations';
 import type { PostRecord } from './formatters';
 import { PostSelectors } from './selectors';
@@ -30,6 +31,7 @@ export const getPostById = routine(
   function* (client, id) {
     const { getPost } = yield* wait(query(GET_POST_QUERY, { filter: { where: { id } } }, client));
     // Nothing comes for a post that is gone or no longer meant for the viewer.
+    if (!getPost) forgetPost(id);
     yield put(getPost ? A.importItemPostJson({ data: getPost }) : A.deleteItemPostJson({ postId: id }));
   },
   (id) => id,
@@ -45,6 +47,7 @@ export const deletePost = routine(
       showErrorMessage({ message: t('delete.post.failed') });
       throw error;
     }
+    forgetPost(postId);
     // The lists of reviews find the post by its place, which leaves the store with it.
     const post: PostRecord | null = yield select(PostSelectors.selectPostById(postId));
     const location = postType === POST_TYPE.REVIEW ? post?.location : undefined;
@@ -62,12 +65,18 @@ export const deletePost = routine(
 export const updatePost = routine(
   A.updatePostRequest,
   () => A.updatePostFailure(),
-  function* (client, { id, input, medias, onRetry, shouldRefreshProfile }) {
+  function* (client, payload) {
+    const { id, input, medias, shouldRefreshProfile } = payload;
     const { content, accessType, backgroundPost, tagPostRequest, point, showOnMode } = input;
-    try {
-      const mediaContentIds = yield* wait(
-        getMediaContentIds(medias, { failedText: t('update.post.failed') }),
-      );
+    const failedText = 'update.post.failed';
+    const attempt = {
+      request: A.updatePostRequest,
+      payload,
+      subject: getPostSubject(id),
+      failedText,
+    } as const;
+    yield* tryToWrite(attempt, function* () {
+      const mediaContentIds = yield* wait(getMediaContentIds(medias, { failedText: t(failedText) }));
       const changes = {
         content,
         accessType,
@@ -78,10 +87,7 @@ export const updatePost = routine(
         showOnMode,
       };
       yield* wait(mutate(UPDATE_POST_MUTATION, { id, input: changes }, client));
-    } catch (error) {
-      showErrorCreatePost({ message: t('update.post.failed'), onRetry });
-      throw error;
-    }
+    });
     yield put(A.updatePostSuccess({ id, showOnMode }));
     yield put(A.getPostById(id));
     showSuccessMessage({ message: t('update.post.success') });

@@ -51,9 +51,9 @@ export const useModalMoreLogic = (props: ModalMoreProps) => {
           },
           medias: mediaContents,
           shouldRefreshProfile: true,
-          onRetry: handlers.ON_CHANGE_SHOW_ON_MODE_SUBMIT,
           callback(error) {
-            if (error) return;
+            // A list may have given this card to another post.
+            if (error || data.current.dataPost.id !== id) return;
             data.current.onCloseModal();
             if (data.current.goBack && isStillThere()) goBack();
           },

@@ -27,7 +27,6 @@ export const useChangeAccessTypeLogic = (props: Props) => {
         id: route.params.targetId,
         input: { accessType, content, backgroundPost },
         medias: mediaContents,
-        onRetry: handlers.ON_SUBMIT,
         callback: (error) => {
           setState({ loading: false });
           if (!error && isStillHere()) goBack();

@@ -49,7 +49,8 @@ test('one change at a time is sent, with the pictures of the post; a refused one
 
   act(() => request.callback(new Error('refused')));
   expect(goBack).not.toHaveBeenCalled();
-  act(() => request.onRetry());
+  act(() => jest.advanceTimersByTime(2000));
+  pressDone();
   expect(updatePost).toHaveBeenCalledTimes(2);
   act(() => updatePost.mock.lastCall[0].callback());
   expect(goBack).toHaveBeenCalledTimes(1);

@@ -86,7 +86,8 @@ export const CreatePostContent = withMemo((props: Props) => {
           visible={submission.question.isVisible}
           questionText={t('create.post.question.confirm')}
           sourceImage={Images.question}
-          approveBtnText={t('common.agree')}
+          approveBtnText={t('common.yes')}
+          rejectBtnText={t('common.no')}
           onApprove={submission.handlers.ON_SUBMIT_CONFIRM}
           onReject={submission.handlers.ON_REJECT_SHARE_TO_PROFILE}
           onCloseModal={submission.question.close}

@@ -1,5 +1,5 @@
 import { LOCATION_ID_KEY_LIST } from '@/Config/places';
-import { ACCESS_TYPE, POST_TYPE, type SHOW_ON_MODE } from '@/Config/posts';
+import { ACCESS_TYPE, POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import type { CreatePost, SharePlan, UpdatePost } from '@/State/Post';
 import type { DraftLocation, PostDraft } from '@/State/PostDraft';
 
@@ -44,7 +44,8 @@ export const getNewPost = (
   myCoordinates?: CreatePost['myCoordinates'],
 ): CreatePost => ({
   medias: [...draft.medias],
-  accessType: draft.accessType,
+  // Only the profile shows and offers a choice.
+  accessType: params.showOnMode === SHOW_ON_MODE.PROFILE ? draft.accessType : ACCESS_TYPE.PUBLIC,
   content: draft.content,
   ...(myCoordinates && { myCoordinates }),
   postType: params.postType ?? POST_TYPE.EXPERIENCE,

@@ -2,21 +2,25 @@ import type { Action } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
+import { SHOW_ON_MODE } from '@/Config/posts';
 import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { getPlaceKey } from '@/State/Location';
-import { PostSelectors } from '@/State/Post';
+import { getPostSubject, PostSelectors } from '@/State/Post';
 import { PostDraftActions, PostDraftSelectors, type PostDraft } from '@/State/PostDraft';
 import type { RootState } from '@/State/reducers';
+import { beginAttempt } from '@/Utils/retryOffers';
 
 import type { CreatePostParams } from './types';
 
-const getKey = ({ postIdEdit, postType, location, dataPlan }: CreatePostParams) => {
-  if (postIdEdit) return `post-${postIdEdit}`;
+const getKey = ({ postIdEdit, postType, showOnMode, location, dataPlan }: CreatePostParams) => {
+  if (postIdEdit) return getPostSubject(postIdEdit);
   const { keyId, id } = getPlaceKey(location);
-  const subject = dataPlan?.id ?? (location && `${keyId}-${id ?? location.storeId ?? location.transportId}`);
-  return [postType, subject].filter(Boolean).join('-');
+  const about = dataPlan?.id ?? (location && `${keyId}-${id ?? location.storeId ?? location.transportId}`);
+  // There the user also chooses who may see the post.
+  const place = showOnMode === SHOW_ON_MODE.PROFILE && showOnMode;
+  return [postType, about, place].filter(Boolean).join('-');
 };
 
 /** What an earlier screen of the same kind could not send, or had open when the system ended the app. */
@@ -33,7 +37,7 @@ export const useFoundDraft = (params: CreatePostParams) => {
 
 /**
  * Keeps what is written until it is sent: neither a cut line nor the system may lose it. Whoever leaves the
- * screen gives it up. What it returns sends a draft, and the same again as often as the user retries.
+ * screen gives it up. What it returns sends a draft.
  */
 export const usePostDraft = (params: CreatePostParams, found: PostDraft | undefined, present?: PostDraft) => {
   const store = useStore<RootState>();
@@ -48,6 +52,12 @@ export const usePostDraft = (params: CreatePostParams, found: PostDraft | undefi
       store.dispatch(PostDraftActions.keepDraft({ key, draft }));
     },
   });
+
+  const { postIdEdit } = params;
+  useEffect(() => {
+    // What has failed stands in the form again: "Post" is the retry.
+    if (found || postIdEdit) beginAttempt(key);
+  }, [found, postIdEdit, key]);
 
   useEffect(() => {
     const stop = lifecycle.onState((state) => {
@@ -70,7 +80,6 @@ export const usePostDraft = (params: CreatePostParams, found: PostDraft | undefi
     const callback = (error?: unknown) => {
       if (!error) store.dispatch(PostDraftActions.dropDraft({ key, draft }));
     };
-    const onRetry = () => void store.dispatch(create({ ...payload, callback, onRetry }));
-    onRetry();
+    store.dispatch(create({ ...payload, subject: key, callback }));
   };
 };

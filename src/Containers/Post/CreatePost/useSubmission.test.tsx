@@ -70,10 +70,6 @@ test('however often it is pressed, one post goes out, with the position, and the
   await find({ latitude: 16, longitude: 107 });
   expect(sent()).toMatchObject([{ content: 'Huế', showOnMode: 'PROFILE', myCoordinates: { latitude: 16 } }]);
   expect([screen.current.isSending, leave.mock.calls.length]).toEqual([false, 1]);
-
-  // Tried again it is the same post.
-  sent()[0].onRetry();
-  expect(sent()[1]).toEqual(sent()[0]);
 });
 
 test('nothing goes out once the user has begun to leave, or while another post is on its way', async () => {

@@ -1,4 +1,4 @@
-import { showMessageInModal, type BannerOptions } from '@/Utils/flashMessage';
+import { showMessageInModal, type BannerOptions } from './flashMessage';
 
 type Banner = {
   id: number;
@@ -37,13 +37,12 @@ export const raiseBanner = (host: object, options: BannerOptions) => {
   // The newest message counts. Only one that offers a retry comes back once that is gone.
   const waiting = banners.filter((banner) => banner !== former && banner.options.onRetry);
   replace([...waiting, { id, host, options, timer, end: Date.now() + duration }]);
-  return () => hideBanner(id);
 };
 
 export const hideBanner = (id: number) => replace(banners.filter((banner) => banner.id !== id));
 
-/** What one user could have tried again is not for the next one. */
-export const dropRetries = () => replace(banners.filter(({ options }) => !options.onRetry));
+export const hideBanners = (isMeant: (options: BannerOptions) => boolean) =>
+  replace(banners.filter(({ options }) => !isMeant(options)));
 
 /** A message raised together with the closing of its dialog would vanish unread: the next host shows the rest. */
 export const passBannersOn = (host: object) => {

@@ -1,0 +1,41 @@
+import type { PayloadActionCreator } from '@reduxjs/toolkit';
+
+import { t, type TextKey } from '@/Locales';
+import { beginAttempt, endAttempts } from '@/Utils/retryOffers';
+import { GlobalDispatch } from '@/Utils/storeHandle';
+
+import type { Steps } from '../routine';
+import type { Write } from './actions';
+
+/** All changes of a post are attempts at one thing: a former one would write its text over the newer one. */
+export const getPostSubject = (id: number) => `post-${id}`;
+export const getShareSubject = (postId: number) => `share-${postId}`;
+
+export const forgetPost = (id: number) => {
+  endAttempts(getPostSubject(id));
+  endAttempts(getShareSubject(id));
+};
+
+type Options<Payload> = {
+  request: PayloadActionCreator<Payload>;
+  payload: Payload;
+  subject: string;
+  failedText: TextKey;
+  /** Around the retry. */
+  guard?: (retry: () => void) => () => void;
+};
+
+/** Writes a post, and offers to send the same request again when that fails. */
+export function* tryToWrite<Payload extends Write, Answer>(
+  { request, payload, subject, failedText, guard = (retry) => retry }: Options<Payload>,
+  write: () => Steps<Answer>,
+): Steps<Answer> {
+  const offerRetry = beginAttempt(subject);
+  try {
+    return yield* write();
+  } catch (error) {
+    const retry = payload.onRetry ?? (() => void GlobalDispatch(request(payload)));
+    offerRetry(t(failedText), guard(retry));
+    throw error;
+  }
+}
