@@ -4,7 +4,7 @@ import { NOTIFICATION_TYPE } from '@/Config/notifications';
 import { lifecycle } from '@/Device/lifecycle';
 import { notifications } from '@/Device/notifications';
 import type { Notice } from '@/Device/notifications/types';
-import { useAppDispatch } from '@/HOOK/useAppStore';
+import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import {
   createPushLocalNotificationWhenInForeground,
   NotificationActions,
@@ -12,7 +12,7 @@ import {
   toCount,
 } from '@/State/Notification';
 import { ProfileActions } from '@/State/Profile';
-import { StartupActions } from '@/State/Startup';
+import { StartupActions, StartupSelectors } from '@/State/Startup';
 import { checkMessagingPermission } from '@/Utils/permissions';
 import { toId } from '@/Utils/toId';
 
@@ -30,9 +30,13 @@ const refreshFollowed = ({ data }: Notice) => {
 /** Listens to push messages for as long as the app's screens live. */
 export function useListenFirebase() {
   const dispatch = useAppDispatch();
+  const isRestored = useAppSelector(StartupSelectors.selectIsRestored);
+  useEffect(() => {
+    dispatch(NotificationActions.getCountNewNotificationRequest());
+    // oxlint-disable-next-line react/exhaustive-deps -- who is signed in may only be known then
+  }, [dispatch, isRestored]);
   useEffect(() => {
     const count = () => void dispatch(NotificationActions.getCountNewNotificationRequest());
-    count();
     void checkMessagingPermission();
 
     const onMessage = (notice: Notice) => {

@@ -12,4 +12,5 @@ export const POST_DRAFT_PERSIST_KEY = 'postDraftPersist';
 export const POST_PERSIST_KEY = 'postPersist';
 export const SETTING_PERSIST_KEY = 'settingPersist';
 export const STICKER_PERSIST_KEY = 'stickerPersist';
+export const TEXT_DRAFT_PERSIST_KEY = 'textDraftPersist';
 export const VOUCHER_PERSIST_KEY = 'voucherPersist';

@@ -7,7 +7,7 @@ import { useHasInternet } from '@/HOOK/useHasInternet';
 import { AuthService } from '@/Services/logout';
 import { loadMessageService, MessageActions } from '@/State/Message';
 import { ProfileActions, ProfileSelectors, type BlockInfo } from '@/State/Profile';
-import { StartupActions } from '@/State/Startup';
+import { StartupActions, StartupSelectors } from '@/State/Startup';
 import { endAllAttempts } from '@/Utils/retryOffers';
 
 import { navigationRef, RequireLoginService, ROUTE_NAME } from './service';
@@ -16,13 +16,16 @@ import { navigationRef, RequireLoginService, ROUTE_NAME } from './service';
 export const useStartup = () => {
   const dispatch = useAppDispatch();
   const isLost = useHasInternet() === false;
+  const isRestored = useAppSelector(StartupSelectors.selectIsRestored);
   useEffect(() => {
     AuthService.logout = (reason) => void dispatch(ProfileActions.logout(reason as BlockInfo | undefined));
   }, [dispatch]);
-  // Again when a lost line is back: without currencies, for instance, no price can be entered.
+  // Again when a lost line is back: without currencies, for instance, no price can be entered. And when the stored
+  // state comes late, for whoever turns out to be signed in.
   useEffect(() => {
     if (!isLost) dispatch(StartupActions.startup());
-  }, [dispatch, isLost]);
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [dispatch, isLost, isRestored]);
 };
 
 /** Keeps the chat of whoever is signed in connected, and its list up to date. */

@@ -43,6 +43,7 @@ import { StartupReducer } from './Startup';
 import { StickerReducer } from './Sticker';
 import { StoreReducer } from './Store';
 import { TemplateNameReducer } from './TemplateName';
+import { TextDraftReducer } from './TextDraft';
 import { TransportReducer } from './Transport';
 import { VoucherReducer } from './Voucher';
 import { forgetFormerUser } from './kept';
@@ -73,6 +74,7 @@ const slices = combineReducers({
   relatedUser: RelatedUserReducer,
   post: PostReducer,
   postDraft: PostDraftReducer,
+  textDraft: TextDraftReducer,
   recentSearch: RecentSearchReducer,
   myLocation: MyLocationReducer,
   goods: GoodsReducer,

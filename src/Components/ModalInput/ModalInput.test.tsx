@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { LayerHost } from '@/Components/Modal';
+import { LayerHost, Modal } from '@/Components/Modal';
 
 import { ModalInput } from '.';
 
@@ -12,7 +12,7 @@ jest.mock('@/HOOK/useColors', () => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the typed text is submitted without its outer blanks, and forgotten at the next opening', () => {
+test('the typed text is submitted without its outer blanks, and then forgotten', () => {
   const onSubmit = jest.fn();
   const dialog = (isVisible: boolean) => (
     <LayerHost>
@@ -23,6 +23,16 @@ test('the typed text is submitted without its outer blanks, and forgotten at the
   const { rerender } = render(dialog(true));
   letMove();
   fireEvent.changeText(screen.getByLabelText('Name'), '  Huế ');
+  fireEvent.press(screen.getByText('OK'));
+  expect(onSubmit).toHaveBeenLastCalledWith('Huế');
+
+  // A press beside it is no wish to lose the text.
+  act(() => screen.UNSAFE_getByType(Modal).props.onBackdropPress());
+  rerender(dialog(false));
+  letMove();
+  rerender(dialog(true));
+  letMove();
+  expect(screen.getByLabelText('Name').props.defaultValue).toBe('  Huế ');
   fireEvent.press(screen.getByText('OK'));
   expect(onSubmit).toHaveBeenLastCalledWith('Huế');
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View, type TextInput } from 'react-native';
 
 import { KivInput, type KivInputProps } from '@/Components/KivInput';
@@ -30,19 +30,29 @@ export const ModalInput = withMemo((props: ModalInputProps) => {
   const { styles } = useStyles();
   const input = useRef<TextInput>(null);
   const typedText = useRef('');
+  /** A press beside the dialog, or "back", is no wish to lose what was typed. */
+  const isLeft = useRef(false);
+  const [kept, setKept] = useState('');
   const data = useDataToRef(props);
 
   useEffect(() => {
     if (!isVisible) return;
-    typedText.current = '';
+    typedText.current = kept;
+    isLeft.current = false;
     const timer = setTimeout(() => input.current?.focus(), FOCUS_DELAY);
     return () => clearTimeout(timer);
+    // oxlint-disable-next-line react/exhaustive-deps -- what was kept counts when the dialog opens
   }, [isVisible]);
 
   const submit = () => data.current.onSubmit(typedText.current.trim());
+  const leave = () => {
+    isLeft.current = true;
+    onCloseModal();
+  };
+  const keep = () => setKept(isLeft.current ? typedText.current : '');
 
   return (
-    <Modal isVisible={isVisible} avoidKeyboard onBackdropPress={() => onCloseModal()}>
+    <Modal isVisible={isVisible} avoidKeyboard onBackdropPress={leave} onModalHide={keep}>
       <View style={styles.panel}>
         <KivText type={TEXT_TYPE.TITLE_1} style={styles.title}>
           {title}
@@ -60,6 +70,7 @@ export const ModalInput = withMemo((props: ModalInputProps) => {
           containerInputStyle={styles.inputRow}
           style={styles.input}
           {...textInputProps}
+          defaultValue={kept || textInputProps?.defaultValue}
         />
         <DialogButtons confirmText={submitText} onCancel={onCloseModal} onConfirm={submit} />
       </View>

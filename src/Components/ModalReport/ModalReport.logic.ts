@@ -3,6 +3,7 @@ import type { ReasonType } from '@/Config/reports';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
+import { useTextDraft } from '@/HOOK/useTextDraft';
 import { t } from '@/Locales';
 import { showErrorMessage, showSuccessMessage } from '@/Utils/flashMessage';
 import { tellFailure } from '@/Utils/tellFailure';
@@ -15,7 +16,10 @@ const thank = () => showSuccessMessage({ message: t('user.report.success') });
 
 export function useModalReportLogic(props: ModalReportViewProps) {
   const [state, setState] = useMergingState(() => getInitStateModalReport(props.reportType));
-  const latest = useDataToRef({ ...props, ...state });
+  const { reportType, data: place, targetId } = props;
+  const targetKey = getKeyTargetReport(reportType, place);
+  const draft = useTextDraft(`report-${targetKey}-${targetId}`);
+  const latest = useDataToRef({ ...props, ...state, ...draft, targetKey });
 
   const startAnew = () => setState(getInitStateModalReport(latest.current.reportType));
 
@@ -34,20 +38,35 @@ export function useModalReportLogic(props: ModalReportViewProps) {
 
   const handlers = useHandlers({
     ON_CHANGE_REPORT_TYPE: (reasonType: ReasonType) => setState({ reasonType }),
-    ON_CHANGE_CONTENT: (text: string) => setState({ text, error: !text.trim() }),
+    ON_CHANGE_CONTENT(text: string) {
+      latest.current.keepText(text);
+      setState({ error: !text.trim() });
+    },
     ON_SUBMIT() {
-      const { reportType, reasonType, defaultType, text, targetId, data, loading } = latest.current;
+      const { reasonType, defaultType, text, keepText, loading, ...report } = latest.current;
       if (loading) return;
       const content = text.trim();
       if (!content && reasonType === defaultType) return setState({ error: true });
-      const targetKey = getKeyTargetReport(reportType, data);
-      if (targetKey === NO_TARGET_KEY)
+      if (report.targetKey === NO_TARGET_KEY)
         return showErrorMessage({ message: t('location.not.available'), intoModal: true });
       setState({ loading: true });
       latest.current.createReport({
-        data: { reportType, reasonType: reasonType || undefined, content, [targetKey]: targetId },
-        callback: finish,
+        data: {
+          reportType: report.reportType,
+          reasonType: reasonType || undefined,
+          content,
+          [report.targetKey]: report.targetId,
+        },
+        callback(error) {
+          if (!error) keepText();
+          finish(error);
+        },
       });
+    },
+    ON_CANCEL() {
+      const { loading, keepText, onCloseModal } = latest.current;
+      if (!loading) keepText();
+      onCloseModal();
     },
     ON_WILL_SHOW: thanks.drop,
     ON_HIDDEN() {
@@ -57,5 +76,5 @@ export function useModalReportLogic(props: ModalReportViewProps) {
     },
   });
 
-  return { state, handlers };
+  return { state, text: draft.text, handlers };
 }

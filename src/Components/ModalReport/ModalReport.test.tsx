@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Provider } from 'react-redux';
 
-import { LayerHost } from '@/Components/Modal';
+import { LayerHost, Modal } from '@/Components/Modal';
 import { REPORT_TYPE } from '@/Config/reports';
 import { setLocale } from '@/Locales';
+import { startStore } from '@/State/testStore';
 import { setAppFlashHost } from '@/Utils/flashMessage';
 
 import { ModalReport } from './ModalReport';
@@ -29,19 +31,25 @@ const createReport = jest.fn<void, Parameters<ModalReportViewProps['createReport
 beforeEach(() => createReport.mockClear());
 
 let show: () => void;
-function Owner() {
+let store: ReturnType<typeof startStore>;
+beforeEach(() => {
+  store = startStore({});
+});
+function Owner({ postId = 7 }: { postId?: number }) {
   const [isVisible, setIsVisible] = useState(true);
   show = () => setIsVisible(true);
   return (
-    <LayerHost>
-      <ModalReport
-        isVisible={isVisible}
-        onCloseModal={() => setIsVisible(false)}
-        reportType={REPORT_TYPE.REPORT_POST}
-        targetId={7}
-        createReport={createReport}
-      />
-    </LayerHost>
+    <Provider store={store}>
+      <LayerHost>
+        <ModalReport
+          isVisible={isVisible}
+          onCloseModal={() => setIsVisible(false)}
+          reportType={REPORT_TYPE.REPORT_POST}
+          targetId={postId}
+          createReport={createReport}
+        />
+      </LayerHost>
+    </Provider>
   );
 }
 
@@ -95,6 +103,30 @@ test('a failed report can be sent again; a sent one closes the form, gives thank
   act(() => show());
   letPass();
   expect(screen.getByLabelText('Description').props.value).toBe('');
+});
+
+test('what was typed stays for that post alone when the dialog is left, until it is cancelled', () => {
+  const getText = () => screen.getByLabelText('Description').props.value;
+  const open = (postId: number) => {
+    screen.rerender(<Owner postId={postId} />);
+    act(() => show());
+    letPass();
+    return getText();
+  };
+  const pressBeside = () => {
+    act(() => screen.UNSAFE_getByType(Modal).props.onBackdropPress());
+    letPass();
+  };
+  render(<Owner />);
+  letPass();
+  fireEvent.changeText(screen.getByLabelText('Description'), 'Rude');
+  pressBeside();
+  expect(isOpen()).toBe(false);
+  expect(open(8)).toBe('');
+  pressBeside();
+  expect(open(7)).toBe('Rude');
+  press('Cancel');
+  expect(open(7)).toBe('');
 });
 
 test('an answer to a form that was left thanks at once, and closes no later one', () => {

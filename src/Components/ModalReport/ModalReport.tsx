@@ -19,7 +19,7 @@ export const ModalReport = withMemo((props: ModalReportViewProps) => {
   const { isVisible, onCloseModal } = props;
   const { title = 'modal.report.user.title', description = 'modal.report.user.description' } = props;
   const { styles } = useStyles();
-  const { state, handlers } = useModalReportLogic(props);
+  const { state, text, handlers } = useModalReportLogic(props);
   const { reasonType, defaultType } = state;
 
   return (
@@ -58,7 +58,7 @@ export const ModalReport = withMemo((props: ModalReportViewProps) => {
             placeholder={t('modal.report.placeholder')}
             multiline
             numberOfLines={6}
-            value={state.text}
+            value={text}
             onChangeText={handlers.ON_CHANGE_CONTENT}
             containerStyle={styles.field}
             style={styles.input}
@@ -73,7 +73,7 @@ export const ModalReport = withMemo((props: ModalReportViewProps) => {
             color={Colors.sunsetOrange}
             loading={state.loading}
             style={styles.buttons}
-            onCancel={onCloseModal}
+            onCancel={handlers.ON_CANCEL}
             onConfirm={handlers.ON_SUBMIT}
           />
         </KeyboardScrollView>

@@ -61,7 +61,6 @@ export const getInitStateModalReport = (reportType: REPORT_TYPE) => {
     loading: false,
     /** A description is missing. */
     error: false,
-    text: '',
     reportList,
     reasonType: defaultType,
     /** The catch-all reason: worth nothing without a description. */

@@ -2,28 +2,27 @@ import { useRef } from 'react';
 import type { LayoutChangeEvent, TextInputScrollEvent } from 'react-native';
 
 import { useMentionEntry } from '@/Components/MentionInput';
-import { ACCESS_TYPE } from '@/Config/posts';
+import type { ACCESS_TYPE } from '@/Config/posts';
 import { sharing } from '@/Device/sharing';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { useMergingState } from '@/HOOK/useMergingState';
 import { t } from '@/Locales';
 import { noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
 import { Size } from '@/Themes';
 import { showErrorMessage } from '@/Utils/flashMessage';
 import { getUrlPostPreLoadFb } from '@/Utils/links';
 
-import { getShareInput } from './getShareInput';
+import { getSharedId, getShareInput } from './getShareInput';
 import type { ModalShareViewProps } from './types';
-
-type State = { content: string; accessType: ACCESS_TYPE };
+import { useShareDraft } from './useShareDraft';
 
 /** The sheet has gone by then. */
 const HIDING = 300;
 
 export const useModalShareLogic = (props: ModalShareViewProps) => {
-  const [state, setState] = useMergingState<State>({ content: '', accessType: ACCESS_TYPE.PUBLIC });
-  const data = useDataToRef({ ...props, state });
+  const { dataPost } = props;
+  const { draft, write, send } = useShareDraft(getSharedId(dataPost) ?? dataPost.postId);
+  const data = useDataToRef({ ...props, draft });
   const measures = useRef({ box: 0, scroll: 0 });
 
   const { inputProps, suggestion, onTextLayout } = useMentionEntry({
@@ -35,13 +34,13 @@ export const useModalShareLogic = (props: ModalShareViewProps) => {
   });
 
   const handlers = useHandlers({
-    ON_CHANGE_TEXT: (content: string) => setState({ content }),
-    ON_SUBMIT_ACCESS_TYPE: (accessType: ACCESS_TYPE) => setState({ accessType }),
+    ON_CHANGE_TEXT: (content: string) => write({ content }),
+    ON_SUBMIT_ACCESS_TYPE: (accessType: ACCESS_TYPE) => write({ accessType }),
     ON_SHARE_POST() {
-      const { dataPost, createSharePost, onModalHide, state: entry } = data.current;
-      const input = getShareInput(dataPost, entry);
+      const { createSharePost, onModalHide, ...entry } = data.current;
+      const input = getShareInput(entry.dataPost, entry.draft);
       if (!input) return showErrorMessage({ message: t('post.content.not.available'), intoModal: true });
-      createSharePost({ input });
+      createSharePost({ input, callback: send() });
       return onModalHide();
     },
     ON_SHARE_TO_MESSAGE() {
@@ -60,5 +59,5 @@ export const useModalShareLogic = (props: ModalShareViewProps) => {
     },
   });
 
-  return { state, handlers, inputProps, suggestion, onTextLayout };
+  return { draft, handlers, inputProps, suggestion, onTextLayout };
 };

@@ -19,11 +19,11 @@ import { useModalShareLogic } from './ModalShare.logic';
 import { useStyles } from './styles';
 import type { ModalShareViewProps } from './types';
 
-/** Lives as long as the sheet is there: each opening begins with an empty text. */
+/** Lives as long as the sheet is there. */
 export const ShareForm = withMemo((props: ModalShareViewProps) => {
   const { currentUser, avatar } = props;
   const { styles } = useStyles();
-  const { state, handlers, inputProps, suggestion, onTextLayout } = useModalShareLogic(props);
+  const { draft, handlers, inputProps, suggestion, onTextLayout } = useModalShareLogic(props);
 
   const drawRow = (icon: string, label: string, onPress: () => void) => (
     <ButtonPreventDoubleClick ignoreHitSlop style={styles.row} accessibilityLabel={label} onPress={onPress}>
@@ -51,19 +51,19 @@ export const ShareForm = withMemo((props: ModalShareViewProps) => {
               numberOfLines={1}
               disabled
             />
-            <SelectTypePost accessType={state.accessType} onSubmit={handlers.ON_SUBMIT_ACCESS_TYPE} />
+            <SelectTypePost accessType={draft.accessType} onSubmit={handlers.ON_SUBMIT_ACCESS_TYPE} />
           </View>
         </View>
         <View style={styles.box} onLayout={handlers.ON_BOX_LAYOUT}>
           <TextCopy
-            content={state.content}
+            content={draft.content}
             style={styles.text}
             inset={Size.width16}
             onTextLayout={onTextLayout}
           />
           <MentionInput
             {...inputProps}
-            value={state.content}
+            value={draft.content}
             onChange={handlers.ON_CHANGE_TEXT}
             onScroll={handlers.ON_SCROLL}
             autoCorrect={false}
@@ -88,7 +88,7 @@ export const ShareForm = withMemo((props: ModalShareViewProps) => {
       {suggestion && (
         <Suggestion
           {...suggestion}
-          originalValue={state.content}
+          originalValue={draft.content}
           containerStyle={[suggestion.containerStyle, styles.suggestions]}
         />
       )}

@@ -5,10 +5,13 @@ import type { ModalShareProps } from './types';
 type Entry = { content: string; accessType: ACCESS_TYPE };
 
 /** A post that shares another is never shared itself, but what it shares; nothing when that is gone. */
+export const getSharedId = ({ postType, sourcePost, postId }: ModalShareProps['dataPost']) =>
+  postType === POST_TYPE.SHARED ? sourcePost?.id : postId;
+
 export const getShareInput = (dataPost: ModalShareProps['dataPost'], { content, accessType }: Entry) => {
-  const { postType, sourcePost, postId, creator } = dataPost;
+  const { postType, creator } = dataPost;
   const isShared = postType === POST_TYPE.SHARED;
-  const sharedId = isShared ? sourcePost?.id : postId;
+  const sharedId = getSharedId(dataPost);
   if (!sharedId) return undefined;
   return {
     content,

@@ -12,12 +12,15 @@ import { useLeaveQuestion } from './useLeaveQuestion';
 
 const Stack = createStackNavigator();
 
-const openForm = (open?: (goOn: () => void) => void) => {
+const openForm = (open?: (goOn: () => void) => void, isSubmitting = false) => {
   setLocale('en');
   const navigation = createNavigationContainerRef<Record<string, undefined>>();
   const ways = {} as { leave: (go?: () => void) => void };
   function Form() {
-    const { leave, renderLeaveQuestion } = useLeaveQuestion({ isNeeded: true, open });
+    const { leave, renderLeaveQuestion } = useLeaveQuestion({
+      form: { isChanged: true, isSubmitting },
+      open,
+    });
     ways.leave = leave;
     return renderLeaveQuestion() || null;
   }
@@ -60,6 +63,15 @@ test('the question goes on only when it is answered with yes', () => {
   };
   expect([answer('No'), answer('Discard change')]).toEqual(['Form', 'Home']);
   jest.useRealTimers();
+});
+
+test('a form that is on its way says so instead of promising that nothing will be saved', () => {
+  const askForDraft = jest.fn();
+  const { navigation } = openForm(askForDraft, true);
+  act(() => navigation.goBack());
+  expect(askForDraft).not.toHaveBeenCalled();
+  expect(screen.getByText(/being sent right now/)).toBeTruthy();
+  expect(screen.queryByText('Discard change')).toBeNull();
 });
 
 test('after saving and at log-out nobody is asked', () => {

@@ -10,23 +10,34 @@ import { Colors, Images } from '@/Themes';
 import { QuestionModal, type QuestionModalProps } from '.';
 
 type Options = Pick<QuestionModalProps, 'questionText' | 'approveBtnText' | 'rejectBtnText'> & {
-  /** Whether leaving would lose something. */
-  isNeeded: boolean;
   /** Asks in another way than by the question. What it gets leaves the screen, the way the user wanted to. */
   open?: (goOn: () => void) => void;
-};
+} & Subject;
+
+type Subject =
+  | {
+      /** While it is on its way nothing can be taken back: the question says so. */
+      form: { isChanged: boolean; isSubmitting: boolean };
+      isNeeded?: boolean;
+    }
+  | {
+      form?: undefined;
+      /** Whether leaving would lose something. */
+      isNeeded: boolean;
+    };
 
 /**
  * Asks before the user leaves the screen, by whatever way: its header, the system's or the browser's "back", a
  * notice. A log-out is not held up. `leave` goes without a question, for after saving.
  */
 export const useLeaveQuestion = (options: Options) => {
+  const { form, isNeeded = form?.isChanged, rejectBtnText = t('common.no') } = options;
   const { questionText = t('post.back.edit.post'), approveBtnText = t('common.discard.change') } = options;
-  const { rejectBtnText = t('common.no') } = options;
+  const isSending = !!form?.isSubmitting;
   const navigation = useNavigation();
   const route = useRoute();
   const question = useOpening();
-  const data = useDataToRef(options);
+  const data = useDataToRef({ isNeeded: isNeeded || isSending, open: isSending ? undefined : options.open });
   const held = useRef<NavigationAction>(undefined);
   const isFree = useRef(false);
 
@@ -71,8 +82,8 @@ export const useLeaveQuestion = (options: Options) => {
     question.isNeeded && (
       <QuestionModal
         visible={question.isVisible}
-        questionText={questionText}
-        approveBtnText={approveBtnText}
+        questionText={isSending ? t('post.back.while.sending') : questionText}
+        approveBtnText={isSending ? t('common.yes') : approveBtnText}
         rejectBtnText={rejectBtnText}
         sourceImage={Images.question}
         colorApproveBtn={Colors.sunsetOrange}

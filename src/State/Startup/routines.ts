@@ -10,9 +10,9 @@ import { ProfileActions, ProfileSelectors } from '../Profile';
 import { routine } from '../routine';
 import { SettingActions } from '../Setting';
 import { StickerActions } from '../Sticker';
-import { StartupActions } from './slice';
+import { StartupActions, StartupSelectors } from './slice';
 
-/** What every start, every sign-in and every line that is back ask for. */
+/** What every start, every sign-in, every line that is back and a late stored state ask for. */
 export const startup = routine(StartupActions.startup, undefined, function* () {
   const token: string = yield select(ProfileSelectors.selectToken);
   yield put(HomeSearchActions.getCountriesRequest());
@@ -20,7 +20,8 @@ export const startup = routine(StartupActions.startup, undefined, function* () {
   setToken(token);
   if (!token) {
     // Only at the launch: when a line is back, a log-out or a sign-in may be on its way.
-    if (!session.wasLeft()) yield call(session.leave, disablePushNotification);
+    const isRestored: boolean = yield select(StartupSelectors.selectIsRestored);
+    if (isRestored && !session.wasLeft()) yield call(session.leave, disablePushNotification);
     return;
   }
   const id: number = yield select(ProfileSelectors.selectCurrentUserId);

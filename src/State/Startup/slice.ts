@@ -7,6 +7,7 @@ const initialState = {
   showOnboarding: true,
 };
 type Store = { startup: typeof initialState };
+type StorageNote = { _persist?: { rehydrated: boolean } };
 
 const slice = createSlice({
   name: 'startup',
@@ -27,6 +28,8 @@ const slice = createSlice({
 
 export const { actions: StartupActions, reducer: StartupReducer } = slice;
 export const StartupSelectors = {
+  /** False while a slow storage has not given the stored state yet: then nobody knows who is signed in. */
+  selectIsRestored: (state: object) => (state as StorageNote)._persist?.rehydrated !== false,
   selectRenderedFirstTime: ({ startup }: Store) => startup.renderedFirstTime,
   selectShouldShowMeteor: ({ startup }: Store) => startup.shouldShowMeteor,
   selectShowOnboarding: ({ startup }: Store) => startup.showOnboarding,

@@ -19,14 +19,17 @@ export function useUnblockRequest({ feedbacksUnblockAccount }: Pick<Props, 'feed
 
   const handlers = useHandlers({
     ON_CONTACT_PRESS: () => setState({ isReportModalVisible: true, submitReplyFeedbackError: '' }),
-    ON_REPORT_SUBMIT(email: string, content: string) {
+    ON_REPORT_SUBMIT(email: string, content: string, onSent: () => void) {
       if (data.current.isSubmittingReplyFeedback) return;
       setState({ isSubmittingReplyFeedback: true, submitReplyFeedbackError: '' });
       const isStillWanted = noteOpening();
       data.current.feedbacksUnblockAccount({
         content,
         email: email.trim(),
-        callback: (error?: unknown) => handlers.ON_ANSWER(error, isStillWanted),
+        callback(error?: unknown) {
+          if (!error) onSent();
+          handlers.ON_ANSWER(error, isStillWanted);
+        },
       });
     },
     ON_ANSWER(error: unknown, isStillWanted: () => boolean) {

@@ -28,7 +28,7 @@ export const useCreatePersonalLocationLogic = ({ route, createLocation, updateLo
       }),
   );
   const { leave, renderLeaveQuestion } = useLeaveQuestion({
-    isNeeded: form.isChanged,
+    form,
     ...(!place && { questionText: t('create.location.back'), approveBtnText: t('common.yes') }),
   });
   const ON_SUBMIT = async () => {

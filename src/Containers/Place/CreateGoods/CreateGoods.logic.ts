@@ -30,6 +30,7 @@ export const useCreateGoodsLogic = ({ route, currencyIdDefault, createGoods, upd
       }),
   );
   const { leave, renderLeaveQuestion } = useLeaveQuestion({
+    form,
     isNeeded: !!goods || form.isChanged,
     ...(!goods && { questionText: t('create.item.back'), approveBtnText: t('common.yes') }),
   });

@@ -37,7 +37,7 @@ export const useCreateLocationLogic = (props: Props) => {
     const position = isUpdate
       ? undefined
       : await checkPermissionAndGetMyCoordinate({ shouldThrowError: false, needToCheckMockLocation: true });
-    // The user was told that nothing would be saved.
+    // Nothing goes out from behind another screen, or as the next user.
     if (!isOpen.current) return;
     await new Promise<void>((end) => {
       const callback = (error?: unknown, created?: PlaceIds | void) => {
@@ -55,6 +55,7 @@ export const useCreateLocationLogic = (props: Props) => {
   });
 
   const { leave, renderLeaveQuestion } = useLeaveQuestion({
+    form,
     isNeeded: isHeld && (isUpdate || form.isChanged),
     ...(!isUpdate && { questionText: t('create.location.back'), approveBtnText: t('common.yes') }),
   });

@@ -77,7 +77,7 @@ export const useSubmission = ({ props, initial, plan, saveDraft }: Options) => {
     modalActionSheetHandlers.ON_OPEN_MODAL_ACTION_SHEET();
   };
   const { leave, renderLeaveQuestion } = useLeaveQuestion({
-    isNeeded: form.isChanged,
+    form,
     questionText: t('create.plan.confirm.back'),
     approveBtnText: t('common.yes'),
     open: plan?.status === PLAN_STATUS.COMPLETED ? undefined : askForDraft,

@@ -36,7 +36,7 @@ export const UpdateProfileInformation = withMemo(({ userId, profile }: Props) =>
     showSuccessMessage({ message: t('common.update.successful') });
     leave();
   });
-  const { leave, renderLeaveQuestion } = useLeaveQuestion({ isNeeded: form.isChanged });
+  const { leave, renderLeaveQuestion } = useLeaveQuestion({ form });
 
   return (
     <View style={styles.screen}>

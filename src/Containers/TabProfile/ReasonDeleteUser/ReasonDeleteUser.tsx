@@ -11,6 +11,7 @@ import { useOpening } from '@/Components/modalKit/useOpening';
 import { REASON_LIST, type REASON_DELETE_USER } from '@/Config/account';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { KeyboardScrollView } from '@/Device/keyboard';
+import { useTextDraft } from '@/HOOK/useTextDraft';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, TEXT_TYPE } from '@/Themes';
@@ -25,7 +26,7 @@ const WARNINGS: readonly string[] = ['two', 'seven'];
 export const ReasonDeleteUser = withMemo(() => {
   const { styles } = useStyles();
   const [selected, setSelected] = useState<readonly REASON_DELETE_USER[]>([]);
-  const [content, setContent] = useState('');
+  const { text: content, keepText } = useTextDraft('delete-account');
   const [touched, setTouched] = useState(false);
   const question = useOpening();
 
@@ -72,7 +73,7 @@ export const ReasonDeleteUser = withMemo(() => {
         })}
         <KivInput
           value={content}
-          onChangeText={setContent}
+          onChangeText={keepText}
           placeholder={t('delete.user.enter.reason')}
           accessibilityLabel={t('delete.user.enter.reason')}
           multiline

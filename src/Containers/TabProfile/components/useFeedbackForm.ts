@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useForm } from '@/HOOK/useForm';
 import { usePickMedias } from '@/HOOK/usePickMedias';
+import { useTextDraft } from '@/HOOK/useTextDraft';
 import { t } from '@/Locales';
 import { FeedbackActions, FeedbackSelectors } from '@/State/Feedback';
 import { showSuccessMessage } from '@/Utils/flashMessage';
@@ -11,7 +12,7 @@ import type { MediaItem } from '@/Utils/mediaItem';
 import { tellFailure } from '@/Utils/tellFailure';
 import { required, validator } from '@/Utils/validation';
 
-const empty = { content: '', medias: [] as MediaItem[] };
+const noMedias: MediaItem[] = [];
 const validate = validator({ content: [required()] });
 
 /** A message to the team, with photos and a video. `onSent` comes when it has arrived. */
@@ -19,8 +20,9 @@ export const useFeedbackForm = (onSent?: () => void) => {
   const dispatch = useAppDispatch();
   const isSending = useAppSelector(FeedbackSelectors.selectCreateFeedbackLoading);
   const isSent = useRef(false);
+  const { text, keepText } = useTextDraft('feedback');
   const form = useForm(
-    empty,
+    { content: text, medias: noMedias },
     validate,
     (feedback) =>
       new Promise<void>((end) => {
@@ -42,15 +44,21 @@ export const useFeedbackForm = (onSent?: () => void) => {
     isSent.current = false;
     await form.submit();
     if (!isSent.current) return;
+    keepText();
     showSuccessMessage({ message: t('common.completed') });
     form.reset();
     onSent?.();
+  };
+  const fieldProps = getFieldProps('content', form);
+  const onChangeText = (typed: string) => {
+    fieldProps.onChangeText(typed);
+    keepText(typed);
   };
   return {
     medias,
     isSending: isSending || form.isSubmitting,
     // What is typed while it is sent would be lost.
-    fieldProps: { ...getFieldProps('content', form), editable: !form.isSubmitting },
+    fieldProps: { ...fieldProps, onChangeText, editable: !form.isSubmitting },
     canSend: !!form.values.content.trim(),
     handlers: { ON_SELECT_IMAGE, ON_REMOVE_IMAGE, ON_SUBMIT },
   };

@@ -55,7 +55,7 @@ export const useCreateVoucherLogic = (props: Props) => {
       }),
   );
   const { leave, renderLeaveQuestion } = useLeaveQuestion({
-    isNeeded: form.isChanged,
+    form,
     questionText: t('voucher.confirm.back.create'),
     approveBtnText: t('common.yes'),
   });

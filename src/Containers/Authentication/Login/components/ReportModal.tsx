@@ -5,7 +5,7 @@ import { UnblockForm, type UnblockFormProps } from './UnblockForm';
 
 type Props = UnblockFormProps & { isVisible: boolean; onModalHide: () => void };
 
-/** The request to unblock an account, full screen. Each opening begins with a new form. */
+/** The request to unblock an account, full screen. */
 export const ReportModal = withMemo(({ isVisible, onModalHide, ...form }: Props) => (
   <Modal
     isVisible={isVisible}

@@ -8,6 +8,7 @@ import { KivText } from '@/Components/KivText';
 import { REASON_TYPE } from '@/Config/blockReasons';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { KeyboardScrollView } from '@/Device/keyboard';
+import { useTextDraft } from '@/HOOK/useTextDraft';
 import { t } from '@/Locales';
 import { getReasonText } from '@/State/Notification';
 import { Colors, Size, TEXT_TYPE } from '@/Themes';
@@ -24,7 +25,7 @@ export type UnblockFormProps = {
   isSubmitting: boolean;
   submitError: string;
   clearError: () => void;
-  onSubmit: (email: string, text: string) => void;
+  onSubmit: (email: string, text: string, onSent: () => void) => void;
   onClosePressed: () => void;
 };
 
@@ -32,7 +33,7 @@ export function UnblockForm(props: UnblockFormProps) {
   const { styles, dynamicColors } = useStyles();
   const { blockKey, blockMessage, submitError, clearError } = props;
   const [emailInput, setEmailInput] = useState(props.email);
-  const [text, setText] = useState('');
+  const { text, keepText } = useTextDraft(`unblock-${props.email}`);
   const email = emailInput.trim();
   const reasons = getReasonText({
     reasonKey: blockKey,
@@ -85,7 +86,7 @@ export function UnblockForm(props: UnblockFormProps) {
         <KivInput
           label={{ name: t('auth.blocked.report.content') }}
           value={text}
-          onChangeText={change(setText)}
+          onChangeText={change(keepText)}
           multiline
           numberOfLines={4}
           style={styles.feedback}
@@ -100,7 +101,7 @@ export function UnblockForm(props: UnblockFormProps) {
           type={BUTTON_TYPE.SOLID}
           disabled={!text || !validateEmail(email)}
           loading={props.isSubmitting}
-          onPress={() => props.onSubmit(email, text)}
+          onPress={() => props.onSubmit(email, text, keepText)}
         >
           {t('common.send')}
         </KivButton>

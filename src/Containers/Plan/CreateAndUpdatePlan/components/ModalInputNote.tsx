@@ -20,23 +20,22 @@ type Props = {
   onSubmit: (change: { item: PlanLocationRow; content: string }) => void;
   item: PlanLocationRow;
 };
+type NoteProps = Omit<Props, 'isVisible' | 'onSubmit'> & {
+  content: string;
+  setContent: (content: string) => void;
+  onSave: () => void;
+};
 
 /** While the sheet comes in, a focus would be lost or would shake it. */
 const FOCUS_DELAY = 300;
 
-/** Lives while the sheet is open, so that each opening starts from the note as it is. */
-function Note({ item, onCloseModal, onSubmit }: Omit<Props, 'isVisible'>) {
+function Note({ item, content, setContent, onCloseModal, onSave }: NoteProps) {
   const { styles } = useStyles();
-  const [content, setContent] = useState(item.note ?? '');
   const input = useRef<{ focus: () => void }>(null);
   useEffect(() => {
     const timer = setTimeout(() => input.current?.focus(), FOCUS_DELAY);
     return () => clearTimeout(timer);
   }, []);
-  const save = () => {
-    onSubmit({ item, content: content.trim() });
-    onCloseModal();
-  };
   return (
     <View style={styles.sheet}>
       <View style={styles.sheetHead}>
@@ -61,18 +60,24 @@ function Note({ item, onCloseModal, onSubmit }: Omit<Props, 'isVisible'>) {
         placeholder={t('common.add.note')}
         value={content}
         onChangeText={setContent}
-        onSubmitEditing={save}
+        onSubmitEditing={onSave}
         style={styles.noteField}
       />
-      <DialogButtons onCancel={onCloseModal} confirmText={t('common.save')} onConfirm={save} />
+      <DialogButtons onCancel={onCloseModal} confirmText={t('common.save')} onConfirm={onSave} />
     </View>
   );
 }
 
-/** Asks for the note of a place in the plan. */
-export const ModalInputNote = withMemo(({ isVisible, ...props }: Props) => {
+/** Asks for the note of a place in the plan. Whoever just leaves it has written it: only "Cancel" gives it up. */
+export const ModalInputNote = withMemo(({ isVisible, onSubmit, ...props }: Props) => {
+  const { item, onCloseModal } = props;
   const { styles } = useStyles();
-  const close = () => props.onCloseModal();
+  /** Nothing while the note is as it was. */
+  const [typed, setTyped] = useState<string>();
+  const save = () => {
+    if (typed !== undefined) onSubmit({ item, content: typed.trim() });
+    onCloseModal();
+  };
   return (
     <Modal
       isVisible={isVisible}
@@ -80,11 +85,12 @@ export const ModalInputNote = withMemo(({ isVisible, ...props }: Props) => {
       animationOut="slideOutDown"
       avoidKeyboard
       swipeDirection="down"
-      onSwipeComplete={close}
-      onBackdropPress={close}
+      onSwipeComplete={save}
+      onBackdropPress={save}
+      onModalHide={() => setTyped(undefined)}
       style={styles.sheetPlace}
     >
-      <Note {...props} />
+      <Note {...props} content={typed ?? item.note ?? ''} setContent={setTyped} onSave={save} />
     </Modal>
   );
 });

@@ -10,6 +10,7 @@ import { keyboard } from '@/Device/keyboard';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch } from '@/HOOK/useAppStore';
 import { useForm } from '@/HOOK/useForm';
+import { useTextDraft } from '@/HOOK/useTextDraft';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { ProfileActions } from '@/State/Profile';
@@ -32,26 +33,36 @@ type Props = { isVisible: boolean; initValue: string; onCloseModal: () => void }
 const ModalChangeIntroduction = withMemo(({ isVisible, initValue, onCloseModal }: Props) => {
   const { styles } = useStyles();
   const dispatch = useAppDispatch();
-  const form = useForm({ bio: initValue }, validate, async ({ bio }) => {
+  const { text, keepText } = useTextDraft('bio', initValue);
+  const giveUp = () => {
+    keepText();
+    onCloseModal();
+  };
+  const form = useForm({ bio: text }, validate, async ({ bio }) => {
     keyboard.dismiss();
-    if (bio === initValue) return onCloseModal();
+    if (bio === initValue) return giveUp();
     const error = await new Promise<unknown>((callback) =>
       dispatch(ProfileActions.updateProfileRequest({ data: { bio }, callback })),
     );
     if (error) tellFailure(error);
-    else onCloseModal();
+    else giveUp();
   });
   // What is typed into it while an answer is on its way would go with that.
   const close = () => {
     if (!form.isSubmitting) onCloseModal();
   };
+  const fieldProps = getFieldProps('bio', form);
   const length = form.values.bio.trim().length;
 
   return (
     <Modal isVisible={isVisible} avoidKeyboard onBackdropPress={close} onModalHide={form.reset}>
       <View style={styles.panel}>
         <KivInput
-          {...getFieldProps('bio', form)}
+          {...fieldProps}
+          onChangeText={(bio) => {
+            fieldProps.onChangeText(bio);
+            keepText(bio);
+          }}
           label={{ name: t('modal.profile.bio') }}
           placeholder={t('modal.profile.bio.placeholder')}
           multiline
@@ -62,7 +73,7 @@ const ModalChangeIntroduction = withMemo(({ isVisible, initValue, onCloseModal }
           {`${length}/${TEXT_LENGTH.MAX_BIO}`}
         </KivText>
         <DialogButtons
-          onCancel={close}
+          onCancel={() => !form.isSubmitting && giveUp()}
           confirmText={t('common.save')}
           disabled={length === 0}
           loading={form.isSubmitting}
