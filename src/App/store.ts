@@ -6,8 +6,8 @@ import { createStore } from '@/State/createStore';
 /** Built while the scripts load, so that a start in the background has a store too. */
 export const { store, persistor, startEffects } = createStore();
 
-/** The system may end an app that nobody looks at: what still waits to be stored is written before. */
-lifecycle.onState((state) => void (state === 'active' || persistor.flush()));
+/** The system may end an app that nobody looks at: what still waits to be stored is written before, drafts too. */
+lifecycle.afterState((state) => void (state === 'active' || persistor.flush()));
 
 let shownBadge: number | undefined;
 // Push messages may have changed it while the app was covered.

@@ -744,6 +744,10 @@ export const en = {
     'Your Tavuro account is connected to Google account or Apple ID, use the buttons below to Sign In\nOr\nCreate a new password for this account',
   'logout.confirm': 'Are you sure you want to logout?',
   'logout.confirm.while.posting': 'Your post is still being uploaded. If you log out now, it will be lost.',
+  'logout.confirm.with.both':
+    'Your post and some of your messages have not been sent yet. If you log out now, they will be lost.',
+  'logout.confirm.with.messages':
+    'Some of your messages have not been sent yet. If you log out now, they will be lost.',
   'media.picker.limited': 'Tavuro sees only the photos and videos that you have chosen for it.',
   'media.picker.limited.more': 'Choose more',
   'media.picker.request.permission.button.title': 'Enable library access',

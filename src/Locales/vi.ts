@@ -749,6 +749,10 @@ export const vi: Record<keyof typeof en, string> = {
   'logout.confirm': 'Bạn có chắc muốn đăng xuất không?',
   'logout.confirm.while.posting':
     'Bài viết của bạn đang được đăng. Nếu đăng xuất bây giờ, bài viết sẽ bị mất.',
+  'logout.confirm.with.both':
+    'Bài viết và một số tin nhắn của bạn chưa được gửi. Nếu đăng xuất bây giờ, chúng sẽ bị mất.',
+  'logout.confirm.with.messages':
+    'Một số tin nhắn của bạn chưa được gửi. Nếu đăng xuất bây giờ, chúng sẽ bị mất.',
   'media.picker.limited': 'Tavuro chỉ thấy những ảnh và video mà bạn đã chọn.',
   'media.picker.limited.more': 'Chọn thêm',
   'media.picker.request.permission.button.title': 'Cho phép truy cập thư viện',

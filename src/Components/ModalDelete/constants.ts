@@ -19,6 +19,8 @@ export enum MODAL_DELETE_TYPE {
   UPDATE_VOUCHER_BACK,
   LOGOUT,
   LOGOUT_WHILE_POSTING,
+  LOGOUT_WITH_MESSAGES,
+  LOGOUT_WITH_BOTH,
 }
 
 export const CONTENT_JSON: Record<MODAL_DELETE_TYPE, { title: TextKey; description?: TextKey }> = {
@@ -48,6 +50,11 @@ export const CONTENT_JSON: Record<MODAL_DELETE_TYPE, { title: TextKey; descripti
     title: 'logout.confirm',
     description: 'logout.confirm.while.posting',
   },
+  [MODAL_DELETE_TYPE.LOGOUT_WITH_MESSAGES]: {
+    title: 'logout.confirm',
+    description: 'logout.confirm.with.messages',
+  },
+  [MODAL_DELETE_TYPE.LOGOUT_WITH_BOTH]: { title: 'logout.confirm', description: 'logout.confirm.with.both' },
 };
 
 const DANGEROUS = [
@@ -62,6 +69,8 @@ const DANGEROUS = [
   MODAL_DELETE_TYPE.UPDATE_VOUCHER_BACK,
   MODAL_DELETE_TYPE.LOGOUT,
   MODAL_DELETE_TYPE.LOGOUT_WHILE_POSTING,
+  MODAL_DELETE_TYPE.LOGOUT_WITH_MESSAGES,
+  MODAL_DELETE_TYPE.LOGOUT_WITH_BOTH,
 ];
 
 /** Whether the confirm button warns by its colour. */

@@ -2,6 +2,7 @@ import { reloadAppAsync } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
 import { AppState, BackHandler } from 'react-native';
 
+import { inTwoRounds } from './rounds';
 import { afterInteractions, nextFrame } from './schedule';
 import type { AppState as State, Lifecycle } from './types';
 
@@ -11,10 +12,7 @@ const stateOf = (state: string | null): State =>
 
 export const lifecycle: Lifecycle = {
   state: () => stateOf(AppState.currentState),
-  onState(changed) {
-    const listener = AppState.addEventListener('change', (state) => changed(stateOf(state)));
-    return () => listener.remove();
-  },
+  ...inTwoRounds((tell) => AppState.addEventListener('change', (state) => tell(stateOf(state)))),
   onBack(pressed) {
     const listener = BackHandler.addEventListener('hardwareBackPress', pressed);
     return () => listener.remove();

@@ -1,4 +1,5 @@
 import { dev } from '../dev';
+import { inTwoRounds } from './rounds';
 import { afterInteractions, nextFrame } from './schedule';
 import type { AppState, Lifecycle } from './types';
 
@@ -19,11 +20,7 @@ const state = (): AppState => (globalThis.document?.visibilityState === 'hidden'
 
 export const lifecycle: Lifecycle = {
   state,
-  onState(changed) {
-    const report = () => changed(state());
-    globalThis.document?.addEventListener('visibilitychange', report);
-    return () => globalThis.document?.removeEventListener('visibilitychange', report);
-  },
+  ...inTwoRounds((tell) => globalThis.document?.addEventListener('visibilitychange', () => tell(state()))),
   onBack(pressed) {
     backListeners.push(pressed);
     return () => {

@@ -2,6 +2,7 @@ import { BLOCK_MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
 
 import type { InputBackup } from './actions';
 import type { ConversationRecord, MessageRecord } from './records';
+import { isUnsent } from './messageList';
 import { findRecords, type MessageState } from './state';
 import { getConversationName, getLastMessageConversation } from './titles';
 
@@ -77,6 +78,9 @@ export const MessageSelectors = {
   },
 
   selectMessages: list('jsonMessages'),
+  /** Whether a log-out would lose something that the user has written to somebody. */
+  selectHasUnsentMessages: ({ message }: Store) =>
+    Object.values(message.jsonMessages).some((messages) => messages.some(isUnsent)),
   /** Whether its sender has taken a message back. */
   selectIsUnsent: (code: string, id: string) => (store: Store) =>
     findUnsent(list('jsonMessages')(code)(store)).has(id),

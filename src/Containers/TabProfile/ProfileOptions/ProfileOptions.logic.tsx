@@ -8,6 +8,7 @@ import { useColors } from '@/HOOK/useColors';
 import { useIsOnTop } from '@/HOOK/useIsOnTop';
 import { t, type TextKey } from '@/Locales';
 import { goBack, navigate, openInProfileTab, push, ROUTE_NAME } from '@/Navigation/service';
+import { MessageSelectors } from '@/State/Message';
 import { PostSelectors } from '@/State/Post';
 import { Colors } from '@/Themes';
 
@@ -15,15 +16,23 @@ import type { Props } from '.';
 
 type Option = { iconName: string; label: TextKey; color?: string; onPress: () => void };
 
+/** A log-out names what has not been sent yet. */
+const getLogoutQuestion = (isSendingPost: boolean, hasUnsentMessages: boolean) => {
+  if (isSendingPost && hasUnsentMessages) return MODAL_DELETE_TYPE.LOGOUT_WITH_BOTH;
+  if (hasUnsentMessages) return MODAL_DELETE_TYPE.LOGOUT_WITH_MESSAGES;
+  return isSendingPost ? MODAL_DELETE_TYPE.LOGOUT_WHILE_POSTING : MODAL_DELETE_TYPE.LOGOUT;
+};
+
 export const useProfileOptionsLogic = ({ userId, isOwner, logout }: Props) => {
   const { sunglow } = useColors();
   const isOnTop = useIsOnTop();
   const isSendingPost = useAppSelector(PostSelectors.selectIsSendingPost);
+  const hasUnsentMessages = useAppSelector(MessageSelectors.selectHasUnsentMessages);
   const { renderBlockUser, ON_BLOCK_PRESS } = useBlockUser(() => {
     if (isOnTop()) goBack();
   });
   const { renderModalConfirm, modalConfirmHandlers } = useModalConfirm({
-    type: isSendingPost ? MODAL_DELETE_TYPE.LOGOUT_WHILE_POSTING : MODAL_DELETE_TYPE.LOGOUT,
+    type: getLogoutQuestion(isSendingPost, hasUnsentMessages),
     textBtnRight: t('common.logout'),
     onDelete: () => logout(),
   });
