@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { World } from '../services/world';
-import { expect, openSignedIn, test } from './test';
+import { expect, openSignedIn, test, writePost } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const writing = (page: Page) => page.getByRole('textbox', { name: /Use "@"/ });
@@ -48,7 +48,7 @@ test('a post with mentions, pictures, a friend and a place comes on top of the f
 
   world.obstruct('POST /media-contents/upload', { refuse: 'INTERNAL_SERVER_ERROR', status: 500 });
   await button(page, 'Post').tap();
-  await button(page, 'Agree').tap();
+  await button(page, 'Yes').tap();
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
   await button(page, 'Retry').tap();
   await expect(banner(page)).toHaveText('Post uploaded successfully');
@@ -80,13 +80,70 @@ test('what could not be sent stands in the next post, and what was given up does
   await page.keyboard.type('Mưa ở Huế');
   world.obstruct('createPost', { refuse: 'INTERNAL_SERVER_ERROR' });
   await button(page, 'Post').tap();
-  await button(page, 'Cancel').tap();
+  await button(page, 'No').tap();
   await expect(button(page, 'Retry')).toBeVisible();
 
   await compose(page);
   await expect(writing(page)).toHaveValue('Mưa ở Huế');
+  // Here "Post" is the retry: the other one would make a second post.
+  await expect(button(page, 'Retry')).toBeHidden();
+  await button(page, 'Post').tap();
+  await expect(button(page, 'Yes')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Yes')).toBeHidden();
+  expect(findPosts(world, 'Mưa ở Huế')).toEqual([]);
   await button(page, 'Back').tap();
   await button(page, 'Cancel post').tap();
   await compose(page);
+  await expect(writing(page)).toHaveValue('');
+});
+
+test('a text for "Only me" that could not be sent from the profile waits there, not in the community', async ({
+  page,
+  services: { world },
+}) => {
+  await page.getByRole('tab', { name: 'Profile' }).tap();
+  await button(page, "Let's share something").tap();
+  await button(page, 'Public').tap();
+  await page.getByText('Only me').tap();
+  await writing(page).tap();
+  await page.keyboard.type('Chỉ mình tôi');
+  world.obstruct('createPost', { refuse: 'INTERNAL_SERVER_ERROR' });
+  await button(page, 'Post').tap();
+  await expect(button(page, 'Retry')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Community' }).tap();
+  await compose(page);
+  await expect(writing(page)).toHaveValue('');
+  await page.keyboard.type('Cho mọi người');
+  await button(page, 'Post').tap();
+  await button(page, 'No').tap();
+  await expect.poll(() => findPosts(world, 'Cho mọi người')).toMatchObject([{ accessType: 'PUBLIC' }]);
+});
+
+test('what is written about a shared post stays for that post, and is sent once', async ({
+  page,
+  services: { world },
+}) => {
+  writePost(world, 'Vừa tới Huế');
+  await page.reload();
+  const share = () => card(page, 'Vừa tới Huế').getByRole('button', { name: 'Share' }).tap();
+  await share();
+  await writing(page).tap();
+  await page.keyboard.type('Đẹp quá');
+  await page.keyboard.press('Escape');
+  await expect(writing(page)).toBeHidden();
+  await share();
+  await expect(writing(page)).toHaveValue('Đẹp quá');
+
+  world.obstruct('sharePost', { refuse: 'INTERNAL_SERVER_ERROR' });
+  await button(page, 'Share').tap();
+  await expect(button(page, 'Retry')).toBeVisible();
+  await share();
+  await expect(writing(page)).toHaveValue('Đẹp quá');
+  await expect(button(page, 'Retry')).toBeHidden();
+  await button(page, 'Share').tap();
+  await expect.poll(() => findPosts(world, 'Đẹp quá').length).toBe(1);
+  await share();
   await expect(writing(page)).toHaveValue('');
 });

@@ -56,7 +56,7 @@ test('before a trip: places are found and saved, planned for two days, and talke
   await an.pressButton('Share plan');
   await an.write(/Use "@"/, 'Hai ngày ở Hội An, ai góp ý với!');
   await an.pressButton('Post');
-  await an.pressButton('Agree');
+  await an.pressButton('Yes');
   await an.hear('Post uploaded successfully');
 
   await an.pressTab('Community');
