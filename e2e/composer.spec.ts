@@ -127,6 +127,7 @@ test('what is written about a shared post stays for that post, and is sent once'
 }) => {
   writePost(world, 'Vừa tới Huế');
   await page.reload();
+  await page.getByRole('tab', { name: 'Community' }).tap();
   const share = () => card(page, 'Vừa tới Huế').getByRole('button', { name: 'Share' }).tap();
   await share();
   await writing(page).tap();
