@@ -140,6 +140,7 @@ test('what is written about a shared post stays for that post, and is sent once'
   world.obstruct('sharePost', { refuse: 'INTERNAL_SERVER_ERROR' });
   await button(page, 'Share').tap();
   await expect(button(page, 'Retry')).toBeVisible();
+  await expect(writing(page)).toBeHidden();
   await share();
   await expect(writing(page)).toHaveValue('Đẹp quá');
   await expect(button(page, 'Retry')).toBeHidden();
