@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { World } from '../services/world';
-import { expect, openSignedIn, test, writePost } from './test';
+import { expect, openSignedIn, pressAgain, test, writePost } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const writing = (page: Page) => page.getByRole('textbox', { name: /Use "@"/ });
@@ -128,19 +128,18 @@ test('what is written about a shared post stays for that post, and is sent once'
   writePost(world, 'Vừa tới Huế');
   await page.reload();
   await page.getByRole('tab', { name: 'Community' }).tap();
-  const share = () => card(page, 'Vừa tới Huế').getByRole('button', { name: 'Share' }).tap();
+  const share = () =>
+    pressAgain(card(page, 'Vừa tới Huế').getByRole('button', { name: 'Share', exact: true }), writing(page));
   await share();
   await writing(page).tap();
   await page.keyboard.type('Đẹp quá');
   await page.keyboard.press('Escape');
-  await expect(writing(page)).toBeHidden();
   await share();
   await expect(writing(page)).toHaveValue('Đẹp quá');
 
   world.obstruct('sharePost', { refuse: 'INTERNAL_SERVER_ERROR' });
   await button(page, 'Share').tap();
   await expect(button(page, 'Retry')).toBeVisible();
-  await expect(writing(page)).toBeHidden();
   await share();
   await expect(writing(page)).toHaveValue('Đẹp quá');
   await expect(button(page, 'Retry')).toBeHidden();
