@@ -56,7 +56,8 @@ test('a plan of three days is put together, dragged into order, saved, and chang
 
   await button(page, 'Add note, Chùa Cầu').click();
   await page.getByPlaceholder('Add note').fill('By boat');
-  await button(page, 'Save').click();
+  // Leaving the sheet writes the note too.
+  await page.keyboard.press('Escape');
   await expect(button(page, 'By boat, Chùa Cầu')).toBeVisible();
   await button(page, '00:00, Bãi biển Mỹ Khê').click();
   await page.getByTestId('date-picker').fill('09:30');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { PEOPLE } from '../services/accounts/samples';
 import type { World } from '../services/world';
 import { dev, expect, openScreen, openSignedIn, test } from './test';
 
@@ -145,7 +146,7 @@ test('when the session ends during an upload the user reads why', async ({ page,
   expect(await creation(page)).toEqual([false, 0]);
 });
 
-test('whoever logs out during an upload is told first that the post would be lost', async ({
+test('whoever logs out is told first which post and messages would be lost', async ({
   page,
   services: { world },
 }) => {
@@ -166,4 +167,14 @@ test('whoever logs out during an upload is told first that the post would be los
   await expect(warning).toBeHidden();
   await expect(question).toBeVisible();
   expect(findPosts(world, 'Mưa ở Huế')).toHaveLength(1);
+  await page.getByRole('button', { name: 'Cancel' }).tap();
+
+  await openScreen(page, 'MESSAGE_DETAIL', { conversationCode: `pair-${PEOPLE.main}-${PEOPLE.partner}` });
+  await page.getByRole('textbox').fill('Tới nơi rồi');
+  await page.context().setOffline(true);
+  await page.getByRole('button', { name: 'Send' }).tap();
+  await expect(page.getByTestId('messages').getByText('Tới nơi rồi')).toBeVisible();
+  await openScreen(page, 'PROFILE_MENU');
+  await page.getByRole('button', { name: 'Logout' }).tap();
+  await expect(page.getByText('Some of your messages have not been sent yet')).toBeVisible();
 });
