@@ -32,11 +32,12 @@ export function useListenFirebase() {
   const dispatch = useAppDispatch();
   const isRestored = useAppSelector(StartupSelectors.selectIsRestored);
   useEffect(() => {
-    dispatch(NotificationActions.getCountNewNotificationRequest());
+    const count = () => void dispatch(NotificationActions.getCountNewNotificationRequest());
+    count();
+    return lifecycle.onState((state) => state === 'active' && count());
     // oxlint-disable-next-line react/exhaustive-deps -- who is signed in may only be known then
   }, [dispatch, isRestored]);
   useEffect(() => {
-    const count = () => void dispatch(NotificationActions.getCountNewNotificationRequest());
     void checkMessagingPermission();
 
     const onMessage = (notice: Notice) => {
@@ -53,11 +54,7 @@ export function useListenFirebase() {
       openNotice(notice);
     };
 
-    const stops = [
-      notifications.onMessage(onMessage),
-      notifications.onOpened(onOpened),
-      lifecycle.onState((state) => state === 'active' && count()),
-    ];
+    const stops = [notifications.onMessage(onMessage), notifications.onOpened(onOpened)];
     void notifications.initial().then((first) => first && onOpened(first));
     return () => stops.forEach((stop) => stop());
   }, [dispatch]);
