@@ -43,6 +43,11 @@ const services: Record<string, Service> = {
     rest: async () => new Response('[]'),
     upload: async () => answers([{ id: 1 }]),
   },
+  'is answered with records without their lists': {
+    graphql: async (document) => ({ data: answerOf(document, { hasLists: false }) }),
+    rest: async () => new Response('[]'),
+    upload: async () => answers([{ id: 1 }]),
+  },
   'is refused': {
     graphql: refuse,
     rest: async () => new Response('{"message":"refused"}', { status: 400 }),
@@ -122,7 +127,8 @@ describe.each(types)('%s', (type) => {
       const callbacks = [ask(store), ask(store)];
       await settleAll();
       const error = String(callbacks[0]!.mock.lastCall?.[0] ?? '');
-      if (how === 'is answered' && (sent === before || error)) untried.push(`${type} ${error}`);
+      if (how.startsWith('is answered') && (sent === before || error))
+        untried.push(`${type} ${how}: ${error}`);
       expect(callbacks.map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
       expect(findBusy(store.getState())).toEqual([]);
     },

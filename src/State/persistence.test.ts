@@ -209,8 +209,8 @@ test('of thousands of users met in lists the user and the newest are stored', as
   const first = await launch();
   first.store.dispatch(login(9_999_999, 'T'));
   for (let page = 0; page < 20; page += 1) {
-    const data = Array.from({ length: 100 }, (_, place) => ({ id: 5000 - page * 100 - place, name: 'Nam' }));
-    first.store.dispatch({ type: 'Follow/getFollowerListSuccess', payload: { data } });
+    const users = Array.from({ length: 100 }, (_, place) => ({ id: 5000 - page * 100 - place, name: 'Nam' }));
+    first.store.dispatch({ type: 'Profile/addUsers', payload: { users } });
     await first.persistor.flush();
   }
   await end(first);

@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import {
   buildSchema,
   getNamedType,
+  getNullableType,
   isEnumType,
   isListType,
   isNonNullType,
@@ -18,8 +19,14 @@ const schema = buildSchema(readFileSync('services/schema.graphql', 'utf8'));
 
 const SCALARS: Record<string, unknown> = { Int: 1, Float: 1, Boolean: true, ID: '1' };
 
-/** For tests: what the service might answer to an operation, every member filled and every list with one entry. */
-export const answerOf = ({ definitions }: DocumentNode) => {
+/** What brings records: pages of them, and an answer itself. All other lists belong to a record. */
+const BRINGS_RECORDS = /^Query$|^Mutation$|List$/;
+
+/**
+ * For tests: what the service might answer to an operation, every member filled and every list with one entry.
+ * With `hasLists: false` the records have null in place of their lists.
+ */
+export const answerOf = ({ definitions }: DocumentNode, { hasLists = true } = {}) => {
   const fragments = new Map(
     definitions
       .filter((definition): definition is FragmentDefinitionNode => definition.kind === 'FragmentDefinition')
@@ -36,7 +43,8 @@ export const answerOf = ({ definitions }: DocumentNode) => {
       if (selection.kind === 'InlineFragment') return fill(type, selection.selectionSet);
       const field = type.getFields()[selection.name.value];
       const key = (selection.alias ?? selection.name).value;
-      return { [key]: field && fill(field.type, selection.selectionSet) };
+      const isMissing = !hasLists && isListType(getNullableType(field?.type)) && !BRINGS_RECORDS.test(name);
+      return { [key]: isMissing ? null : field && fill(field.type, selection.selectionSet) };
     });
     return Object.assign({}, ...members) as object;
   };

@@ -53,7 +53,7 @@ export function PlainPosts() {
   useEffect(() => {
     const filter = { ignorePostIds: [], limit: 500, postType: POST_TYPE.EXPERIENCE };
     void query(GET_POST_COMMUNITY_QUERY, { filter }).then(({ getPostCommunity }) =>
-      setPosts(getPostCommunity.data),
+      setPosts(getPostCommunity.data ?? []),
     );
   }, []);
 
@@ -76,7 +76,7 @@ export function PlainPosts() {
             {post.rawContent}
           </KivText>
           <View style={[styles.pictures, getHeight(formatMedia(post.mediaContents))]}>
-            {post.mediaContents.slice(0, MOST_PICTURES).map(({ id, urlBackground, urlBlur }) => (
+            {post.mediaContents?.slice(0, MOST_PICTURES).map(({ id, urlBackground, urlBlur }) => (
               <KivImage key={id} source={urlBackground} pictureBlur={urlBlur} style={styles.picture} />
             ))}
           </View>

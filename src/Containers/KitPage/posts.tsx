@@ -7,10 +7,11 @@ import { useColors } from '@/HOOK/useColors';
 import { GET_POSTS_QUERY, type ServerPost } from '@/Services/documents';
 import { query } from '@/Services/graphql/requests';
 import { PostActions } from '@/State/Post';
+import { mapV2 } from '@/Utils/lists';
 
 /** Two posts of one look have the same kind, number of media and background. */
 const lookOf = ({ postType, mediaContents, backgroundPost, sourcePost }: ServerPost) =>
-  [postType, mediaContents.length, !!backgroundPost?.url, sourcePost?.postType].join();
+  [postType, mediaContents?.length, !!backgroundPost?.url, sourcePost?.postType].join();
 
 const GONE = { id: 0 };
 
@@ -21,7 +22,7 @@ export const useSamplePosts = () => {
 
   useEffect(() => {
     void query(GET_POSTS_QUERY, { filter: { limit: 300 } }).then(({ getPosts }) => {
-      const posts = [...new Map(getPosts.data.map((post) => [lookOf(post), post])).values()];
+      const posts = [...new Map(mapV2(getPosts.data, (post) => [lookOf(post), post])).values()];
       for (const data of posts) dispatch(PostActions.importItemPostJson({ data }));
       setIds([...posts.map(({ id }) => ({ id })), GONE]);
     });

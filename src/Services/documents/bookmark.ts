@@ -7,7 +7,7 @@ import {
   CORE_WHERE_FIELDS,
   VOUCHER_FULL_FIELDS,
 } from './fragments';
-import { graphql, type ResultOf } from './graphql';
+import { graphql, type ItemOf, type ResultOf } from './graphql';
 
 export const GET_LOCATION_BOOKMARK = graphql(
   `
@@ -98,7 +98,7 @@ export const DELETE_BOOKMARK_BY_ID = graphql(`
 `);
 
 type BookmarkOf<Document> =
-  ResultOf<Document> extends { getBookmarks: { data: (infer Item)[] } } ? Item : never;
+  ResultOf<Document> extends { getBookmarks: { data: infer Saved } } ? ItemOf<Saved> : never;
 export type ServerLocationBookmark = BookmarkOf<typeof GET_LOCATION_BOOKMARK>;
 export type ServerPostBookmark = BookmarkOf<typeof GET_POST_BOOKMARK>;
 export type ServerVoucherBookmark = BookmarkOf<typeof GET_VOUCHER_BOOKMARK>;

@@ -1,5 +1,5 @@
 import { FULL_FOOD_FIELDS } from './fragments';
-import { graphql, type ResultOf } from './graphql';
+import { graphql, type ItemOf, type ResultOf } from './graphql';
 
 const DISH = `
   id
@@ -50,4 +50,4 @@ export const GET_FOOD_BY_DISH_QUERY = graphql(
   [FULL_FOOD_FIELDS],
 );
 
-export type ServerDish = ResultOf<typeof GET_DISHES_MUST_TRY>['getDishesMustTry']['data'][number];
+export type ServerDish = ItemOf<ResultOf<typeof GET_DISHES_MUST_TRY>['getDishesMustTry']['data']>;

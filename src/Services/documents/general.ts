@@ -1,5 +1,5 @@
 import { CORE_MEDIA_TO_VIEW_FIELDS } from './fragments';
-import { graphql, type ResultOf } from './graphql';
+import { graphql, type ItemOf, type ResultOf } from './graphql';
 
 export const GET_COUNTRIES = graphql(`
   query getCountriesBySetting($filter: AdministrativeDivisionFilter!) {
@@ -120,5 +120,5 @@ export const GET_GENERAL_INFORMATION_QUERY = graphql(`
   }
 `);
 
-export type ServerCountry = ResultOf<typeof GET_COUNTRIES>['getCountriesBySetting']['data'][number];
-export type ServerProvince = ResultOf<typeof GET_PROVINCES_QUERY>['searchPlaces']['data'][number];
+export type ServerCountry = ItemOf<ResultOf<typeof GET_COUNTRIES>['getCountriesBySetting']['data']>;
+export type ServerProvince = ItemOf<ResultOf<typeof GET_PROVINCES_QUERY>['searchPlaces']['data']>;

@@ -1,5 +1,5 @@
 import { COMMENT_FIELDS, GOODS_CORE_FIELDS } from './fragments';
-import { graphql, type ResultOf } from './graphql';
+import { graphql, type ItemOf, type ResultOf } from './graphql';
 
 export const GET_MY_GOOD_LIST_QUERY = graphql(
   `
@@ -102,6 +102,6 @@ export const DELETE_COMMENT_GOODS_BY_ID_MUTATION = graphql(`
   }
 `);
 
-export type ServerGoodsComment = ResultOf<
-  typeof GET_COMMENT_FOR_GOODS_LIST_QUERY
->['getComments']['data'][number];
+export type ServerGoodsComment = ItemOf<
+  ResultOf<typeof GET_COMMENT_FOR_GOODS_LIST_QUERY>['getComments']['data']
+>;

@@ -5,7 +5,7 @@ import {
   CORE_STAY_FIELDS,
   CORE_WHERE_FIELDS,
 } from './fragments';
-import { graphql, type ResultOf } from './graphql';
+import { graphql, type ItemOf, type ResultOf } from './graphql';
 
 export const GET_LOCATION_FAMOUS_QUERY = graphql(`
   query getFamousPlaces($filter: BaseFilter) {
@@ -147,4 +147,4 @@ export const GET_OVERVIEW_LOCATION_AROUND_QUERY = graphql(
   [CORE_WHERE_FIELDS, CORE_FOOD_FIELDS, CORE_DRINK_FIELDS, CORE_STAY_FIELDS, CORE_SPA_FIELDS],
 );
 
-export type ServerFamousPlace = ResultOf<typeof GET_LOCATION_FAMOUS_QUERY>['getFamousPlaces']['data'][number];
+export type ServerFamousPlace = ItemOf<ResultOf<typeof GET_LOCATION_FAMOUS_QUERY>['getFamousPlaces']['data']>;

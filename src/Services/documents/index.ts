@@ -27,4 +27,4 @@ export * from './topPlace';
 export * from './transport';
 export * from './visitedPlace';
 export * from './voucher';
-export type { ResultOf } from './graphql';
+export type { ItemOf, ResultOf } from './graphql';

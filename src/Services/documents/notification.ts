@@ -1,4 +1,4 @@
-import { graphql, type ResultOf } from './graphql';
+import { graphql, type ItemOf, type ResultOf } from './graphql';
 
 export const GET_NOTIFICATION_LIST_QUERY = graphql(`
   query getNotifications($filter: NotificationFilter) {
@@ -160,6 +160,6 @@ export const updateNotificationSettingMutation = {
   `),
 };
 
-export type ServerNotification = ResultOf<
-  typeof GET_NOTIFICATION_LIST_QUERY
->['getNotifications']['data'][number];
+export type ServerNotification = ItemOf<
+  ResultOf<typeof GET_NOTIFICATION_LIST_QUERY>['getNotifications']['data']
+>;

@@ -6,7 +6,7 @@ import {
   FULL_WHERE_FIELDS,
 } from './fragments';
 import { PERSONAL_LOCATION } from './fragments/selections';
-import { graphql, type ResultOf } from './graphql';
+import { graphql, type ItemOf, type ResultOf } from './graphql';
 
 const PLACE_OF_EACH_KIND = `
   where {
@@ -120,6 +120,6 @@ export const GET_PERSONAL_LOCATIONS_QUERY = graphql(`
   }
 `);
 
-export type ServerPersonalLocation = ResultOf<
-  typeof GET_PERSONAL_LOCATIONS_QUERY
->['getPersonalLocations']['data'][number];
+export type ServerPersonalLocation = ItemOf<
+  ResultOf<typeof GET_PERSONAL_LOCATIONS_QUERY>['getPersonalLocations']['data']
+>;

@@ -7,7 +7,7 @@ import {
   CORE_WHERE_FIELDS,
 } from './fragments';
 import { ADDRESS } from './fragments/selections';
-import { graphql, type ResultOf } from './graphql';
+import { graphql, type ItemOf, type ResultOf } from './graphql';
 
 const PLACE_STATUS = `
   id
@@ -187,7 +187,8 @@ export const locationSearchQuery = {
   ),
 };
 
-type HitOf<Document> = ResultOf<Document> extends { searchPlaces: { data: (infer Item)[] } } ? Item : never;
+type HitOf<Document> =
+  ResultOf<Document> extends { searchPlaces: { data: infer Hits } } ? ItemOf<Hits> : never;
 /** A hit as the choice of a place lists it. */
 export type ServerListedHit = HitOf<typeof GET_LOCATION_SEARCH_LIST_QUERY>;
 export type ServerMapLocation = HitOf<typeof GET_MAP_LOCATIONS_QUERY>;

@@ -1,5 +1,5 @@
 import { CORE_MEDIA_TO_VIEW_FIELDS } from './fragments';
-import { graphql, type ResultOf } from './graphql';
+import { graphql, type ItemOf, type ResultOf } from './graphql';
 
 export const GET_REACTIONS = graphql(`
   query getReactions($filter: LikeFilter) {
@@ -74,5 +74,5 @@ export const REACTION_SOCIAL_MUTATION = graphql(`
   }
 `);
 
-export type ServerReaction = ResultOf<typeof GET_REACTIONS>['getReactions']['data'][number];
-export type ServerShare = ResultOf<typeof GET_SHARES>['getUserIdShareByPostId']['data'][number];
+export type ServerReaction = ItemOf<ResultOf<typeof GET_REACTIONS>['getReactions']['data']>;
+export type ServerShare = ItemOf<ResultOf<typeof GET_SHARES>['getUserIdShareByPostId']['data']>;

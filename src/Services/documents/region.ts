@@ -1,6 +1,6 @@
 import { FULL_SPA_FIELDS, TOP_EVENT_CORE_FIELDS, TOP_TRANSPORT_CORE_FIELDS } from './fragments';
 import { TOP_PLACE } from './fragments/selections';
-import { graphql, type ResultOf } from './graphql';
+import { graphql, type ItemOf, type ResultOf } from './graphql';
 
 const TOP_LIST = `
   id
@@ -131,5 +131,5 @@ export const GET_TOP_SPA_LIST_QUERY = graphql(
 );
 
 export type ServerRegion = ResultOf<typeof GET_REGION_DATA_BY_AD_CODE>['getAreaTopByCode'];
-export type ServerTopList = ServerRegion['where'][number];
+export type ServerTopList = ItemOf<ServerRegion['where']>;
 export type ServerTopPoints = ResultOf<typeof GET_TOP_LOCATION_QUERY>['getTopMapByCode'];

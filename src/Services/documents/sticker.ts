@@ -1,4 +1,4 @@
-import { graphql, type ResultOf } from './graphql';
+import { graphql, type ItemOf, type ResultOf } from './graphql';
 
 export const GET_STICKER_TYPE = graphql(`
   query getStickerTypes($filter: StickerTypeFilter) {
@@ -31,5 +31,5 @@ export const GET_STICKER_BY_TYPE = graphql(`
   }
 `);
 
-export type ServerStickerType = ResultOf<typeof GET_STICKER_TYPE>['getStickerTypes']['data'][number];
-export type ServerSticker = ResultOf<typeof GET_STICKER_BY_TYPE>['getStickers']['data'][number];
+export type ServerStickerType = ItemOf<ResultOf<typeof GET_STICKER_TYPE>['getStickerTypes']['data']>;
+export type ServerSticker = ItemOf<ResultOf<typeof GET_STICKER_BY_TYPE>['getStickers']['data']>;

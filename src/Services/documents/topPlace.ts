@@ -1,5 +1,5 @@
 import { TOP_PLACE } from './fragments/selections';
-import { graphql, type ResultOf } from './graphql';
+import { graphql, type ItemOf, type ResultOf } from './graphql';
 
 export const GET_TOP_WHERE = graphql(`
   query getTopWhere($filter: TopSameTypeFilter!) {
@@ -41,4 +41,4 @@ export const TOP_SUGGESTION_RESPONSE_TYPE = {
   WHERE: 'getTopWhere',
 } as const;
 
-export type ServerTopPlace = ResultOf<typeof GET_TOP_WHERE>['getTopWhere'][number];
+export type ServerTopPlace = ItemOf<ResultOf<typeof GET_TOP_WHERE>['getTopWhere']>;

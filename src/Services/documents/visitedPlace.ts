@@ -5,7 +5,7 @@ import {
   CORE_STAY_FIELDS,
   CORE_WHERE_FIELDS,
 } from './fragments';
-import { graphql, type ResultOf } from './graphql';
+import { graphql, type ItemOf, type ResultOf } from './graphql';
 
 export const GET_MY_LOCATIONS = graphql(
   `
@@ -72,4 +72,4 @@ export const DELETE_MY_LOCATION_BY_ID_MUTATION = graphql(`
   }
 `);
 
-export type ServerVisitedPlace = ResultOf<typeof GET_MY_LOCATIONS>['getMyLocations']['data'][number];
+export type ServerVisitedPlace = ItemOf<ResultOf<typeof GET_MY_LOCATIONS>['getMyLocations']['data']>;

@@ -26,7 +26,7 @@ export const getPositionInfo = async ({ latitude, longitude }: Coordinate): Prom
   try {
     const filter = { coordinates: { latitude, longitude } };
     const { getLocationInfo } = await query(GEO_CODING_QUERY, { filter });
-    return formatPositionData(getLocationInfo);
+    return formatPositionData(getLocationInfo ?? undefined);
   } catch {
     return formatPositionData();
   }

@@ -1,8 +1,8 @@
-import type { backgroundDefault, ResultOf } from '@/Services/documents';
+import type { backgroundDefault, ItemOf, ResultOf } from '@/Services/documents';
 import { readRecord } from '@/Utils/json';
 import { mapV2 } from '@/Utils/lists';
 
-type ServerBackground = ResultOf<typeof backgroundDefault>['getBackgroundPostDefault']['data'][number];
+type ServerBackground = ItemOf<ResultOf<typeof backgroundDefault>['getBackgroundPostDefault']['data']>;
 
 /** What may stand behind a text: a picture, and the colours of the text and its mentions on it. */
 export type PostBackgroundRecord = Partial<

@@ -1,11 +1,11 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { getBlockedUserQuery, ResultOf } from '@/Services/documents';
+import type { getBlockedUserQuery, ItemOf, ResultOf } from '@/Services/documents';
 
 import type { Callback } from '../routine';
 
 type Answer = ResultOf<typeof getBlockedUserQuery.query>;
-export type BlockedUser = Answer['findUserBlockByUserId']['data'][number];
+export type BlockedUser = ItemOf<Answer['findUserBlockByUserId']['data']>;
 
 /** A block, or with `useUnblockAPI` its end. */
 type BlockChange = { targetUserId: number | string; useUnblockAPI?: boolean } & Callback;

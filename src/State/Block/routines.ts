@@ -16,7 +16,7 @@ export const getBlockedUsers = routine(
     const filter = { q, offset, limit: PAGE_LIMIT.NORMAL, order: [FILTER_ORDER.UPDATE_LATEST] };
     const answer = yield* wait(query(getBlockedUserQuery.query, { filter }, client));
     const { data, count } = answer.findUserBlockByUserId;
-    yield put(A.getBlockedUsersSuccess({ isRefresh, data, count }));
+    yield put(A.getBlockedUsersSuccess({ isRefresh, data: data ?? [], count }));
   },
 );
 

@@ -1,6 +1,6 @@
 import { COMMENT_STATUS } from '@/Config/community';
 import { DEFAULT_IMAGE_SIZE } from '@/Constants/mediaSizes';
-import type { GET_COMMENT_LIST_QUERY, ResultOf, ServerChildComment } from '@/Services/documents';
+import type { GET_COMMENT_LIST_QUERY, ItemOf, ResultOf, ServerChildComment } from '@/Services/documents';
 import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 import { readRecord } from '@/Utils/json';
 import { mapV2 } from '@/Utils/lists';
@@ -8,7 +8,7 @@ import { getImgSize } from '@/Utils/mediaSizes';
 
 import type { CommentCount, CommentRecord } from './records';
 
-type ServerComment = ResultOf<typeof GET_COMMENT_LIST_QUERY>['getComments']['data'][number];
+type ServerComment = ItemOf<ResultOf<typeof GET_COMMENT_LIST_QUERY>['getComments']['data']>;
 
 /** Pictures are shown within a square. */
 const getPictureSize = (metadata: unknown) => {

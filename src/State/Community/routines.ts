@@ -17,7 +17,7 @@ import { searchLocationsCommunity, searchPostsCommunity, searchUsersCommunity } 
 const FIRST_PAGE = 2;
 const FIRST_FOLLOWING_PAGE = 3;
 
-type Page = { data: ServerPost[]; totalNext?: number };
+type Page = { data: ServerPost[] | null; totalNext?: number };
 
 /**
  * Fills a feed. A further page that is still on its way when the feed is refreshed is dropped: it goes on
@@ -63,7 +63,7 @@ const readFollowing = async (client: ApolloClient, { firstPage, createdAtLt }: F
     where: { createdAtLt },
   };
   const { count, data } = (await query(GET_POST_FOLLOWING_QUERY, { filter }, client)).getPostFollowing;
-  return { data, totalNext: count - data.length };
+  return { data, totalNext: count - (data?.length ?? 0) };
 };
 
 export const reads = [

@@ -25,7 +25,7 @@ export const searchUsersCommunity = routine(A.searchUsersRequest, undefined, fun
   yield put(A.searchUsersSuccess({ searchUsersCommunity: page, offset: input.q ? (input.offset ?? 0) : 0 }));
 });
 
-type Found = { count: number; data: ServerPost[] };
+type Found = { count: number; data: ServerPost[] | null };
 
 const postSearch = (
   request: PayloadActionCreator<SearchRequest>,

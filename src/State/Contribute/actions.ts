@@ -6,6 +6,7 @@ import type { MAIN_LOCATION_TYPE } from '@/Config/places';
 import type {
   CREATE_LOCATION_MUTATION,
   DELETE_LOCATION_MUTATION,
+  ItemOf,
   ResultOf,
   SEARCH_REGIONAL_QUERY,
   UPDATE_LOCATION_MUTATION,
@@ -36,7 +37,7 @@ export type NewGoods = {
 } & Medias;
 
 type AdminProfile = ResultOf<typeof DELETE_LOCATION_MUTATION>['deleteLocationWithType']['adminProfile'];
-export type RegionalEntry = ResultOf<typeof SEARCH_REGIONAL_QUERY>['searchRegional']['data'][number];
+export type RegionalEntry = ItemOf<ResultOf<typeof SEARCH_REGIONAL_QUERY>['searchRegional']['data']>;
 
 const on = <Payload = void>(name: string) => createAction<Payload>(`Contribute/${name}`);
 

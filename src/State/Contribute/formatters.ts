@@ -32,7 +32,7 @@ export const formatContributeLocationList = (
 ) => {
   const records = mapV2(places, (place) => ({
     ...formatLocationDetail(place, locationType),
-    aspectRatio: getImageRatio(place.mediaContents[0]),
+    aspectRatio: getImageRatio(place.mediaContents?.[0]),
   }));
   const { list, json } = partRecords(records);
   const keyId = LOCATION_KEY_ID[locationType];

@@ -45,7 +45,7 @@ const toFilter = ({ offset }: Where) => ({
 });
 
 type Variables = [filter: ReturnType<typeof toFilter>, search: { userId: number }, client: ApolloClient];
-type Places = Reviewed & { data: Contribution[] };
+type Places = Reviewed & { data: Contribution[] | null };
 
 const readPlaces = (
   locationType: MAIN_LOCATION_TYPE,

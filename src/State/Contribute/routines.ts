@@ -53,7 +53,7 @@ export const searchRegional = routine(
   function* (client, { q }) {
     const filter = { q, limit: PAGE_LIMIT.MULTIPLE, where: { level: '2' } };
     const { searchRegional: page } = yield* wait(query(SEARCH_REGIONAL_QUERY, { filter }, client));
-    yield put(A.searchRegionalSuccess({ data: page.data }));
+    yield put(A.searchRegionalSuccess({ data: page.data ?? [] }));
   },
 );
 

@@ -85,7 +85,7 @@ const addFormCases = (builder: Builder) =>
     .addCase(A.setDataForUpdatePlan, (state, { payload: { id, tasks, totalDay } }) => {
       if (state.owner?.planId !== id) return;
       state.totalDay = readTotalDay(totalDay);
-      if (tasks.length > 0) state.locationAddedList = formatLocationAddedListFromServer(tasks, totalDay);
+      if (tasks?.length) state.locationAddedList = formatLocationAddedListFromServer(tasks, totalDay);
     });
 
 const addChoiceCases = (builder: Builder) =>

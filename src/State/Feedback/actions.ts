@@ -1,11 +1,11 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { GET_PROFILE_FEEDBACK, ResultOf } from '@/Services/documents';
+import type { GET_PROFILE_FEEDBACK, ItemOf, ResultOf } from '@/Services/documents';
 import type { MediaItem } from '@/Utils/mediaItem';
 
 import type { Callback } from '../routine';
 
-export type FeedbackRecord = ResultOf<typeof GET_PROFILE_FEEDBACK>['getFeedbacks']['data'][number];
+export type FeedbackRecord = ItemOf<ResultOf<typeof GET_PROFILE_FEEDBACK>['getFeedbacks']['data']>;
 
 type NewFeedback = { content: string; medias?: MediaItem[]; postId?: number };
 

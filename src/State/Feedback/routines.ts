@@ -17,7 +17,7 @@ export const getProfileFeedback = routine(
     const filter = { offset, limit: PAGE_LIMIT.SINGLE, where: { userId }, order: [FILTER_ORDER.NEWEST] };
     const { getFeedbacks } = yield* wait(query(GET_PROFILE_FEEDBACK, { filter }, client));
     const { data, count } = getFeedbacks;
-    yield put(A.getFeedbackSuccess({ offset, data, count }));
+    yield put(A.getFeedbackSuccess({ offset, data: data ?? [], count }));
   },
 );
 

@@ -14,8 +14,8 @@ type Search = { /** Whose list was searched, and for what. */ key: string };
 export type UserListRequest = { targetUserId: number; offset?: number; q?: string };
 export const getSearchKey = ({ targetUserId, q }: UserListRequest) => `${targetUserId} ${q}`;
 /** `currentUser` is the one whose list it is. */
-type UserPage = { offset: number; count: number; data: ServerFollowUser[]; currentUser: number };
-type Page<Entry> = { offset: number; count: number; data: Entry[] };
+type UserPage = { offset: number; count: number; data: ServerFollowUser[] | null; currentUser: number };
+type Page<Entry> = { offset: number; count: number; data: Entry[] | null };
 
 /** `userId` is the signed-in user, `followingId` the other one. */
 export type FollowPair = { followingId: number; userId: number };
@@ -48,7 +48,7 @@ export const FollowActions = {
   getSuggestUserFollowListRequest: on<{ ignoreUserIds?: number[] } & Callback>(
     'getSuggestUserFollowListRequest',
   ),
-  getSuggestUserFollowListSuccess: on<{ ignoreUserIds?: number[]; data: ServerSuggestedUser[] }>(
+  getSuggestUserFollowListSuccess: on<{ ignoreUserIds?: number[]; data: ServerSuggestedUser[] | null }>(
     'getSuggestUserFollowListSuccess',
   ),
   getSuggestUserFollowListFailed: on('getSuggestUserFollowListFailed'),

@@ -1,16 +1,22 @@
 import type { ApolloClient } from '@apollo/client';
 import { put } from 'redux-saga/effects';
 
+import { FOLLOW_STATUS } from '@/Config/follow';
 import { FILTER_ORDER, PAGE_LIMIT } from '@/Config/paging';
 import { getFollowListQuery } from '@/Services/documents';
 import { query } from '@/Services/graphql/requests';
+import { mapV2 } from '@/Utils/lists';
 
+import { ProfileActions } from '../Profile/actions';
+import { formatFollowStatus, formatRequestUser } from '../Profile/formatters';
+import type { UserRecord } from '../Profile/records';
 import { routine, wait } from '../routine';
 import { unlessClosed } from '../unlessClosed';
 import { FollowActions as A, getSearchKey, type UserListRequest } from './actions';
 import type { ServerFollowUser } from './records';
 
 const order = [FILTER_ORDER.NEWEST];
+const keep = (users: UserRecord[]) => put(ProfileActions.addUsers({ users }));
 
 const toVariables = ({ targetUserId, offset = 0, q = '' }: UserListRequest) => ({
   targetUserId,
@@ -19,7 +25,7 @@ const toVariables = ({ targetUserId, offset = 0, q = '' }: UserListRequest) => (
 type Find = (
   client: ApolloClient,
   variables: ReturnType<typeof toVariables>,
-) => Promise<{ count: number; data: ServerFollowUser[] }>;
+) => Promise<{ count: number; data: ServerFollowUser[] | null }>;
 
 /** The followers or follows of a user, or with a text those that match it. */
 const userList = (side: 'Follower' | 'Following', find: Find) =>
@@ -31,10 +37,12 @@ const userList = (side: 'Follower' | 'Following', find: Find) =>
       const read = () => find(client, toVariables(request));
       if (!q) {
         const page = yield* wait(read());
+        yield keep(mapV2(page.data, (user) => formatFollowStatus(user)));
         yield put(A[`get${side}ListSuccess`]({ ...page, offset, currentUser }));
         return;
       }
       const page = yield* unlessClosed(read, A[`clearData${side}Search`]);
+      if (page) yield keep(mapV2(page.data, (user) => formatFollowStatus(user)));
       yield put(
         page
           ? A[`get${side}SearchListSuccess`]({ ...page, offset, currentUser, key: getSearchKey(request) })
@@ -65,7 +73,9 @@ export const getFollowerRequest = routine(
     const answer = yield* wait(
       query(getFollowListQuery.queryFindFollowerRequestByUserId, { filter }, client),
     );
-    yield put(A.getFollowerRequestSuccess({ ...answer.findFollowerRequestByUserId, offset }));
+    const page = answer.findFollowerRequestByUserId;
+    yield keep(mapV2(page.data, (request) => formatRequestUser(request, 'user')));
+    yield put(A.getFollowerRequestSuccess({ ...page, offset }));
   },
 );
 
@@ -77,7 +87,9 @@ export const getFollowingRequest = routine(
     const answer = yield* wait(
       query(getFollowListQuery.queryFindFollowingRequestByUserId, { filter }, client),
     );
-    yield put(A.getFollowingRequestSuccess({ ...answer.findFollowingRequestByUserId, offset }));
+    const page = answer.findFollowingRequestByUserId;
+    yield keep(mapV2(page.data, (request) => formatRequestUser(request, 'following')));
+    yield put(A.getFollowingRequestSuccess({ ...page, offset }));
   },
 );
 
@@ -88,6 +100,8 @@ export const getSuggestUserFollowRequest = routine(
     const filter = { ignoreUserIds, limit: PAGE_LIMIT.SINGLE };
     const answer = yield* wait(query(getFollowListQuery.queryFindUserSuggestForFollow, { filter }, client));
     const { data } = answer.findUserSuggestForFollowV2;
+    const followStatusOfMe = FOLLOW_STATUS.NONE;
+    yield keep(mapV2(data, ({ id, name, avatar }) => ({ id, name, avatar, followStatusOfMe })));
     yield put(A.getSuggestUserFollowListSuccess({ ignoreUserIds, data }));
   },
 );

@@ -1,5 +1,5 @@
 import type { FOLLOW_STATUS } from '@/Config/follow';
-import type { getFollowListQuery, ResultOf } from '@/Services/documents';
+import type { getFollowListQuery, ItemOf, ResultOf } from '@/Services/documents';
 
 type Queries = typeof getFollowListQuery;
 type Followers = ResultOf<Queries['queryFindFollowerByUserId']>['findFollowerByUserId'];
@@ -9,10 +9,10 @@ type Sent = ResultOf<Queries['queryFindFollowingRequestByUserId']>['findFollowin
 
 /** Whatever the server leaves out may be missing. */
 type Given<Item extends { id: number }> = Pick<Item, 'id'> & Partial<Item>;
-export type ServerFollowUser = Given<Followers['data'][number]>;
-export type ServerSuggestedUser = Given<Suggested['data'][number]>;
-export type ServerReceivedRequest = Given<Received['data'][number]>;
-export type ServerSentRequest = Given<Sent['data'][number]>;
+export type ServerFollowUser = Given<ItemOf<Followers['data']>>;
+export type ServerSuggestedUser = Given<ItemOf<Suggested['data']>>;
+export type ServerReceivedRequest = Given<ItemOf<Received['data']>>;
+export type ServerSentRequest = Given<ItemOf<Sent['data']>>;
 
 type Picture = { url?: string | null };
 

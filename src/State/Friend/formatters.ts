@@ -1,8 +1,8 @@
-import type { GET_FRIEND_LIST_QUERY, ResultOf } from '@/Services/documents';
+import type { GET_FRIEND_LIST_QUERY, ItemOf, ResultOf } from '@/Services/documents';
 import { jsonParse } from '@/Utils/json';
 import { mapV2 } from '@/Utils/lists';
 
-type ServerFriend = ResultOf<typeof GET_FRIEND_LIST_QUERY>['findFriendByUserId']['data'][number];
+type ServerFriend = ItemOf<ResultOf<typeof GET_FRIEND_LIST_QUERY>['findFriendByUserId']['data']>;
 
 export const formatFriendList = (list?: readonly ServerFriend[] | null) =>
   mapV2(list, ({ id, name, avatar, label }) => ({

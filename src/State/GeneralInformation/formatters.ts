@@ -1,13 +1,13 @@
 import type { LANGUAGE } from '@/Config/language';
 import type { GET_GENERAL_INFORMATION_QUERY, SEARCH_REGIONAL_QUERY } from '@/Services/documents';
-import type { ResultOf } from '@/Services/documents/graphql';
+import type { ItemOf, ResultOf } from '@/Services/documents/graphql';
 import { jsonParse } from '@/Utils/json';
 import { mapV2 } from '@/Utils/lists';
 
 type Answer = ResultOf<typeof GET_GENERAL_INFORMATION_QUERY>;
-type ServerCurrency = Answer['getCurrencies'][number];
+type ServerCurrency = ItemOf<Answer['getCurrencies']>;
 
-export type Area = ResultOf<typeof SEARCH_REGIONAL_QUERY>['searchRegional']['data'][number];
+export type Area = ItemOf<ResultOf<typeof SEARCH_REGIONAL_QUERY>['searchRegional']['data']>;
 /** A currency that a dropdown can offer. */
 export type CurrencyOption = ServerCurrency & { value: string; label: string };
 /** A unit of measure: its symbol by language code. */

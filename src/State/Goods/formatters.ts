@@ -10,12 +10,13 @@ import { partRecords } from '../keyedList';
 /** What something costs in a province. Its record goes to `getPriceText` as it is. */
 export const formatGoodsDetail = (goods: ServerGoods, indexAnimation = 0) => {
   const { creator, blockedAt, ...fields } = goods;
-  const [media] = goods.mediaContents;
+  const media = goods.mediaContents?.[0];
   const image = getImageFromMediaContent(media);
   const avatar = getImageFromMediaContent(creator?.avatar, Images.logoTav_01);
   return {
     ...fields,
     administrativeDivisionName: goods.administrativeDivision?.name,
+    mediaContents: fields.mediaContents ?? [],
     picture: image.urlBackground,
     pictureBlur: image.urlBlur,
     /** Width by height. */

@@ -48,12 +48,12 @@ const section = <Entry>(
     },
   );
 
-const toPlaces = ({ count, data }: { count: number; data: ServerPlace[] }, key: LOCATION_KEY) => {
+const toPlaces = ({ count, data }: { count: number; data: ServerPlace[] | null }, key: LOCATION_KEY) => {
   const { locationList, locationJson } = formatPlaces(data, key);
   return { count, data: locationList, keep: LocationStoreActions.addLocationJson({ data: locationJson }) };
 };
 
-const toPosts = ({ count, data }: { count: number; data: ServerPost[] }) => {
+const toPosts = ({ count, data }: { count: number; data: ServerPost[] | null }) => {
   const { arrayId, postJson } = formatPostList(data);
   return { count, data: arrayId, keep: PostActions.importDataPostJson({ data: postJson }) };
 };

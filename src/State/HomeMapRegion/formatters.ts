@@ -2,7 +2,7 @@ import { weakMapMemoize } from '@reduxjs/toolkit';
 
 import { LOCATION_KEY, LOCATION_KEY_ID, type MAIN_LOCATION_TYPE } from '@/Config/places';
 import { WEATHER_DATA_CODE } from '@/Config/weather';
-import type { ServerRegion, ServerTopList } from '@/Services/documents';
+import type { ItemOf, ServerRegion, ServerTopList } from '@/Services/documents';
 import type { ServerWeather } from '@/Services/rest/weather';
 import { mapV2 } from '@/Utils/lists';
 
@@ -21,7 +21,7 @@ export const formatTopToSimpleCard = ({ id, name, mediaContents, data }: ServerT
 };
 export type TopSimpleCard = ReturnType<typeof formatTopToSimpleCard>;
 
-export const formatGoodsToCardSimple = (goods: ServerRegion['goods'][number]) => {
+export const formatGoodsToCardSimple = (goods: ItemOf<ServerRegion['goods']>) => {
   const { id, name, minPrice, maxPrice, currencyId, measurementId, mediaContents } = goods;
   const { picture, pictureBlur } = formatPicture(mediaContents);
   return { id, name, minPrice, maxPrice, currencyId, measurementId, picture, pictureBlur };
@@ -57,7 +57,7 @@ type Tops = Pick<ServerRegion, 'where' | 'drink' | 'food' | 'stay'>;
 /** The places of all top lists, and what each list keeps of them. */
 export const formatTopDetailList = (region: Tops) => {
   const locationByTopId: Record<number, LocationListEntry[]> = {};
-  const formatKind = (lists: ServerTopList[], locationType: MAIN_LOCATION_TYPE) => {
+  const formatKind = (lists: ServerTopList[] | null, locationType: MAIN_LOCATION_TYPE) => {
     const places: Record<number, LocationRecord> = {};
     for (const list of mapV2(lists, (each) => each))
       locationByTopId[list.id] = mapV2(list.data, (place, indexAnimation) => {

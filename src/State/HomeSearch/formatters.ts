@@ -1,4 +1,10 @@
-import type { locationSearchQuery, ResultOf, ServerCountry, ServerProvince } from '@/Services/documents';
+import type {
+  locationSearchQuery,
+  ItemOf,
+  ResultOf,
+  ServerCountry,
+  ServerProvince,
+} from '@/Services/documents';
 import { getImageFromMediaContent } from '@/Utils/images';
 import { mapV2 } from '@/Utils/lists';
 
@@ -10,6 +16,6 @@ export const formatCountry = ({ id, name, code, mediaContents }: ServerCountry) 
 export type CountryRecord = ReturnType<typeof formatCountry>;
 export type ProvinceRecord = ServerProvince;
 /** A hit of the search for addresses. */
-export type AddressHit = ResultOf<typeof locationSearchQuery.query>['locationSearch']['data'][number];
+export type AddressHit = ItemOf<ResultOf<typeof locationSearchQuery.query>['locationSearch']['data']>;
 
 export const formatCountries = (list?: ServerCountry[] | null): CountryRecord[] => mapV2(list, formatCountry);

@@ -60,7 +60,7 @@ export const getLocationSearchList = routine(
   function* (client, { q, offset = 0 }) {
     const filter = { q, offset, limit: PAGE_LIMIT.NORMAL, onlyDatabase: false };
     const { locationSearch: page } = yield* wait(query(locationSearchQuery.query, { filter }, client));
-    yield put(A.getLocationSearchSuccess({ offset, count: page.count, data: page.data }));
+    yield put(A.getLocationSearchSuccess({ offset, count: page.count, data: page.data ?? [] }));
   },
 );
 
@@ -74,7 +74,7 @@ export const getResultSearch = routine(
     const tableName = [...MAIN_TABLE_NAME_LIST, TABLE_NAME.ADMINISTRATIVE_DIVISIONS];
     const filter = { offset, limit: PAGE_LIMIT.MAX, placeSearch: { q, adId, tableName } };
     const { searchPlaces: page } = yield* wait(query(GET_RESULT_SEARCH, { filter }, client));
-    yield put(A.getResultSearchSuccess({ q, adId, offset, count: page.count, data: page.data }));
+    yield put(A.getResultSearchSuccess({ q, adId, offset, count: page.count, data: page.data ?? [] }));
   },
 );
 

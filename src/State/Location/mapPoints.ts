@@ -1,5 +1,5 @@
 import { LOCATION_KEY_ID, MAIN_LOCATION_TYPE, type LOCATION_TYPE } from '@/Config/places';
-import type { ServerMapLocation, ServerTopPoints } from '@/Services/documents';
+import type { ItemOf, ServerMapLocation, ServerTopPoints } from '@/Services/documents';
 import { filterV2, mapV2 } from '@/Utils/lists';
 
 import type { PlaceIds } from './kinds';
@@ -29,7 +29,7 @@ export const formatMapLocation = (point: MapPlace): MapLocationRecord => {
 export const formatMapLocations = (points?: readonly ServerMapLocation[] | null) =>
   filterV2(points, (point): point is MapPlace => !!point.itemId).map(formatMapLocation);
 
-type TopPoint = ServerTopPoints['where'][number] & { locationType: MAIN_LOCATION_TYPE };
+type TopPoint = ItemOf<ServerTopPoints['where']> & { locationType: MAIN_LOCATION_TYPE };
 
 export const formatTopLocation = ({ id, name, locationType, coordinates }: TopPoint): TopLocationRecord => ({
   id,

@@ -5,8 +5,8 @@ import { MessageServiceApi, needData } from '@/Services/rest';
 import { playLikeSound } from '@/Utils/sounds';
 
 import { inTurn } from '../inTurn';
-import { ProfileSelectors } from '../Profile';
 import { remove } from '../remove';
+import { ProfileActions, ProfileSelectors } from '../Profile';
 import { routine, wait } from '../routine';
 import { MessageActions as A } from './actions';
 import { reportArrival } from './arrival';
@@ -86,6 +86,8 @@ const getMessageReaders = routine(
   function* (_client, { messageId, offset }) {
     const page = needData(yield* wait(MessageServiceApi.getMessageReaders({ messageId, offset })));
     const data = formatMessageReaders(page.data);
+    const users = data.map(({ id, followStatus: followStatusOfMe }) => ({ id, followStatusOfMe }));
+    yield put(ProfileActions.addUsers({ users }));
     yield put(A.getMessageReadersSuccess({ messageId, offset, data, total: page.total ?? 0 }));
   },
   ({ messageId }) => messageId,

@@ -8,14 +8,14 @@ import { formatMedia } from '../Post/media';
 /** A place that the user keeps for themselves. */
 export const formatPersonalLocation = (place: ServerPersonalLocation) => {
   const { location, mediaContents } = place;
-  const { urlBackground: picture, urlBlur: pictureBlur } = getImageFromMediaContent(mediaContents[0]);
+  const { urlBackground: picture, urlBlur: pictureBlur } = getImageFromMediaContent(mediaContents?.[0]);
   return {
     ...place,
     locationType: LOCATION_TYPE.PERSONAL_LOCATION,
     picture,
     pictureBlur,
     /** Width by height. */
-    aspectRatio: getImageRatio(mediaContents[0]),
+    aspectRatio: getImageRatio(mediaContents?.[0]),
     /** Of the address, which is a record of its own. */
     locationId: location?.id,
     latitude: location?.latitude,

@@ -1,6 +1,6 @@
 import { MAX_PLAN_DAY } from '@/Config/plans';
 import { ACCESS_TYPE } from '@/Config/posts';
-import type { ServerPlan, ServerRegion } from '@/Services/documents';
+import type { ItemOf, ServerPlan, ServerRegion } from '@/Services/documents';
 import { getImageFromMediaContent } from '@/Utils/images';
 import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 import { mapV2 } from '@/Utils/lists';
@@ -11,7 +11,7 @@ import { formatTasks, getTaskImage, sortTaskFromServer } from './tasks';
 /** How many tasks of a shared plan its post shows. */
 const PREVIEW_TASKS = 3;
 
-type SuggestedPlan = ServerRegion['plan'][number];
+type SuggestedPlan = ItemOf<ServerRegion['plan']>;
 
 /** What a region, too, tells of its plans. */
 const formatCover = (plan: ServerPlan | SuggestedPlan) => {

@@ -8,6 +8,7 @@ import type {
   CREATE_SHARE_PLAN_POST,
   CREATE_SHARE_POST,
   GET_TAGGED_USER_POST_QUERY,
+  ItemOf,
   ResultOf,
   ServerPost,
   UPDATE_POST_MUTATION,
@@ -47,7 +48,7 @@ export type UpdatePost = {
   shouldRefreshProfile?: boolean;
 } & Write;
 
-export type TaggedUser = ResultOf<typeof GET_TAGGED_USER_POST_QUERY>['getTaggedUserByPostId']['data'][number];
+export type TaggedUser = ItemOf<ResultOf<typeof GET_TAGGED_USER_POST_QUERY>['getTaggedUserByPostId']['data']>;
 type TaggedUserPage = { postId: number; offset: number; count: number; listTaggedUser: TaggedUser[] };
 
 /** Set where another post than the one of the progress bar is meant. */

@@ -91,10 +91,10 @@ const formatPost = (post: ServerPost) => ({
     colorMentionUser: post.backgroundPost?.colorMentionUser,
     colorMentionLocation: post.backgroundPost?.colorMentionLocation,
   },
-  statisticReaction: post.statisticReaction,
+  statisticReaction: post.statisticReaction ?? [],
   liked: post.liked,
   /** The viewer's own reaction; empty without one. */
-  likes: post.likes,
+  likes: post.likes ?? [],
   bookmarked: post.bookmarked,
   showOnProfile: post.showOnProfile,
   isPublicCommunity: post.isPublicCommunity,

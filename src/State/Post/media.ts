@@ -1,10 +1,10 @@
 import { RESOURCE_TYPE } from '@/Config/posts';
-import type { ServerPost } from '@/Services/documents';
+import type { ItemOf, ServerPost } from '@/Services/documents';
 import { readRecord } from '@/Utils/json';
 import { mapV2 } from '@/Utils/lists';
 import { checkNewMedias, type MediaItem } from '@/Utils/mediaItem';
 
-type ServerMedia = Partial<ServerPost['mediaContents'][number]>;
+type ServerMedia = Partial<ItemOf<ServerPost['mediaContents']>>;
 type Metadata = { width?: number; height?: number; color?: string };
 
 /** Media of the server in the form of picked ones, so that the composer can hold both in one list. */

@@ -16,6 +16,7 @@ import { LocationActions } from '../Location/actions';
 import { getPlaceKey } from '../Location/kinds';
 import { ProfileActions } from '../Profile/actions';
 import { remove } from '../remove';
+import { formatFollowStatusReaction } from '../Profile/formatters';
 import { routine, wait } from '../routine';
 import { getMediaContentIds } from '../uploadFiles';
 import { PostActions as A } from './actions';
@@ -106,8 +107,12 @@ export const getTaggedUserPost = routine(
     const { getTaggedUserByPostId: page } = yield* wait(
       query(GET_TAGGED_USER_POST_QUERY, { postId, input }, client),
     );
-    const { data: listTaggedUser, count } = page;
-    yield put(A.getTaggedUserPostSuccess({ postId, listTaggedUser, count, offset: input.offset }));
+    const listTaggedUser = page.data ?? [];
+    const users = listTaggedUser.map((user) => formatFollowStatusReaction(user));
+    yield put(ProfileActions.addUsers({ users }));
+    yield put(
+      A.getTaggedUserPostSuccess({ postId, listTaggedUser, count: page.count, offset: input.offset }),
+    );
   },
 );
 

@@ -25,9 +25,7 @@ const page = (offset: number, ...ids: number[]) =>
 const idsOf = (state: Profile) => state.objectUsers[1]?.postAll?.map(({ id }) => id);
 
 test('log-out keeps whom the app has met and why it had to be, and nothing else of the account', () => {
-  const met = FollowActions.getFollowerListSuccess({
-    data: [{ id: 2, name: 'Nam', followStatus: 'ACCEPTED' }],
-  } as never);
+  const met = A.addUsers({ users: [{ id: 2, name: 'Nam', label: {}, followStatusOfMe: 'ACCEPTED' }] });
   const apple = A.setInfoAccountApple({ user: 'apple', givenName: 'L', familyName: '', email: '' });
   const leave = (reason?: Parameters<typeof A.logout>[0]) =>
     [login, met, page(0, 5), apple, A.logout(reason)].reduce<RootState | undefined>(reducers, undefined)!

@@ -57,6 +57,8 @@ export const ProfileActions = {
   getTokenFbRequest: on('getTokenFbRequest'),
   getTokenFbSuccess: on<string>('getTokenFbSuccess'),
   getTokenFbFailure: on('getTokenFbFailure'),
+  /** For every list that holds people: keeps them where all screens find them, before its own success. */
+  addUsers: on<{ users: readonly UserRecord[] }>('addUsers'),
 
   getProfileRequest: on<{ id: number } & Callback>('getProfileRequest'),
   getProfileSuccess: on<ProfileRecord>('getProfileSuccess'),

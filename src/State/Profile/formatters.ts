@@ -44,6 +44,15 @@ const formatChip = (user: ServerUser | null | undefined, followStatusOfMe: FOLLO
 export const formatFollowStatus = (user?: ServerUser | null) =>
   formatChip(user, user?.followStatus ?? FOLLOW_STATUS.NONE);
 
-/** As above, for lists that tell the follow status through the user's followings. */
+type FollowRequest = { followStatus?: FOLLOW_STATUS } & Partial<
+  Record<'following' | 'user', ServerUser | null> & Record<'followingId' | 'userId', number>
+>;
+/** The other one of a follow request, whose record is missing when they are gone. */
+export const formatRequestUser = (request: FollowRequest, side: 'following' | 'user'): UserChip => ({
+  ...formatChip(request[side], request.followStatus ?? FOLLOW_STATUS.NONE),
+  id: request[side]?.id ?? request[`${side}Id`],
+});
+
+/** As `formatFollowStatus`, for lists that tell the follow status through the user's followings. */
 export const formatFollowStatusReaction = (user?: ServerUser | null) =>
   formatChip(user, firstStatus(user?.followings));

@@ -11,6 +11,9 @@ const setPictures = (state: ProfileState, { avatar, cover }: Pictures, busy: boo
 
 export const addProfileCases = (builder: ActionReducerMapBuilder<ProfileState>) =>
   builder
+    .addCase(A.addUsers, (state, { payload }) => {
+      for (const user of payload.users) mergeUser(state, user.id, user);
+    })
     .addCase(A.getProfileSuccess, (state, { payload }) => {
       mergeUser(state, payload.id, payload);
       if (payload.id === state.currentUserId) state.isSetPassword = !!payload.isSetPassword;

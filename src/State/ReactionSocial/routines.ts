@@ -7,7 +7,8 @@ import { checkIsGone, tellFailure } from '@/Utils/tellFailure';
 import { CommentStoreActions } from '../CommentStore/actions';
 import { inTurn } from '../inTurn';
 import { PostActions } from '../Post/actions';
-import { ProfileSelectors } from '../Profile';
+import { ProfileActions, ProfileSelectors } from '../Profile';
+import { formatFollowStatusReaction } from '../Profile/formatters';
 import { routine, wait } from '../routine';
 import { unlessClosed } from '../unlessClosed';
 import { ReactionSocialActions as A } from './actions';
@@ -35,7 +36,11 @@ export const getUserReaction = routine(
   function* (client, { filter }) {
     const answer = yield* unlessClosed(() => query(GET_REACTIONS, { filter }, client), A.clearDataReaction);
     if (!answer) return;
-    yield put(A.getReactionsSuccess({ filter, listUser: answer.getReactions.data }));
+    const listUser = answer.getReactions.data ?? [];
+    yield put(
+      ProfileActions.addUsers({ users: listUser.map(({ user }) => formatFollowStatusReaction(user)) }),
+    );
+    yield put(A.getReactionsSuccess({ filter, listUser }));
   },
   ({ filter }) => filter.where.emoticonType,
 );
@@ -47,7 +52,9 @@ export const getUserShare = routine(A.getSharesRequest, undefined, function* (cl
   );
   if (!answer) return;
   const { data, count } = answer.getUserIdShareByPostId;
-  yield put(A.getSharesSuccess({ postId, listUser: data, count, offset: filter.offset }));
+  const listUser = data ?? [];
+  yield put(ProfileActions.addUsers({ users: listUser.map((user) => formatFollowStatusReaction(user)) }));
+  yield put(A.getSharesSuccess({ postId, listUser, count, offset: filter.offset }));
 });
 
 export const reads = [getUserReaction, getUserShare];

@@ -53,4 +53,4 @@ export const CORE_PLAN_TASKS_FIELDS = graphql(
 );
 export type ServerPlanTask = ResultOf<typeof CORE_PLAN_TASKS_FIELDS>;
 
-export type ServerPlan = ResultOf<typeof CORE_GET_PLAN_FIELDS> & { tasks: ServerPlanTask[] };
+export type ServerPlan = ResultOf<typeof CORE_GET_PLAN_FIELDS> & { tasks: ServerPlanTask[] | null };
