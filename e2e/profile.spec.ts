@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
+import { asPerson } from './person';
 import { dev, expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
@@ -44,6 +45,28 @@ test('the user changes what the profile tells, and others see what they may', as
   await openScreen(page, 'PROFILE_INFORMATION', { userId: PEOPLE.main });
   await expect(page.getByText('0905 123 456')).toBeVisible();
   await expect(page.getByText('Hải Châu, Đà Nẵng')).toHaveCount(0);
+});
+
+test('somebody is found among many followers, also after a look at theirs', async ({
+  page,
+  services: { world },
+}) => {
+  const { main, partner } = PEOPLE;
+  await openSignedIn(page, world);
+  const linh = asPerson(page);
+  await openScreen(page, 'PROFILE_FOLLOW', { userId: main });
+  const minh = linh.see('button', /^Nguyễn Đức Minh/);
+  await linh.write('Enter user name', 'Nguyễn');
+  await expect(linh.see('button', /^Nguyễn/).first()).toBeVisible();
+  await linh.write('Enter user name', 'Đức Minh');
+  await expect(minh).toBeVisible();
+  await expect(linh.see('button', /^Nguyễn/)).toHaveCount(1);
+
+  await openScreen(page, 'PROFILE_FOLLOW', { userId: partner });
+  await linh.write('Enter user name', 'Khánh Linh');
+  await expect(linh.see('button', /^Trần Khánh Linh/)).toBeVisible();
+  await linh.pressButton('Back');
+  await expect(minh).toBeVisible();
 });
 
 test('own posts are found by month, by country and by area, also far down', async ({
