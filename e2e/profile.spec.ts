@@ -56,14 +56,14 @@ test('somebody is found among many followers, also after a look at theirs', asyn
   const linh = asPerson(page);
   await openScreen(page, 'PROFILE_FOLLOW', { userId: main });
   const minh = linh.see('button', /^Nguyễn Đức Minh/);
-  await linh.write('Enter user name', 'Nguyễn');
+  await linh.write('Enter username', 'Nguyễn');
   await expect(linh.see('button', /^Nguyễn/).first()).toBeVisible();
-  await linh.write('Enter user name', 'Đức Minh');
+  await linh.write('Enter username', 'Đức Minh');
   await expect(minh).toBeVisible();
   await expect(linh.see('button', /^Nguyễn/)).toHaveCount(1);
 
   await openScreen(page, 'PROFILE_FOLLOW', { userId: partner });
-  await linh.write('Enter user name', 'Khánh Linh');
+  await linh.write('Enter username', 'Khánh Linh');
   await expect(linh.see('button', /^Trần Khánh Linh/)).toBeVisible();
   await linh.pressButton('Back');
   await expect(minh).toBeVisible();

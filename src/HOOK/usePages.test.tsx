@@ -226,3 +226,35 @@ test('a new first page leaves the rows to a reader further down, and paging goes
   act(() => list.pages().ON_TOP());
   expect(list.ids()).toEqual([9, 1, 2, 3, 4, 5]);
 });
+
+test('where nothing of the first pages can be shown, the next ones follow until there is something or the list ends', () => {
+  const requests: PageRequest[] = [];
+  const { result, rerender } = renderHook(
+    ({ ids }: { ids: number[] }) =>
+      usePages({
+        // The first two are of records that are gone.
+        rows: ids.map((id) => ({ id, isGone: id < 3 })),
+        isShown: ({ id }) => id > 4,
+        hasMore: ids.length < 8,
+        ask: (page) => requests.push(page),
+      }),
+    { initialProps: { ids: [] as number[] } },
+  );
+  const answer = (count: number) => {
+    rerender({ ids: Array.from({ length: count }, (_, index) => index + 1) });
+    act(() => requests.at(-1)!.callback());
+    return [requests.map(({ offset }) => offset), result.current.rows.map(({ id }) => id)];
+  };
+  expect(answer(2)).toEqual([[0, 2], []]);
+  expect(result.current.isLoading).toBe(true);
+  expect(answer(4)).toEqual([[0, 2, 4], []]);
+  expect(answer(6)).toEqual([
+    [0, 2, 4],
+    [5, 6],
+  ]);
+  act(() => result.current.ON_LOAD_MORE());
+  expect(answer(8)).toEqual([
+    [0, 2, 4, 6],
+    [5, 6, 7, 8],
+  ]);
+});

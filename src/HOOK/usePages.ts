@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
-import { KeyExtractor } from '@/Constants/lists';
+import { checkIsThere, KeyExtractor } from '@/Constants/lists';
 import { t } from '@/Locales';
 import { isEqual } from '@/Utils/isEqual';
 import { beginAttempt, endAttempts } from '@/Utils/retryOffers';
@@ -23,8 +23,10 @@ export type PageRequest = {
 };
 
 type Options<Row> = {
-  /** What the store holds. */
+  /** What the store holds: all that the service has sent, so that the next page begins where this one ended. */
   rows?: readonly Row[] | null;
+  /** Leaves others out, without a gap in the pages. Entries of records that are gone are left out anyway. */
+  isShown?: (row: Row) => boolean;
   /** Whether the server has more. Where nobody can tell, a page that brings nothing ends the list. */
   hasMore?: boolean;
   ask: (page: PageRequest) => void;
@@ -34,6 +36,19 @@ type Options<Row> = {
 
 const noRows: readonly never[] = [];
 const atRest = { isLoading: false, isPulled: false, hasFailed: false, isGone: false };
+const showAll = () => true;
+
+/** The same list as before where it holds the same rows, so that nothing is drawn anew for it. */
+const makeSelection = <Row extends object>() => {
+  let selected: readonly Row[] = noRows;
+  return (rows: readonly Row[], isShown: (row: Row) => boolean) => {
+    const now = rows.filter((row) => checkIsThere(row) && isShown(row));
+    const isSame = now.length === selected.length && now.every((row, index) => row === selected[index]);
+    if (!isSame) selected = now.length === rows.length ? rows : now;
+    return selected;
+  };
+};
+
 const getLastKey = (rows: readonly object[]) =>
   rows.length > 0 ? KeyExtractor(rows.at(-1)!, rows.length - 1) : undefined;
 
@@ -42,7 +57,7 @@ const getLastKey = (rows: readonly object[]) =>
  * is reached. Give what it returns to the list as `pages`.
  */
 export const usePages = <Row extends object>(options: Options<Row>, filter: readonly unknown[] = []) => {
-  const { ask, hasMore = true, isNeeded = true } = options;
+  const { ask, hasMore = true, isNeeded = true, isShown = showAll } = options;
   const rows = options.rows ?? noRows;
   const [state, setState] = useMergingState({
     ...atRest,
@@ -59,6 +74,8 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
   const navigation = useContext(NavigationContext);
   const isCovered = navigation?.isFocused() === false;
   const view = usePagesRows({ rows, isOtherList, isLoading, hasFailed, isCovered });
+  const [select] = useState(makeSelection<Row>);
+  const shown = select(view.shown, isShown);
 
   const data = useDataToRef({
     ask,
@@ -67,7 +84,7 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
     isOver,
     rows,
     isOutdated: view.isOutdated,
-    shown: view.shown,
+    shown,
   });
   const shownWhenAsked = useRef(0);
   const newest = useRef<PageRequest>(undefined);
@@ -78,7 +95,7 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
         // Otherwise a newer request has taken over, or the user has left.
         if (newest.current !== page) return;
         setState({ ...atRest, hasFailed: !!error, isGone: checkIsGone(error) });
-        if (!error || offset > 0 || data.current.rows.length === 0 || data.current.isOutdated) return;
+        if (!error || offset > 0 || data.current.shown.length === 0 || data.current.isOutdated) return;
         if (navigation?.isFocused() === false) return;
         // The list asks again by itself when a lost line is back; what is gone does not come back.
         if (checkIsUnanswered(error) || checkIsGone(error)) tellFailure(error);
@@ -86,7 +103,7 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
       };
       const page = { offset, isRefresh, callback };
       newest.current = page;
-      shownWhenAsked.current = data.current.shown.length;
+      shownWhenAsked.current = offset > 0 ? data.current.shown.length : 0;
       if (offset === 0) view.expectFirstPage();
       const offerRetry = beginAttempt(handlers);
       setState({
@@ -122,16 +139,17 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
       endAttempts(handlers);
     };
   }, [handlers, setState, knownFilter, isNeeded]);
-  useEffect(() => {
-    // A list tells of its end once. Where the reader still sees former rows, the next page may bring only those.
-    const isUnchanged = view.shown.length === shownWhenAsked.current;
-    if (!isLoading && askedAfter !== undefined && isUnchanged) handlers.ON_LOAD_MORE();
+  useLayoutEffect(() => {
+    // A list tells of its end once, and a page may bring nothing to show: those who still see former rows know
+    // them, and others may be gone.
+    const isUnchanged = shown.length <= shownWhenAsked.current;
+    if (!isLoading && newest.current && isUnchanged) handlers.ON_LOAD_MORE();
     // oxlint-disable-next-line react/exhaustive-deps -- only when a page has come
   }, [isLoading]);
   const isOffline = usePagesLine(hasFailed, handlers.ON_RETRY);
 
   return {
-    rows: view.shown,
+    rows: shown,
     isLoading,
     /** A further page is on its way. */
     isLoadingMore: isLoading && askedAfter !== undefined,

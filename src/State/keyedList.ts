@@ -1,7 +1,14 @@
 import { addPage } from './pagedList';
 
 /** What lists keep of records that stand in a table by id. */
-export type ListEntry = { id: number; indexAnimation: number };
+export type ListEntry = { id: number; indexAnimation: number; isGone?: boolean };
+
+let lastGone = 0;
+/**
+ * For a record that cannot be shown, such as a place that was deleted: the service counts it, and the next page
+ * begins after it. So a list keeps an entry for it, which `usePages` leaves out. Give those an id that have one.
+ */
+export const makeGoneEntry = () => ({ id: (lastGone -= 1), indexAnimation: 0, isGone: true });
 
 /** Parts the records of a page into what a list keeps of them and a table by id. */
 export const partRecords = <Item extends { id: number }>(records: readonly Item[]) => ({

@@ -48,7 +48,7 @@ export const Avatar = withMemo((props: AvatarProps) => {
       accessibilityLabel={disabled ? undefined : t('common.view.profile')}
     >
       <KivImage
-        source={avatar ?? Images.avatarDefault}
+        source={avatar || Images.avatarDefault}
         fallback={Images.avatarDefault}
         style={[styles.avatar, circle(size && size - 4)]}
       />

@@ -17,7 +17,7 @@ export function Picture({ post }: { post: PostRecord }) {
   const [first] = mediaContents;
   return (
     <KivImage
-      source={first ? first.urlBackground : (creator.avatar ?? Images.avatarDefault)}
+      source={first ? first.urlBackground : creator.avatar || Images.avatarDefault}
       pictureBlur={first?.urlBlur}
       fallback={first ? undefined : Images.avatarDefault}
       style={styles.picture}

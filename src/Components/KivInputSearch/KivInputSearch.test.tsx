@@ -69,6 +69,19 @@ test('the caller saves a search; the last one that is removed closes the list', 
   expect(screen.queryByText('Recent searches')).toBeNull();
 });
 
+test('of a text that is saved while it is typed the longest piece stays, beside what was searched for before', () => {
+  const { ref, field, focus, offered } = start();
+  const type = (...pieces: string[]) => {
+    for (const keyword of pieces) {
+      fireEvent.changeText(field, keyword);
+      if (keyword) act(() => ref.current!.saveRecentSearch({ keyword }));
+    }
+  };
+  type('d', 'du', 'duc', 'du', '', 'Huế', 'Huế c', 'Huế chay', '', 'h', '');
+  focus();
+  expect(offered()).toEqual(['h', 'Huế chay', 'Huế', 'duc', 'Hội An']);
+});
+
 test('a field without a kind offers nothing; the text that it begins with can be cleared', () => {
   const { field, focus, offered, onChangeText } = start({ defaultValue: 'Đà Lạt' });
   focus();

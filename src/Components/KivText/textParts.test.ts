@@ -10,7 +10,27 @@ test('what a rule has claimed is hidden from the later ones', () => {
 
 test.each<[ParseRule['type'], string, string[]]>([
   ['url', 'See https://a.vn/b?c=1, or (www.d.com).', ['https://a.vn/b?c=1', 'www.d.com']],
-  ['phone', 'Call 0912 345 678 or +84912345678, not 2024 or 12/05/2024', ['0912 345 678', '+84912345678']],
+  ['url', 'See https://a.vn/b/#part', ['https://a.vn/b/#part']],
+  [
+    'phone',
+    'Call 0912 345 678, 0912.345.678, +84912345678, +84 (28) 3823 9999, (028) 3823 9999, 1900 1234 or 1800-599-920.',
+    [
+      '0912 345 678',
+      '0912.345.678',
+      '+84912345678',
+      '+84 (28) 3823 9999',
+      '(028) 3823 9999',
+      '1900 1234',
+      '1800-599-920',
+    ],
+  ],
+  ['phone', 'From 12.500.000đ, 19.000.000 or 1900.000.000 to 19000000đ and 19000000 VND', []],
+  [
+    'phone',
+    '28-04-2026, 01-05-2026, 01.05.2026, 01-05.05.2026, 2019-2020, 1900-1975, 12/05/2024, 2026-04-28',
+    [],
+  ],
+  ['phone', 'Open 08.00-17.00, order 20260428123456', []],
   ['email', 'Write to an.nguyen@mail.example.com.', ['an.nguyen@mail.example.com']],
 ])('finds %s', (type, text, found) => {
   const parts = splitText(text, [{ type } as ParseRule]);
@@ -21,6 +41,7 @@ test.each<[ParseRule['type'], string, string[]]>([
 test('a crafted text does not freeze the screen', () => {
   const rules: ParseRule[] = [{ type: 'url' }, { type: 'email' }, { type: 'phone' }];
   const started = performance.now();
-  for (const piece of ['a.', 'a@', '1 ', 'www.', 'a-']) splitText(piece.repeat(10_000), rules);
+  for (const piece of ['a.', 'a@', '1 ', 'www.', 'a-', '0 ', '+1', '01-', '1900.', '(0'])
+    splitText(piece.repeat(10_000), rules);
   expect(performance.now() - started).toBeLessThan(2000);
 });

@@ -20,13 +20,14 @@ const link = { ...highlight, textDecorationLine: 'underline' } as const;
 
 /** What is highlighted in the texts of users, besides mentions. */
 export const LINK_RULES: ParseRule[] = [
+  // Before hashtags: "https://example.com/#part" holds none.
+  { type: 'url', style: link, suppressHighlighting: true, onPress: openBrowser },
   {
     pattern: new RegExp(HASH_TAG_REGEX_STRING, 'i'),
     style: highlight,
     suppressHighlighting: true,
     onPress: searchHashtag,
   },
-  { type: 'url', style: link, suppressHighlighting: true, onPress: openBrowser },
   // Before phone numbers: "an19901234@example.com" holds none.
   { type: 'email', style: highlight },
   { type: 'phone', style: link, suppressHighlighting: true, onPress: gotoPhoneCall },

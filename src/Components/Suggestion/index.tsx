@@ -1,37 +1,25 @@
 import { EmptyState } from '@/Components/EmptyState';
 import { EMPTY_STATE_TYPE } from '@/Components/EmptyState/kinds';
 import { KivList } from '@/Components/KivList';
-import { LOCATION_KEY_ID } from '@/Config/places';
 import { MENTION_TYPE } from '@/Config/posts';
 import { KeepFocus } from '@/Device/styledInput';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import type { FriendEntry } from '@/State/Friend';
 import { getIconLocation, type LocationSearchItem } from '@/State/Location';
-import { getJsonMentionedObjectId } from '@/Utils/mentions';
 
 import { Card } from './Card';
 import { useStyles } from './styles';
 import type { SuggestionProps } from './types';
 import { UserItem } from './UserItem';
-import { useSuggestionLogic } from './useSuggestionLogic';
+import { isPlace, useSuggestionLogic } from './useSuggestionLogic';
 
 export { Card } from './Card';
 
-const isPlace = (item: FriendEntry | LocationSearchItem): item is LocationSearchItem =>
-  'locationType' in item;
-
 /** The people or places that fit what is typed behind "@" or "&". `useMentionEntry` gives what it needs. */
 export const Suggestion = withMemo((props: SuggestionProps) => {
-  const { containerStyle, ON_SUGGESTION_PRESS, originalValue } = props;
+  const { containerStyle, ON_SUGGESTION_PRESS } = props;
   const { styles } = useStyles();
-  const { pages, isMentionUser, ownId } = useSuggestionLogic(props);
-  const mentioned = getJsonMentionedObjectId(originalValue);
-  const isOffered = (item: FriendEntry | LocationSearchItem) => {
-    if (!isPlace(item)) return item.id !== ownId && !mentioned.userId?.[item.id];
-    const keyId = LOCATION_KEY_ID[item.locationType];
-    return !mentioned[keyId]?.[String(item[keyId])];
-  };
-
+  const { pages, isMentionUser } = useSuggestionLogic(props);
   const choosePlace = (place: LocationSearchItem) => ON_SUGGESTION_PRESS(MENTION_TYPE.LOCATION, place);
   const renderItem = ({ item }: { item: FriendEntry | LocationSearchItem }) => {
     if (!isPlace(item)) return <UserItem item={item} ON_SUGGESTION_PRESS={ON_SUGGESTION_PRESS} />;
@@ -43,7 +31,7 @@ export const Suggestion = withMemo((props: SuggestionProps) => {
     <KeepFocus style={[styles.panel, containerStyle]}>
       <KivList
         key={String(isMentionUser)}
-        pages={{ ...pages, rows: pages.rows.filter(isOffered), isAtEnd: false }}
+        pages={{ ...pages, isAtEnd: false }}
         renderItem={renderItem}
         onRefresh={undefined}
         bounces

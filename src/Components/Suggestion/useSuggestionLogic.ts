@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { PAGE_LIMIT } from '@/Config/paging';
+import { LOCATION_KEY_ID } from '@/Config/places';
 import { MENTION_TYPE } from '@/Config/posts';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
@@ -8,6 +9,7 @@ import { FriendActions, FriendSelectors, type FriendEntry } from '@/State/Friend
 import { LocationActions, LocationSelectors, type LocationSearchItem } from '@/State/Location';
 import { MessageActions, MessageSelectors, type MemberRecord } from '@/State/Message';
 import { getCurrentUserId } from '@/Utils/currentUser';
+import { getJsonMentionedObjectId } from '@/Utils/mentions';
 
 import type { SuggestionProps } from './types';
 
@@ -18,6 +20,9 @@ const toEntry = ({ id = 0, name = '', avatar, label }: MemberRecord): FriendEntr
   avatarBlur: avatar.urlBlur,
   label,
 });
+
+export const isPlace = (item: FriendEntry | LocationSearchItem): item is LocationSearchItem =>
+  'locationType' in item;
 
 /** The people or the places that the typed keyword finds. */
 export const useSuggestionLogic = (props: SuggestionProps) => {
@@ -35,9 +40,16 @@ export const useSuggestionLogic = (props: SuggestionProps) => {
   const people = isMentionMember ? members : friends;
   const rows: readonly (FriendEntry | LocationSearchItem)[] = isMentionUser ? people : places;
   const total = isMentionUser ? totalFriends : totalPlaces;
+  const ownId = isMentionMember ? getCurrentUserId() : undefined;
+  const mentioned = getJsonMentionedObjectId(props.originalValue);
   const pages = usePages(
     {
       rows,
+      isShown(item) {
+        if (!isPlace(item)) return item.id !== ownId && !mentioned.userId?.[item.id];
+        const keyId = LOCATION_KEY_ID[item.locationType];
+        return !mentioned[keyId]?.[String(item[keyId])];
+      },
       hasMore: isMentionMember || rows.length < total,
       ask({ offset, callback }) {
         if (isMentionMember)
@@ -50,6 +62,5 @@ export const useSuggestionLogic = (props: SuggestionProps) => {
     },
     [isMentionUser, q],
   );
-  const ownId = isMentionMember ? getCurrentUserId() : undefined;
-  return { pages, isMentionUser, ownId };
+  return { pages, isMentionUser };
 };

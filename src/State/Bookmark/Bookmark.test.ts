@@ -3,7 +3,7 @@ import { ProfileActions } from '../Profile';
 import { later, settle, startStore } from '../testStore';
 import { BookmarkActions as A, BookmarkSelectors as S } from '.';
 
-test('pages of saved places follow each other, without a place that is gone; a new search wins', async () => {
+test('pages of saved places follow each other, and count a place that is gone; a new search wins', async () => {
   const place = (id: number) => ({ id, name: `Place ${id}`, location: { latitude: 16, longitude: 108 } });
   const slow = later<object>();
   const store = startStore({
@@ -28,6 +28,7 @@ test('pages of saved places follow each other, without a place that is gone; a n
   await read({ refreshing: true });
   expect(await read({ offset: 1 })).toMatchObject([
     { id: 1, locationType: 'WHERE', whereId: 10, latitude: 16 },
+    { id: 2, isGone: true },
     { id: 3, locationType: 'FOOD', foodId: 30 },
   ]);
   await read({ keyword: 'hồ' });
@@ -71,13 +72,13 @@ test('a post is marked while it is saved; a refusal changes nothing and is told'
   await settle();
 
   isRefused = true;
-  expect(await send(A.createBookmarkRequest(save))).toEqual([false, 1, 'refused']);
+  expect(await send(A.createBookmarkRequest(save))).toEqual([false, 2, 'refused']);
   isRefused = false;
-  expect(await send(A.createBookmarkRequest(save))).toEqual([true, 1, undefined]);
+  expect(await send(A.createBookmarkRequest(save))).toEqual([true, 2, undefined]);
   isRefused = true;
-  expect(await send(A.deleteBookmarkRequest(drop))).toEqual([true, 1, 'refused']);
+  expect(await send(A.deleteBookmarkRequest(drop))).toEqual([true, 2, 'refused']);
   isRefused = false;
-  expect(await send(A.deleteBookmarkRequest(drop))).toEqual([false, 0, undefined]);
+  expect(await send(A.deleteBookmarkRequest(drop))).toEqual([false, 1, undefined]);
 
   store.dispatch(A.getPostBookmarkRequest({ bookmarkType: 'POST_ALL' }));
   await settle();

@@ -21,6 +21,8 @@ export type PlanLocationRow = Omit<LocationCard, 'id' | 'indexAnimation'> & {
   /** "HH:mm" */
   hour?: string;
   note?: string | null;
+  /** Found, but no longer there. */
+  isGone?: boolean;
 };
 
 /** Each day's header, followed by its places; empty while there are no places at all. */

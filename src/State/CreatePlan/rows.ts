@@ -2,8 +2,9 @@ import { LOCATION_KEY_ID } from '@/Config/places';
 import { MAX_PLAN_DAY } from '@/Config/plans';
 import type { ServerPlan } from '@/Services/documents';
 import { isEqual } from '@/Utils/isEqual';
-import { filterV2 } from '@/Utils/lists';
+import { mapV2 } from '@/Utils/lists';
 
+import { makeGoneEntry } from '../keyedList';
 import { formatToLocationCard, type PlaceHolder } from '../Location/cards';
 import { getKeyLocationType, getPlaceKey } from '../Location/kinds';
 import { formatBeginTime } from '../Plan/tasks';
@@ -19,9 +20,11 @@ const toRow = (holder: PlaceHolder, indexAnimation: number): PlanLocationRow => 
   indexAnimation,
 });
 
-/** Hits of a search and bookmarks alike. Those whose place is gone are left out. */
+/** Hits of a search and bookmarks alike. */
 export const formatLocation = (holders?: readonly PlaceHolder[] | null) =>
-  filterV2(holders, holdsPlace).map(toRow);
+  mapV2(holders, (holder, index) =>
+    holdsPlace(holder) ? toRow(holder, index) : { ...toRow(holder, index), ...makeGoneEntry() },
+  );
 
 /** As typed into the form, or as a number. */
 export const readTotalDay = (totalDay?: string | number | null) =>

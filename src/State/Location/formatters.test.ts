@@ -12,7 +12,7 @@ const address = { province: 'Hà Nội', country: 'Việt Nam', userAddress: 'đ
 
 beforeAll(() => setLocale('en'));
 
-test('a list keeps entries, the places stand by kind and id; what has lost its place is left out', () => {
+test('a list keeps entries, the places stand by kind and id; what has lost its place says so', () => {
   const hits = [
     { id: 70, name: 'gone', distance: 1, food: null },
     { id: 71, name: 'Phở Thìn 13', distance: 350, food: { ...place, bookmarks: [{ id: 3 }] } },
@@ -20,8 +20,9 @@ test('a list keeps entries, the places stand by kind and id; what has lost its p
   ];
   const { locationList, locationJson } = formatLocationFromSearchPlaces(hits as never);
   expect(locationList).toMatchObject([
-    { id: 71, foodId: 8, indexAnimation: 0 },
-    { id: 72, whereId: 8, indexAnimation: 1 },
+    { id: 70, isGone: true },
+    { id: 71, foodId: 8, indexAnimation: 1 },
+    { id: 72, whereId: 8, indexAnimation: 2 },
   ]);
   expect(locationJson).toMatchObject({
     FOOD: {

@@ -36,7 +36,7 @@ export const createLocationTable = () =>
   Object.fromEntries(Object.values(MAIN_LOCATION_TYPE).map((kind) => [kind, {}])) as Required<LocationTable>;
 
 /**
- * What a list keeps of its places, and the places themselves. A record whose place is gone is left out; `more`
+ * What a list keeps of its places, and the places themselves. Where a place is gone, its entry says so; `more`
  * tells what the holding record itself knows of its place.
  */
 const toPlaceList = <Holder extends PlaceHolder & { id: number }>(
@@ -48,10 +48,13 @@ const toPlaceList = <Holder extends PlaceHolder & { id: number }>(
   forOf(holders, (holder) => {
     const { key, keyId, locationType } = getKeyLocationType(holder);
     const place = holder[key] as ServerPlace | null | undefined;
-    if (!place) return;
+    const indexAnimation = locationList.length;
+    if (!place) {
+      locationList.push({ id: holder.id, locationType, indexAnimation, isGone: true });
+      return;
+    }
     const record = { ...toRecord(place), ...more(holder), locationType, [keyId]: place.id };
     const { latitude, longitude } = record;
-    const indexAnimation = locationList.length;
     locationList.push({
       id: holder.id,
       [keyId]: place.id,

@@ -29,6 +29,8 @@ export type LocationListEntry = PlaceIds & {
   indexAnimation: number;
   latitude?: number | null;
   longitude?: number | null;
+  /** Its place is gone. */
+  isGone?: boolean;
 };
 
 /** A hit of the search in which a place is picked. Its `id` is the hit's own. */

@@ -1,6 +1,7 @@
 import { RESOURCE_TYPE } from '@/Config/posts';
 import { mapV2 } from '@/Utils/lists';
 
+import { makeGoneEntry } from '../keyedList';
 import { formatPostById, type ServerPost } from './formatters';
 
 const toPostJson = (posts: ServerPost[]) =>
@@ -21,9 +22,10 @@ const formatGroupCovers = <Value extends string>(
   const shown = groups.filter((group) => group[value]);
   return {
     postJson: toPostJson(shown.map((group) => group[value]!)),
-    arrayId: shown.map((group, indexAnimation) => {
-      const { id } = group[value]!;
-      return { id, postId: id, indexAnimation, title: group.title };
+    arrayId: groups.map((group, indexAnimation) => {
+      const id = group[value]?.id;
+      const { title } = group;
+      return id ? { id, postId: id, indexAnimation, title } : { ...makeGoneEntry(), postId: 0, title };
     }),
   };
 };

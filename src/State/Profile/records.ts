@@ -46,7 +46,14 @@ export type UserChip = {
 export type PostEntry = { id: number; indexAnimation: number; createdAt: string };
 
 /** A month or a country, shown by one post of it. */
-export type PostGroupEntry = { id: number; postId: number; indexAnimation: number; title: string };
+export type PostGroupEntry = {
+  id: number;
+  postId: number;
+  indexAnimation: number;
+  title: string;
+  /** It has no post that could stand for it. */
+  isGone?: boolean;
+};
 
 /** The lists of such groups, which several screens show in turns. */
 export type PostGroupList = 'postTimeDetail' | 'postTimeSearch' | 'postLocationDetail' | 'postLocationSearch';

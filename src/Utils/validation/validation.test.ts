@@ -34,7 +34,12 @@ test.each<[string, Rule, unknown[], unknown[]]>([
     ],
   ],
   ['isPassword', rules.isPassword(), ['abcde1', '1 a***'], ['abcdef', '123456', 'abc1', '', undefined]],
-  ['isPhoneNumber', rules.isPhoneNumber(), ['0912', '0912 ext', ''], ['091', '+84912', undefined]],
+  [
+    'isPhoneNumber',
+    rules.isPhoneNumber(),
+    ['0912', '0912 ext', '+84 905 123 456', '(028) 3823 9999', ''],
+    ['091', 'x 0912', undefined],
+  ],
   ['isName', rules.isName(), ["Đặng Anh-Thư's 2", 'e\u0302\u0301', '', undefined], ['123', 'An!', ' ']],
   ['validAddress', rules.validAddress(), ['12/3 Lê Lợi, Q.1', ''], ['12/3, 4', 'Lê Lợi #3', undefined]],
   ['isLink', rules.isLink(), ['https://example.com/a', ''], ['example', undefined]],

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { checkIsThere } from '@/Constants/lists';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { HomeMapRegionSelectors } from '@/State/HomeMapRegion';
 import { SpaSelectors } from '@/State/Spa';
@@ -12,7 +13,8 @@ export const useRegionContent = (adId: number) => {
   const region = useAppSelector(HomeMapRegionSelectors.selectRegionData(adId));
   const weather = useAppSelector(HomeMapRegionSelectors.selectRegionWeatherData(adId));
   const posts = useAppSelector(HomeMapRegionSelectors.selectFascinatingExperienceListByAdId(adId));
-  const spaList = useAppSelector(SpaSelectors.selectSpaList(adId));
+  const spas = useAppSelector(SpaSelectors.selectSpaList(adId));
+  const spaList = useMemo(() => spas.filter(checkIsThere), [spas]);
   const storeList = useAppSelector(StoreSelectors.selectStoreList(adId));
   const categories = useMemo(() => {
     const content: Record<REGION_CATEGORY_ID, { length: number } | null | undefined> = {

@@ -5,6 +5,7 @@ import { PlaceMarks } from '@/Components/PlaceMarks';
 import { ScrollHorizontalCard } from '@/Components/ScrollHorizontalCard';
 import { TitleAndSeeMore } from '@/Components/TitleAndSeeMore';
 import type { MAIN_LOCATION_TYPE } from '@/Config/places';
+import { checkIsThere } from '@/Constants/lists';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -46,7 +47,7 @@ type Props = { type: MAIN_LOCATION_TYPE; coordinates: Coordinate };
 
 /** The nearest places of one kind; none if there are none. */
 export const LocationListByType = withMemo(({ type, coordinates }: Props) => {
-  const places = useAppSelector(HomeSelectors.selectLocationAroundList(type));
+  const places = useAppSelector(HomeSelectors.selectLocationAroundList(type)).filter(checkIsThere);
   const total = useAppSelector(HomeSelectors.selectLocationAroundTotal(type));
   if (places.length === 0) return null;
   return (

@@ -8,7 +8,6 @@ import type { RelatedUserEntry } from '@/State/RelatedUser';
 import { ChosenUsers, type ChosenUser } from './ChosenUsers';
 import { UserPicker } from './UserPicker';
 import { UserRow } from './UserRow';
-import { useSomePages } from './useSomePages';
 import { useUserPicker } from './useUserPicker';
 
 type RowProps = { user: RelatedUserEntry; isChosen: boolean; onToggle: (user: ChosenUser) => void };
@@ -42,7 +41,9 @@ const none: readonly never[] = [];
 /** A screen to choose several of the people that the user knows. */
 export const ContactsPicker = withMemo((props: Props) => {
   const { title, doneLabel, fewest, isSending, onDone, firstChosen = none, excludedIds = none } = props;
-  const { pages, keyword, totalOfAll, ON_CHANGE_TEXT_SEARCH } = useUserPicker();
+  const { pages, keyword, totalOfAll, ON_CHANGE_TEXT_SEARCH } = useUserPicker(
+    ({ id }) => !excludedIds.includes(id),
+  );
   const [chosen, setChosen] = useState(firstChosen);
   const { ON_REMOVE_USER, ON_TOGGLE_SELECT_USER } = useHandlers({
     ON_TOGGLE_SELECT_USER: (user: ChosenUser) =>
@@ -62,7 +63,7 @@ export const ContactsPicker = withMemo((props: Props) => {
         isLoading: isSending,
         onPress: () => onDone(chosen),
       }}
-      pages={useSomePages(pages, ({ id }) => !excludedIds.includes(id))}
+      pages={pages}
       keyword={keyword}
       onChangeKeyword={ON_CHANGE_TEXT_SEARCH}
       emptyType={props.emptyType}

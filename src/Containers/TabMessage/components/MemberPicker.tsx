@@ -6,7 +6,6 @@ import type { MemberRecord } from '@/State/Message';
 import { UserPicker, type UserPickerProps } from './UserPicker';
 import { UserRow, type UserRowProps } from './UserRow';
 import { useMemberPages } from './useMemberPages';
-import { useSomePages } from './useSomePages';
 import { TYPING_PAUSE } from './useUserPicker';
 
 type Props = Pick<UserPickerProps<MemberRecord>, 'title' | 'action'> & {
@@ -19,13 +18,13 @@ type Props = Pick<UserPickerProps<MemberRecord>, 'title' | 'action'> & {
 
 /** A screen to choose one of a group's members on. */
 export const MemberPicker = withMemo((props: Props) => {
-  const { title, action, conversationCode, isOffered = () => true, getRow } = props;
+  const { title, action, conversationCode, isOffered, getRow } = props;
   const [keyword, search] = useSearchText(TYPING_PAUSE);
   return (
     <UserPicker
       title={title}
       action={action}
-      pages={useSomePages(useMemberPages(conversationCode, keyword), isOffered)}
+      pages={useMemberPages(conversationCode, keyword, isOffered)}
       keyword={keyword}
       onChangeKeyword={search}
       emptyType={EMPTY_STATE_TYPE.DATA_EMPTY}

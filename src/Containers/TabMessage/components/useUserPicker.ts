@@ -2,13 +2,13 @@ import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
 import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { useSharedRows } from '@/HOOK/useSharedRows';
-import { RelatedUserActions, RelatedUsersSelectors } from '@/State/RelatedUser';
+import { RelatedUserActions, RelatedUsersSelectors, type RelatedUserEntry } from '@/State/RelatedUser';
 
 /** As long as somebody pauses between two words. */
 export const TYPING_PAUSE = 300;
 
 /** The people that the user knows, or those of them whose names hold what is typed. */
-export const useUserPicker = () => {
+export const useUserPicker = (isShown?: (user: RelatedUserEntry) => boolean) => {
   const [keyword, ON_CHANGE_TEXT_SEARCH] = useSearchText(TYPING_PAUSE);
   const dispatch = useAppDispatch();
   const isOwn = useAppSelector(RelatedUsersSelectors.selectRelatedUserKeyword) === keyword;
@@ -18,6 +18,7 @@ export const useUserPicker = () => {
   const pages = usePages(
     {
       rows,
+      isShown,
       hasMore: rows.length < total,
       isNeeded,
       ask: ({ offset, callback }) =>

@@ -53,7 +53,7 @@ export const getNewComment = (values: CommentValues, { goodsId, currentUser, ava
     status: COMMENT_STATUS.POSTING,
     picture: image?.url ?? '',
     pictureRatio: getImageRatio(image),
-    creatorAvatar: avatar ?? '',
+    creatorAvatar: avatar ?? undefined,
     creatorName: currentUser?.name ?? '',
     creatorId: currentUser?.id,
     label: currentUser?.label as GoodsCommentRecord['label'],

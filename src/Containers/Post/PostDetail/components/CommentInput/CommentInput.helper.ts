@@ -44,7 +44,7 @@ export const getNewComment = (entry: Entry, { postId, avatar, currentUser }: Wri
     commentId: replyInformation?.commentId ?? now.getTime(),
     content,
     createdAt: now.toISOString(),
-    creatorAvatar: avatar ?? '',
+    creatorAvatar: avatar ?? undefined,
     creatorName: currentUser?.name ?? '',
     creatorId: currentUser?.id,
     label: currentUser?.label,

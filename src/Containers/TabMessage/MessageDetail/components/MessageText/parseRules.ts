@@ -22,8 +22,9 @@ export const getParseRules = (color: string, onLongPress?: () => void): ParseRul
       onPress: handleTag,
       renderText: (mention) => formatMentionContent(mention, true),
     },
-    { ...look, pattern: new RegExp(HASH_TAG_REGEX_STRING, 'i') },
+    // Before hashtags: "https://example.com/#part" holds none.
     { ...look, type: 'url', style: link, onPress: openBrowser },
+    { ...look, pattern: new RegExp(HASH_TAG_REGEX_STRING, 'i') },
     // Before phone numbers: "an19901234@example.com" holds none.
     { ...look, type: 'email' },
     { ...look, type: 'phone', style: link, onPress: gotoPhoneCall },
