@@ -19,19 +19,19 @@ test('own goods get a price comment with a photo, which fails once, is changed a
   await button(goods.name).click();
 
   await list.getByPlaceholder('Price').fill('43210');
-  await list.getByPlaceholder('Write a comment').fill('At the gate');
+  await list.getByPlaceholder('Comment something').fill('At the gate');
   await list.getByRole('button', { name: 'Picture', exact: true }).first().click();
   await page.getByRole('checkbox').first().click();
   await expect(button('Remove: Picture 1')).toBeVisible();
 
   world.obstruct('createCommentForGoods', { refuse: 'OUT_OF_ORDER' });
   await button('Send').click();
-  await expect(list.getByPlaceholder('Write a comment')).toHaveValue('');
+  await expect(list.getByPlaceholder('Comment something')).toHaveValue('');
   await button('Retry').click();
   await expect.poll(told).toEqual([['At the gate', { price: 43_210, currencyId: 1 }, true]]);
 
   // What is being written waits while another comment is changed.
-  await list.getByPlaceholder('Write a comment').fill('Half a word');
+  await list.getByPlaceholder('Comment something').fill('Half a word');
   await list.getByRole('button', { name: 'Menu' }).click();
   await button('Edit').click();
   await expect(list.getByPlaceholder('Price')).toHaveValue('43,210');
@@ -40,7 +40,7 @@ test('own goods get a price comment with a photo, which fails once, is changed a
   await button('Save').click();
   await expect(list.getByText('43,210đ', { exact: true })).toBeVisible();
   await pressAgain(button('Save'), button('Send'));
-  await expect(list.getByPlaceholder('Write a comment')).toHaveValue('Half a word');
+  await expect(list.getByPlaceholder('Comment something')).toHaveValue('Half a word');
   expect(told()).toEqual([['At the gate', { currencyId: 1 }, true]]);
 
   await list.getByRole('button', { name: 'Menu' }).click();

@@ -67,7 +67,7 @@ test('the reason "Other" needs a description, any other reason does not', () => 
   letPass();
   press('Report');
   expect(screen.getByText(MISSING)).toBeTruthy();
-  fireEvent.changeText(screen.getByLabelText('Description'), '   ');
+  fireEvent.changeText(screen.getByLabelText('Descriptions'), '   ');
   press('Report');
   expect(createReport).not.toHaveBeenCalled();
 
@@ -85,7 +85,7 @@ test('the reason "Other" needs a description, any other reason does not', () => 
 test('a failed report can be sent again; a sent one closes the form, gives thanks and starts anew', () => {
   render(<Owner />);
   letPass();
-  fireEvent.changeText(screen.getByLabelText('Description'), ' Rude ');
+  fireEvent.changeText(screen.getByLabelText('Descriptions'), ' Rude ');
   press('Report');
   answer(new Error('no answer'));
   letPass();
@@ -102,7 +102,7 @@ test('a failed report can be sent again; a sent one closes the form, gives thank
 
   act(() => show());
   letPass();
-  expect(screen.getByLabelText('Description').props.value).toBe('');
+  expect(screen.getByLabelText('Descriptions').props.value).toBe('');
 });
 
 test('what was typed stays for that post alone when the dialog is left, until it is cancelled', () => {

@@ -131,17 +131,17 @@ test(
 );
 
 test(
-  'saved vouchers are marked, those that are gone left out; the next user finds the public ones without marks',
+  'saved vouchers are marked, those that are gone count; the next user finds the public ones without marks',
   inWorld(async ({ world }, open) => {
     const phone = await open(LINH);
     const getSaved = () => phone.read(BookmarkSelectors.selectListVoucher);
     const ask = (offset = 0) =>
       phone.ask(BookmarkActions.getVoucherBookmarkRequest({ bookmarkType: 'VOUCHER', offset }));
     await ask();
-    expect(getSaved()).toHaveLength(14);
+    expect(getSaved().map(({ isGone = false }) => isGone)).toEqual([true, ...Array<boolean>(14).fill(false)]);
     for (let length = 0; length !== getSaved().length; await ask(length)) length = getSaved().length;
-    expect(getSaved()).toHaveLength(32);
-    const { id, voucherId } = getSaved()[0]!;
+    expect(getSaved()).toHaveLength(33);
+    const { id, voucherId } = getSaved()[1]!;
     const getVoucher = () => phone.read(S.selectVoucherById(voucherId));
     expect(getVoucher()).toMatchObject({ isSaved: true });
     await phone.ask(BookmarkActions.deleteBookmarkRequest({ id, voucherId, type: 'VOUCHER' }));
