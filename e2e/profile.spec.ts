@@ -69,6 +69,31 @@ test('somebody is found among many followers, also after a look at theirs', asyn
   await expect(minh).toBeVisible();
 });
 
+test('what was saved last and is gone by now hides nothing that was saved before', async ({
+  page,
+  services: { world },
+}) => {
+  const { main: userId } = PEOPLE;
+  for (let hour = 0; hour < 20; hour += 1) {
+    const createdAt = new Date(world.start - hour * 60_000).toISOString();
+    for (const gone of [{ postId: 99_998 }, { foodId: 99_998 }])
+      world.bookmarks.add({ ...gone, userId, createdAt });
+  }
+  await openSignedIn(page, world);
+  const linh = asPerson(page);
+  await openScreen(page, 'PROFILE_BOOKMARK');
+  const deletions = linh.see('button', 'Delete');
+  await expect(deletions.nth(3)).toBeVisible();
+
+  await linh.pressTab('Posts');
+  const notices = page.getByText('This content is unavailable').filter({ visible: true });
+  await expect(notices.first()).toBeVisible();
+  const countOf = () => world.bookmarks.where((row) => row.postId === 99_998).length;
+  await linh.press(deletions.first());
+  await linh.pressButton('Agree');
+  await expect.poll(countOf).toBe(19);
+});
+
 test('own posts are found by month, by country and by area, also far down', async ({
   page,
   services: { world },
