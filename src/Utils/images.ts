@@ -31,7 +31,7 @@ export const getImageFromMediaContent = <Fallback = number>(
 export type ImageContent = ReturnType<typeof getImageFromMediaContent>;
 
 export const getSourceAvatar = <Source extends ImageSourcePropType | string>(source?: Source | null) =>
-  source ?? Images.avatarDefault;
+  source || Images.avatarDefault;
 
 /** Width by height, kept within what a list can show well. */
 export const verifyAspectRatio = (ratio?: number | null) => (ratio ? clamp(ratio, 3 / 7, 7 / 3) : 1);
