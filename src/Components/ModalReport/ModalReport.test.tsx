@@ -106,7 +106,7 @@ test('a failed report can be sent again; a sent one closes the form, gives thank
 });
 
 test('what was typed stays for that post alone when the dialog is left, until it is cancelled', () => {
-  const getText = () => screen.getByLabelText('Description').props.value;
+  const getText = () => screen.getByLabelText('Descriptions').props.value;
   const open = (postId: number) => {
     screen.rerender(<Owner postId={postId} />);
     act(() => show());
@@ -119,7 +119,7 @@ test('what was typed stays for that post alone when the dialog is left, until it
   };
   render(<Owner />);
   letPass();
-  fireEvent.changeText(screen.getByLabelText('Description'), 'Rude');
+  fireEvent.changeText(screen.getByLabelText('Descriptions'), 'Rude');
   pressBeside();
   expect(isOpen()).toBe(false);
   expect(open(8)).toBe('');
