@@ -41,7 +41,8 @@ const on = <Payload = void>(name: string) => createAction<Payload>(`Message/${na
 
 export const MessageActions = {
   getConversationsRequest: on<Conversations & Callback>('getConversationsRequest'),
-  getConversationsSuccess: on<Conversations & { conversations: ConversationRecord[] }>(
+  /** `gone` names those that the service has no longer. */
+  getConversationsSuccess: on<Conversations & { conversations: ConversationRecord[]; gone?: string[] }>(
     'getConversationsSuccess',
   ),
 
@@ -94,11 +95,14 @@ export const MessageActions = {
   addMemberSuccess: on<{ conversation: ConversationRecord }>('addMemberSuccess'),
 
   getMessagesRequest: on<Messages & Callback>('getMessagesRequest'),
-  /** `newestBefore` is the time of the newest message that was held when the page was asked for. */
-  getMessagesSuccess: on<Messages & { messages: MessageRecord[]; newestBefore?: string }>(
+  /** `newestBefore` is the time of the newest message that was held when the page was asked for, `line` that line. */
+  getMessagesSuccess: on<Messages & { messages: MessageRecord[]; newestBefore?: string; line?: number }>(
     'getMessagesSuccess',
   ),
   getMessagesFailure: on<Messages>('getMessagesFailure'),
+  /** There is a new line to the message service. */
+  beginLine: on('beginLine'),
+  noteReadingBack: on<InConversation & { isReadingBack: boolean }>('noteReadingBack'),
 
   updateOrSaveMessage: on<{
     targetMessage: MessageRecord;

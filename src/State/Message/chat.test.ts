@@ -69,13 +69,16 @@ test(
     await linh.ask(A.deleteMessageRequest({ conversationCode: PAIR, messageId: find(linh, 'hai')!.id }));
     await until(() => !find(minh, 'hai'));
 
+    // Of what lies below that page only a line that was never lost can tell.
     const shown = (phone: Phone) =>
-      messagesOf(phone).map(({ id, message, messageType, createdAt }) => ({
-        id,
-        message,
-        messageType,
-        createdAt,
-      }));
+      messagesOf(phone)
+        .slice(0, 30)
+        .map(({ id, message, messageType, createdAt }) => ({
+          id,
+          message,
+          messageType,
+          createdAt,
+        }));
     await until(() => JSON.stringify(shown(linh)) === JSON.stringify(shown(minh)));
     expect(
       messagesOf(linh)
@@ -307,6 +310,7 @@ test(
     expect(shown()).toEqual(ids.slice(0, 81));
 
     // What is unsent far back leaves no gap before it.
+    phone.dispatch(A.noteReadingBack({ conversationCode, isReadingBack: true }));
     phone.chat.initSocket();
     phone.chat.subscribeConversation(conversationCode);
     await until(() => [...world.sockets].some(({ rooms }) => rooms.has(conversationCode)));

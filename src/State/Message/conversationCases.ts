@@ -6,21 +6,34 @@ import { sortConversationByTypeAndUpdateAt as sort } from '@/Utils/conversations
 
 import { addEarlyChange } from '../earlyChanges';
 import { MessageActions as A } from './actions';
+import { isUnsent } from './messageList';
 import type { ConversationRecord } from './records';
-import { changeConversation, findRecords, removeConversation, type MessageState } from './state';
+import {
+  changeConversation,
+  findRecords,
+  getMessages,
+  removeConversation,
+  removeUnlisted,
+  type MessageState,
+} from './state';
 
 /**
- * What stays beside a new first page: conversations that the list does not show yet, and those of further pages
- * if the first one reaches back to what was known. A page that is not full holds them all.
+ * What stays beside a new first page: conversations that the list does not show yet or that the user has just written
+ * to, and those of further pages if the first one reaches back to what was known. A page that is not full holds them
+ * all.
  */
-const keepBesideFirst = (held: ConversationRecord[], page: ConversationRecord[], isRefresh?: boolean) => {
+const keepBesideFirst = (state: MessageState, page: ConversationRecord[], isRefresh?: boolean) => {
+  const held = state.conversations;
   const end = isRefresh ? undefined : page[PAGE_LIMIT.CONVERSATION - 1]?.updatedAt;
   const newest = held.find((one) => one.isAvailable && one.conversationType !== CONVERSATION_TYPE.SYSTEM);
   const isConnected = !!end && !!newest && newest.updatedAt >= end;
   const codes = new Set(page.map(({ conversationCode }) => conversationCode));
   return held.filter(
     ({ isAvailable, updatedAt, conversationCode }) =>
-      !isAvailable || codes.has(conversationCode) || (isConnected && updatedAt < end),
+      !isAvailable ||
+      getMessages(state, conversationCode).some(isUnsent) ||
+      codes.has(conversationCode) ||
+      (isConnected && updatedAt < end),
   );
 };
 
@@ -32,9 +45,10 @@ const addListCases = (builder: ActionReducerMapBuilder<MessageState>) =>
       state.foundConversations = [];
     })
     .addCase(A.getConversationsSuccess, (state, { payload }) => {
-      const { keyword, lastTs, isRefresh, conversations: page } = payload;
+      const { keyword, lastTs, isRefresh, conversations: page, gone = [] } = payload;
+      for (const code of gone) removeUnlisted(state, code);
       if (!keyword) {
-        const held = lastTs ? state.conversations : keepBesideFirst(state.conversations, page, isRefresh);
+        const held = lastTs ? state.conversations : keepBesideFirst(state, page, isRefresh);
         state.conversations = sort([...held, ...page]);
       } else if (keyword === state.foundKeyword)
         state.foundConversations = sort([...(lastTs ? state.foundConversations : []), ...page]);

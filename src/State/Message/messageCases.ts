@@ -101,7 +101,9 @@ const addPageCases = (builder: ActionReducerMapBuilder<MessageState>) =>
     .addCase(A.getMessagesSuccess, (state, { payload }) => {
       const { conversationCode: code, lastId } = payload;
       state[lastId ? 'loadingMessages' : 'refreshingMessages'][code] = false;
-      state.jsonMessages[code] = mergePage(getMessages(state, code), payload);
+      const isFollowed = state.readOnLine[code] === state.line;
+      state.jsonMessages[code] = mergePage(getMessages(state, code), payload, isFollowed);
+      if (!lastId) state.readOnLine[code] = payload.line ?? state.line;
       resetUnread(state, code);
       const conversation = findConversation(state, code);
       if (conversation && getMessages(state, code).length) showInList(state, conversation);
@@ -109,6 +111,12 @@ const addPageCases = (builder: ActionReducerMapBuilder<MessageState>) =>
     .addCase(A.getMessagesFailure, (state, { payload: { conversationCode, lastId } }) => {
       state[lastId ? 'loadingMessages' : 'refreshingMessages'][conversationCode] = false;
       resetUnread(state, conversationCode);
+    })
+    .addCase(A.beginLine, (state) => {
+      state.line += 1;
+    })
+    .addCase(A.noteReadingBack, (state, { payload: { conversationCode, isReadingBack } }) => {
+      state.readingBack[conversationCode] = isReadingBack;
     });
 
 /** What people write. */

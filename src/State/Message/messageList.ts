@@ -67,8 +67,12 @@ export const saveMessage = (list: MessageRecord[], message: MessageRecord, onlyU
 
 type Page = { messages: MessageRecord[]; lastId?: string; newestBefore?: string };
 
-/** An older page joins at the end. The newest one replaces what it covers; older messages stay if it reaches them. */
-export const mergePage = (held: MessageRecord[], { messages, lastId, newestBefore = '' }: Page) => {
+/**
+ * An older page joins at the end. The newest one replaces what it covers; older messages stay if it reaches them and
+ * nothing was missed of them: what was unsent meanwhile must not stay readable.
+ */
+export const mergePage = (held: MessageRecord[], given: Page, isFollowed = true) => {
+  const { messages, lastId, newestBefore = '' } = given;
   const unsent = held.filter((message) => isUnsent(message) && !findCopy(messages, message));
   const sent = held.filter((message) => !isUnsent(message));
   const deleted = new Map(sent.filter(isDeleted).map((message) => [message.id, message]));
@@ -83,7 +87,7 @@ export const mergePage = (held: MessageRecord[], { messages, lastId, newestBefor
     return isNext ? arrange([...unsent, ...sent, ...page]) : held;
   }
   const end = sent.findIndex(({ id, isFromPush }) => id === page.at(-1)?.id && !isFromPush);
-  const older = end < 0 ? [] : sent.slice(end + 1);
+  const older = end < 0 || !isFollowed ? [] : sent.slice(end + 1);
   // What came by socket while the page was on its way may be missing in it.
   const arrived = sent.filter(({ createdAt = '' }) => createdAt > newestBefore);
   return arrange([...unsent, ...arrived, ...page, ...older]);

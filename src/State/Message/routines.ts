@@ -1,21 +1,26 @@
 import { put, select } from 'redux-saga/effects';
 
 import { MEDIA_STORE_TYPE } from '@/Config/messages';
-import { MessageServiceApi, needData } from '@/Services/rest';
+import { MessageServiceApi, needData, type ServerMessage } from '@/Services/rest';
 import { playLikeSound } from '@/Utils/sounds';
+import { checkIsGone } from '@/Utils/tellFailure';
 
 import { inTurn } from '../inTurn';
-import { remove } from '../remove';
 import { ProfileActions, ProfileSelectors } from '../Profile';
-import { routine, wait } from '../routine';
+import { remove } from '../remove';
+import { routine, wait, type Steps } from '../routine';
 import { MessageActions as A } from './actions';
 import { reportArrival } from './arrival';
 import { formatConversations, formatMessageReaders } from './conversationFormatters';
 import { formatMessage, formatMessages, formatStoredMedia, unsay } from './formatters';
 import { groupWrites, getMessageMembers } from './groupRoutines';
+import { findGone } from './goneConversations';
 import { isUnsent } from './messageList';
 import type { MessageRecord } from './records';
 import { MessageSelectors } from './selectors';
+import type { MessageState } from './state';
+
+const selectState = ({ message }: { message: MessageState }) => message;
 
 const getConversations = routine(
   A.getConversationsRequest,
@@ -23,11 +28,14 @@ const getConversations = routine(
   function* (_client, { keyword, lastTs, isRefresh }) {
     const isLogged: boolean = yield select(ProfileSelectors.selectLogged);
     if (isLogged && !keyword && !lastTs) yield put(A.getUnreadMessageTotalRequest());
+    const before: MessageState = yield select(selectState);
     const page = isLogged
       ? needData(yield* wait(MessageServiceApi.getConversations({ keyword, lastTs })))
       : [];
     const conversations = formatConversations(page);
-    yield put(A.getConversationsSuccess({ keyword, lastTs, isRefresh, conversations }));
+    const now: MessageState = yield select(selectState);
+    const gone = keyword ? [] : findGone(before, now, { conversations, lastTs });
+    yield put(A.getConversationsSuccess({ keyword, lastTs, isRefresh, conversations, gone }));
     reportArrival(conversations);
   },
   // A reload of the list ends neither a search nor a further page.
@@ -40,18 +48,31 @@ const getUnreadMessageTotal = routine(A.getUnreadMessageTotalRequest, undefined,
   yield put(A.getUnreadMessageTotalSuccess({ count }));
 });
 
+/** What lies below a new page, as far as somebody is reading there and changes of it may have been missed. */
+function* renewBelow(conversationCode: string, page: ServerMessage[]): Steps<ServerMessage[]> {
+  const toId: string | undefined = yield select(MessageSelectors.selectEndToRenew(conversationCode));
+  if (!toId || page.some(({ _id }) => _id === toId)) return [];
+  const range = { conversationCode, fromId: page.at(-1)?._id, toId, limit: -1 };
+  const reply = yield* wait(MessageServiceApi.getMessages(range));
+  return checkIsGone(reply) ? [] : needData(reply);
+}
+
 const getMessages = routine(
   A.getMessagesRequest,
   A.getMessagesFailure,
   function* (_client, { conversationCode, lastId, toId }) {
     const held: MessageRecord[] = yield select(MessageSelectors.selectMessages(conversationCode));
     const newest = held.find((message) => !isUnsent(message));
-    const newestBefore = newest?.createdAt;
+    const line: number = yield select(MessageSelectors.selectLine);
     const range = toId ? { fromId: newest?.id, toId, limit: -1 } : {};
-    const page = needData(yield* wait(MessageServiceApi.getMessages({ conversationCode, lastId, ...range })));
-    yield put(
-      A.getMessagesSuccess({ conversationCode, lastId, newestBefore, messages: formatMessages(page) }),
-    );
+    const reply = yield* wait(MessageServiceApi.getMessages({ conversationCode, lastId, ...range }));
+    const isNewest = !lastId && !toId;
+    if (isNewest && checkIsGone(reply)) yield put(A.deleteConversationSuccess({ conversationCode }));
+    const page = needData(reply);
+    const below = isNewest ? yield* renewBelow(conversationCode, page) : [];
+    const messages = formatMessages([...page, ...below]);
+    const newestBefore = newest?.createdAt;
+    yield put(A.getMessagesSuccess({ conversationCode, lastId, newestBefore, line, messages }));
   },
   ({ conversationCode }) => conversationCode,
 );

@@ -1,6 +1,7 @@
 import { BLOCK_MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
 
 import type { InputBackup } from './actions';
+import { isUnsent } from './messageList';
 import type { ConversationRecord, MessageRecord } from './records';
 import { isUnsent } from './messageList';
 import { findRecords, type MessageState } from './state';
@@ -84,6 +85,14 @@ export const MessageSelectors = {
   /** Whether its sender has taken a message back. */
   selectIsUnsent: (code: string, id: string) => (store: Store) =>
     findUnsent(list('jsonMessages')(code)(store)).has(id),
+  selectLine: ({ message }: Store) => message.line,
+  /** The oldest message that has to be read anew, since somebody reads there and changes may have been missed. */
+  selectEndToRenew:
+    (code: string) =>
+    ({ message }: Store) =>
+      message.readingBack[code] && message.readOnLine[code] !== message.line
+        ? message.jsonMessages[code]?.findLast((one) => !isUnsent(one))?.id
+        : undefined,
   selectLoadingMessages: flag('loadingMessages'),
   selectRefreshingMessages: flag('refreshingMessages'),
   selectTypingUsers: list('jsonTypingUser'),

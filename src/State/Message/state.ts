@@ -5,6 +5,7 @@ import type { BLOCK_MESSAGE_STATUS } from '@/Config/messages';
 import type { EarlyChanges } from '../earlyChanges';
 import type { InputBackup, TypingUser } from './actions';
 import { formatMessage } from './formatters';
+import { isUnsent } from './messageList';
 import type {
   ConversationRecord,
   MemberRecord,
@@ -31,6 +32,12 @@ export const initialState = {
   jsonMessages: {} as ByCode<MessageRecord[]>,
   refreshingMessages: {} as Flags,
   loadingMessages: {} as Flags,
+  /** Counts the lines to the message service. Between two of them changes may have been missed. */
+  line: 0,
+  /** The line on which the newest page was read last: only since then have the older messages been followed. */
+  readOnLine: {} as ByCode<number>,
+  /** Somebody has scrolled back in it. */
+  readingBack: {} as Flags,
   earlyReactions: {} as EarlyChanges<string | undefined>,
   jsonBlockStatus: {} as ByCode<BLOCK_MESSAGE_STATUS>,
   jsonTypingUser: {} as ByCode<TypingUser[]>,
@@ -81,13 +88,18 @@ export const changeConversation = (
   for (const record of findRecords(state, code)) Object.assign(record, change);
 };
 
-/** Nothing stays of what was said. The list shows the conversation again once somebody writes. */
-export const emptyConversation = (state: MessageState, code: string) => {
-  if (findRecords(state, code)[0]?.totalUnread) state.unreadTotal = Math.max(0, state.unreadTotal - 1);
-  changeConversation(state, code, { lastMessage: formatMessage(), totalUnread: 0, isAvailable: false });
+/** Nothing stays of what was said. */
+const forgetTalk = (state: MessageState, code: string) => {
   for (const lists of [state.jsonMessages, state.images, state.videos, state.links]) delete lists[code];
   // What the user was writing is their own, the message that it was to answer is not.
   delete state.backupInputObj[code]?.replyMessage;
+};
+
+/** The list shows the conversation again once somebody writes. */
+export const emptyConversation = (state: MessageState, code: string) => {
+  if (findRecords(state, code)[0]?.totalUnread) state.unreadTotal = Math.max(0, state.unreadTotal - 1);
+  changeConversation(state, code, { lastMessage: formatMessage(), totalUnread: 0, isAvailable: false });
+  forgetTalk(state, code);
 };
 
 /** What a conversation's collection of media and links holds of a message that was unsent. */
@@ -100,9 +112,21 @@ export const forgetMedia = (
   if (state.links[code]) state.links[code] = state.links[code].filter((link) => link.id !== id);
 };
 
-export const removeConversation = (state: MessageState, code: string) => {
-  emptyConversation(state, code);
+const takeFromLists = (state: MessageState, code: string) => {
   const isOther = ({ conversationCode }: ConversationRecord) => conversationCode !== code;
   state.conversations = state.conversations.filter(isOther);
   state.foundConversations = state.foundConversations.filter(isOther);
+};
+
+export const removeConversation = (state: MessageState, code: string) => {
+  emptyConversation(state, code);
+  takeFromLists(state, code);
+};
+
+/** The service does not list the conversation any more, nor count it. What has not gone out yet may bring it back. */
+export const removeUnlisted = (state: MessageState, code: string) => {
+  const unsent = getMessages(state, code).filter(isUnsent);
+  forgetTalk(state, code);
+  if (unsent.length) state.jsonMessages[code] = unsent;
+  takeFromLists(state, code);
 };

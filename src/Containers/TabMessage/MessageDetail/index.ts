@@ -24,6 +24,7 @@ const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
 const mapDispatchToProps = {
   getConversations: MessageActions.getConversationsRequest,
   getMessages: MessageActions.getMessagesRequest,
+  noteReadingBack: MessageActions.noteReadingBack,
   deleteMessage: MessageActions.deleteMessageRequest,
   verifyMessages: MessageActions.verifyMessages,
   reactMessage: MessageActions.reactMessageRequest,

@@ -27,7 +27,7 @@ export const useMessagePages = (options: Options) => {
   const oldest = getLastSuccessMessageId(options.messages);
   /** The conversation's first message is there. */
   const isAtStart = !loading && failed !== 'older' && !!askedAfter && askedAfter === oldest;
-  const data = useDataToRef({ ...options, failed, isAtStart, oldest });
+  const data = useDataToRef({ ...options, isAnswered, failed, isAtStart, oldest });
   const shownWhenAsked = useRef(0);
 
   const handlers = useHandlers({
@@ -69,6 +69,12 @@ export const useMessagePages = (options: Options) => {
       else handlers.refresh();
     },
   });
+
+  const isMissing = !options.conversation;
+  useEffect(() => {
+    // It has gone while it was open: the service says whether for good.
+    if (isMissing && data.current.isAnswered) handlers.refresh();
+  }, [isMissing, data, handlers]);
 
   // A list tells of its end once, but a page may bring nothing that is drawn.
   useEffect(() => {

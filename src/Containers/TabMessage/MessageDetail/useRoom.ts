@@ -26,7 +26,7 @@ type Options = Props & {
 
 /** What goes on between an open conversation and the message service. */
 export const useRoom = (options: Options) => {
-  const { conversationCode, messages, isNearOnTop, verifyMessages } = options;
+  const { conversationCode, messages, isNearOnTop, verifyMessages, noteReadingBack } = options;
   const data = useDataToRef(options);
   const reading = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -62,6 +62,12 @@ export const useRoom = (options: Options) => {
       stopScreenshots();
     };
   });
+
+  // On a new line the older messages are read anew then, and the reader keeps their place.
+  useEffect(() => {
+    noteReadingBack({ conversationCode, isReadingBack: !isNearOnTop });
+    return () => void noteReadingBack({ conversationCode, isReadingBack: false });
+  }, [conversationCode, isNearOnTop, noteReadingBack]);
 
   const newest = messages[0] && getMessageKey(messages[0]);
   useEffect(() => {

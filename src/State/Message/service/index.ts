@@ -1,3 +1,6 @@
+import { GlobalDispatch } from '@/Utils/storeHandle';
+
+import { MessageActions } from '../actions';
 import { forgetUnderway } from '../underway';
 import { atEachConnection, closeSocket, getSocket } from './connection';
 import { onReceivedMessageFromPush } from './incoming';
@@ -17,6 +20,7 @@ import { addMessage, resendFailureMessages, stopResending } from './sending';
 import { forgetTypers } from './typers';
 
 atEachConnection(() => {
+  GlobalDispatch(MessageActions.beginLine());
   rejoinRooms();
   resendFailureMessages();
 });

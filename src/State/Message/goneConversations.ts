@@ -1,0 +1,30 @@
+import { PAGE_LIMIT } from '@/Config/paging';
+
+import { isUnsent } from './messageList';
+import type { ConversationRecord } from './records';
+import { findRecords, type MessageState } from './state';
+
+/** When the service has last told of a message. What only this device has written says nothing. */
+const getLastChange = (state: MessageState, code: string) => {
+  const newest = state.jsonMessages[code]?.find((message) => !isUnsent(message))?.createdAt ?? '';
+  const listed = findRecords(state, code)[0]?.lastMessage.createdAt ?? '';
+  return newest > listed ? newest : listed;
+};
+
+type Page = { conversations: ConversationRecord[]; lastTs?: string };
+
+/**
+ * The held conversations that a page of the list should show and does not: the user was taken out, or the other one
+ * has deleted it for both. Those that have changed since the page was asked for are left to the next one.
+ */
+export const findGone = (before: MessageState, now: MessageState, { conversations, lastTs }: Page) => {
+  const listed = new Set(conversations.map(({ conversationCode }) => conversationCode));
+  // A page that is not full is the last one.
+  const end = conversations[PAGE_LIMIT.CONVERSATION - 1]?.updatedAt ?? '';
+  const held = [...Object.keys(now.jsonMessages), ...now.conversations.map((one) => one.conversationCode)];
+  return [...new Set(held)].filter((code) => {
+    const lastChange = getLastChange(now, code);
+    const isInPage = lastChange > end && (!lastTs || lastChange < lastTs);
+    return !listed.has(code) && isInPage && before.jsonMessages[code] === now.jsonMessages[code];
+  });
+};

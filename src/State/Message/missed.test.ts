@@ -1,0 +1,135 @@
+import { StartupActions } from '../Startup';
+import { inWorld, type Phone } from '../testWorld';
+import { until } from '../until';
+import { MessageActions as A, MessageSelectors as S } from '.';
+
+jest.mock('./service/times', () => ({ RECONNECT_AFTER: 200, RESEND_AFTER: 500 }));
+
+/** What the phone that is opened next has stored. */
+let mockDevice: Map<string, string>;
+jest.mock('@/Device/storage', () => {
+  const stored = mockDevice;
+  return {
+    storage: {
+      getItem: async (key: string) => stored.get(key) ?? null,
+      setItem: async (key: string, text: string) => void stored.set(key, text),
+      removeItem: async (key: string) => void stored.delete(key),
+    },
+  };
+});
+
+const [LINH, MINH] = [1, 2];
+const PAIR = `pair-${LINH}-${MINH}`;
+const GROUP = 'group-reunion';
+const messagesOf = (phone: Phone, code = GROUP) => phone.read(S.selectMessages(code));
+const textsOf = (phone: Phone, code = GROUP) => messagesOf(phone, code).map(({ message }) => message);
+const read = (phone: Phone, more: object = {}) =>
+  phone.ask(A.getMessagesRequest({ conversationCode: GROUP, ...more }));
+const write = (phone: Phone, conversationCode: string, message: string) =>
+  phone.chat.addMessage({ conversationCode, messageType: 'SIMPLE_MESSAGES', message });
+
+test(
+  'what was unsent while a phone was closed or without a line is not read there any more',
+  inWorld(async ({ world }, open) => {
+    const openWith = (device: Map<string, string>, userId?: number) => {
+      mockDevice = device;
+      // Otherwise all phones have the storage of the first.
+      jest.resetModules();
+      return open(userId);
+    };
+    const stored = new Map<string, string>();
+    const linh = await openWith(stored, LINH);
+    const minh = await openWith(new Map(), MINH);
+    const all = [...world.messages.values()].filter((one) => one.conversationCode === GROUP).toReversed();
+    const ids = all.map(({ _id }) => _id);
+    /** A text of Minh's that stands further back than that many. */
+    const byMinh = (place: number) =>
+      all.slice(place).find((one) => one.userId === MINH && one.messageType === 'SIMPLE_MESSAGES')!._id;
+    const unsend = async (messageId: string) => {
+      const { message } = world.messages.get(messageId)!;
+      await minh.ask(A.deleteMessageRequest({ conversationCode: GROUP, messageId }));
+      return message;
+    };
+
+    linh.chat.initSocket();
+    linh.chat.subscribeConversation(GROUP);
+    await until(() => [...world.sockets].some(({ rooms }) => rooms.has(GROUP)));
+    await read(linh);
+    await read(linh, { toId: ids[80] });
+
+    // Somebody reads far back: the place stays, what was unsent goes.
+    linh.dispatch(A.noteReadingBack({ conversationCode: GROUP, isReadingBack: true }));
+    const breakLine = async (meanwhile: () => Promise<string>) => {
+      world.obstruct('SOCKET connect', { drop: true, times: Infinity });
+      for (const socket of world.sockets) socket.conn.close();
+      await until(() => world.sockets.size === 0);
+      const text = await meanwhile();
+      expect(textsOf(linh)).toContain(text);
+      world.obstruct('SOCKET connect', {});
+      await until(() => !textsOf(linh).includes(text));
+    };
+    await breakLine(() => unsend(byMinh(30)));
+    expect(messagesOf(linh).map(({ id }) => id)).toEqual(ids.slice(0, 81));
+    linh.dispatch(A.noteReadingBack({ conversationCode: GROUP, isReadingBack: false }));
+    await breakLine(() => unsend(byMinh(30)));
+    expect(messagesOf(linh).map(({ id }) => id)).toEqual(ids.slice(0, 30));
+
+    // The app is closed: newer messages move the stored ones below the first page.
+    await linh.leave();
+    linh.chat.clearSocket();
+    const text = await unsend(byMinh(0));
+    minh.chat.initSocket();
+    for (let count = 0; count < 26; count += 1) write(minh, GROUP, `mới ${count}`);
+    await until(() => [...world.messages.values()].at(-1)!.message === 'mới 25');
+    const again = await openWith(stored);
+    await again.ask(StartupActions.startup());
+    expect(textsOf(again)).toContain(text);
+    await read(again);
+    expect(textsOf(again)).not.toContain(text);
+    expect(messagesOf(again)).toHaveLength(30);
+  }),
+);
+
+test(
+  'messages go with a conversation that the user is out of, and stay with one that stands further down the list',
+  inWorld(async ({ world }, open) => {
+    const [linh, minh] = [await open(LINH), await open(MINH)];
+    const makeGroup = async () => {
+      const code = (await minh.ask(A.createConversationRequest({ targetUserIds: [LINH, 4] }))) as string;
+      write(minh, code, 'bí mật');
+      await until(() => [...world.messages.values()].some((one) => one.conversationCode === code));
+      return code;
+    };
+    minh.chat.initSocket();
+    await until(() => world.sockets.size === 1);
+    const [listed, opened] = [await makeGroup(), await makeGroup()];
+    await linh.ask(A.getConversationsRequest({}));
+    const lastTs = linh.read(S.selectConversations).at(-1)!.updatedAt;
+    const farDown = [...world.conversations.where(({ memberIds }) => memberIds.includes(LINH))].find(
+      ({ code }) => !linh.read(S.selectConversation(code)),
+    )!.code;
+    await linh.ask(A.getConversationsRequest({ lastTs }));
+    const codes = [listed, opened, PAIR, farDown];
+    for (const conversationCode of codes) await linh.ask(A.getMessagesRequest({ conversationCode }));
+    write(linh, farDown, 'chưa gửi');
+    const held = () => codes.map((code) => messagesOf(linh, code).length > 0);
+    expect(held()).toEqual([true, true, true, true]);
+
+    for (const conversationCode of [listed, opened])
+      await minh.ask(A.removeMemberFromGroupRequest({ conversationCode, userId: LINH, userName: '' }));
+    await minh.ask(A.deleteConversationRequest({ conversationCode: PAIR, isDeleteBothSide: true }));
+
+    await expect(linh.ask(A.getMessagesRequest({ conversationCode: opened }))).rejects.toThrow(
+      'OBJECT_NOT_FOUND',
+    );
+    expect(held()).toEqual([true, false, true, true]);
+    const { length } = messagesOf(linh, farDown);
+    await linh.ask(A.getConversationsRequest({}));
+    expect(held()).toEqual([false, false, false, true]);
+    expect(messagesOf(linh, farDown)).toHaveLength(length);
+    expect(textsOf(linh, farDown)[0]).toBe('chưa gửi');
+    expect(
+      linh.read(S.selectConversations).some(({ conversationCode }) => conversationCode === farDown),
+    ).toBe(true);
+  }),
+);
