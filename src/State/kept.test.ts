@@ -1,6 +1,7 @@
 import { BookmarkActions } from './Bookmark';
 import { CommunityActions } from './Community';
 import { FollowActions } from './Follow';
+import { HomeActions, HomeSelectors } from './Home';
 import { PostActions } from './Post';
 import { ProfileActions } from './Profile';
 import { reducers, type RootState } from './reducers';
@@ -99,5 +100,20 @@ test(
     expect(traces.filter((trace) => (JSON.stringify(state()) + device()).includes(trace))).toEqual([]);
     expect(Object.keys(state().post.postJson).length).toBeGreaterThan(0);
     expect(state().profile.objectUsers[LINH]).toMatchObject({ name: 'Trần Khánh Linh' });
+  }),
+);
+
+test(
+  'how far places are from a user stands in the list that was asked for there, and nowhere after the log-out',
+  inWorld(async (_, open) => {
+    const { dispatch, ask, read, leave } = await open(LINH);
+    await ask(HomeActions.getLocationAroundRequest({ coordinates: { latitude: 16.06, longitude: 108.22 } }));
+    expect(read(HomeSelectors.selectLocationAroundList('FOOD'))[0]).toMatchObject({
+      distance: expect.any(Number),
+    });
+    await leave();
+    expect([...mockStored.values()].join()).not.toContain('distance');
+    dispatch(ProfileActions.logout());
+    expect(read((state) => JSON.stringify(state))).not.toContain('distance');
   }),
 );

@@ -111,9 +111,7 @@ test(
       );
     const askAll = () => phone.ask(A.getLocationAroundRequest({ coordinates }));
     const metres = (kind: 'FOOD' | 'STAY') =>
-      phone
-        .read(S.selectLocationAroundList(kind))
-        .map((entry) => phone.read(LocationStoreSelectors.selectLocationFromStore(entry)).distance!);
+      phone.read(S.selectLocationAroundList(kind)).map(({ distance }) => distance!);
 
     world.obstruct('getOverviewLocationAround', { delay: 300 });
     const overview = askAll();

@@ -21,8 +21,8 @@ test('a list keeps entries, the places stand by kind and id; what has lost its p
   const { locationList, locationJson } = formatLocationFromSearchPlaces(hits as never);
   expect(locationList).toMatchObject([
     { id: 70, isGone: true },
-    { id: 71, foodId: 8, indexAnimation: 1 },
-    { id: 72, whereId: 8, indexAnimation: 2 },
+    { id: 71, foodId: 8, indexAnimation: 1, distance: 350 },
+    { id: 72, whereId: 8, indexAnimation: 2, distance: 900 },
   ]);
   expect(locationJson).toMatchObject({
     FOOD: {
@@ -30,7 +30,6 @@ test('a list keeps entries, the places stand by kind and id; what has lost its p
         id: 8,
         foodId: 8,
         name: 'Phở Thìn 13',
-        distance: 350,
         picture: Images.task_image_default,
         aspectRatio: 1,
         isSaved: true,

@@ -39,7 +39,7 @@ export const createLocationTable = () =>
  * What a list keeps of its places, and the places themselves. Where a place is gone, its entry says so; `more`
  * tells what the holding record itself knows of its place.
  */
-const toPlaceList = <Holder extends PlaceHolder & { id: number }>(
+const toPlaceList = <Holder extends PlaceHolder & { id: number; distance?: number | null }>(
   holders: readonly Holder[] | null | undefined,
   more: (holder: Holder) => LocationRecord = () => ({}),
 ) => {
@@ -62,6 +62,8 @@ const toPlaceList = <Holder extends PlaceHolder & { id: number }>(
       indexAnimation,
       latitude,
       longitude,
+      // Not on the place itself: whoever knows many distances knows where the user was.
+      ...(typeof holder.distance === 'number' && { distance: holder.distance }),
     });
     locationJson[locationType][place.id] = record;
   });
@@ -71,7 +73,7 @@ const toPlaceList = <Holder extends PlaceHolder & { id: number }>(
 type Hit = PlaceHolder & { id: number; name: string | null; distance: number | null };
 
 export const formatLocationFromSearchPlaces = (hits?: readonly Hit[] | null) =>
-  toPlaceList(hits, ({ name, distance }) => ({ name: name ?? '', distance }));
+  toPlaceList(hits, ({ name }) => ({ name: name ?? '' }));
 
 /** Places of one kind that come as they are. */
 export const formatPlaces = (places: readonly ServerPlace[] | null | undefined, key: LOCATION_KEY) =>

@@ -14,8 +14,6 @@ export type LocationRecord = Partial<Omit<LocationDetailRecord, 'id'>> &
     id?: number;
     /** Width by height of its picture. */
     aspectRatio?: number;
-    /** Metres from where the list was asked for. */
-    distance?: number | null;
   };
 
 /** Places by kind and id. */
@@ -27,6 +25,8 @@ export type LocationListEntry = PlaceIds & {
   locationType: MAIN_LOCATION_TYPE;
   /** Its position within the page that brought it. */
   indexAnimation: number;
+  /** Metres from where the list was asked for. */
+  distance?: number;
   latitude?: number | null;
   longitude?: number | null;
   /** Its place is gone. */

@@ -28,7 +28,8 @@ test(
 
     await Promise.all([ask('ALL'), ask('SAVED'), ask('VISITED')]);
     const [first] = read('ALL');
-    expect(place(first!)).toMatchObject({ distance: expect.any(Number), name: expect.any(String) });
+    expect(first).toMatchObject({ distance: expect.any(Number) });
+    expect(place(first!)).toMatchObject({ name: expect.any(String) });
     expect(read('SAVED').every((entry) => place(entry).isSaved)).toBe(true);
     expect(read('VISITED').every((entry) => place(entry).isVisited)).toBe(true);
 

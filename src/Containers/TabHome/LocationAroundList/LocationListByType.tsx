@@ -38,7 +38,7 @@ const Card = withMemo(({ item }: { item: LocationListEntry }) => {
   return (
     <CardLocationInfoInside item={item}>
       <PlaceMarks place={place} />
-      <DistanceTag distance={place.distance} />
+      <DistanceTag distance={item.distance} />
     </CardLocationInfoInside>
   );
 });

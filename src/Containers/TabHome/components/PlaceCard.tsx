@@ -27,7 +27,7 @@ export const PlaceCard = withMemo(({ item, index, imageAspectRatio = 0.8 }: Prop
       callbackPress={() => logEventAnalytics({ event: `${LOG_EVENT_ANALYTICS.NEARBY_}${index + 1}` })}
     >
       <PlaceMarks place={place} />
-      <DistanceTag distance={place.distance} />
+      <DistanceTag distance={item.distance} />
     </CardLocation>
   );
 });
