@@ -7,6 +7,7 @@ import type { Notice } from '@/Device/notifications/types';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import {
   createPushLocalNotificationWhenInForeground,
+  isForUser,
   NotificationActions,
   shouldShowPushNotification,
   toCount,
@@ -41,6 +42,7 @@ export function useListenFirebase() {
     void checkMessagingPermission();
 
     const onMessage = (notice: Notice) => {
+      if (!isForUser(notice)) return;
       if (shouldShowPushNotification(notice)) createPushLocalNotificationWhenInForeground(notice);
       void handleChatNotice(notice);
       refreshFollowed(notice);
@@ -50,6 +52,7 @@ export function useListenFirebase() {
     const onOpened = (notice: Notice) => {
       // What the open app has shown itself did not open it.
       if (notice.isRemote) dispatch(StartupActions.setShouldShowMeteor(false));
+      if (!isForUser(notice)) return;
       void handleChatNotice(notice, true);
       openNotice(notice);
     };

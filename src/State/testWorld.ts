@@ -10,7 +10,8 @@ type Services = Awaited<ReturnType<typeof import('../../services/server').startS
 /** How the services can be made more awkward. */
 export type Habits = Services['world']['habits'];
 type Chat = typeof import('./Message/service').messageService;
-type Built = ReturnType<typeof import('./createStore').createStore> & { chat: Chat };
+type SignIn = (given: { email: string; password: string }) => Promise<{ ok: boolean }>;
+type Built = ReturnType<typeof import('./createStore').createStore> & { chat: Chat; signIn: SignIn };
 
 // After a change of the tools the first run compiles the whole app.
 jest.setTimeout(120_000);
@@ -53,14 +54,27 @@ const launch = async (address: string) => {
     await built.startEffects();
     await until(() => built.persistor.getState().bootstrapped);
     const { messageService } = require('./Message/service') as typeof import('./Message/service');
-    app = { ...built, chat: messageService };
+    const { describeDevice } =
+      require('@/Services/describeDevice') as typeof import('@/Services/describeDevice');
+    const { AuthServiceApi } = require('@/Services/rest') as typeof import('@/Services/rest');
+    const signIn: SignIn = async (given) => {
+      const reply = await AuthServiceApi.login({ ...given, ...(await describeDevice()), language: 'vi' });
+      if (reply.ok) {
+        const { accessToken: token, ...session } = reply.data;
+        built.store.dispatch(ProfileActions.login({ token, ...session }));
+      }
+      return reply;
+    };
+    app = { ...built, chat: messageService, signIn };
   });
   return app;
 };
 
-const toPhone = ({ store, chat, persistor }: Built) => ({
+const toPhone = ({ store, chat, persistor, signIn }: Built) => ({
   /** Not connected yet. */
   chat,
+  /** As the log-in screen does it; `open` with a user needs no password. */
+  signIn,
   /** Writes what is still to be stored, as when the user leaves the app. */
   leave: () => persistor.flush(),
   dispatch: store.dispatch,

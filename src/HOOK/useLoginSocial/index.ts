@@ -7,6 +7,7 @@ import { signIn } from '@/Device/signIn';
 import { t } from '@/Locales';
 import { noteScreen } from '@/Navigation/service';
 import { describeDevice } from '@/Services/describeDevice';
+import { endLateSession } from '@/Services/owedLogout';
 import { AuthServiceApi, type SignInAnswer } from '@/Services/rest/authentication';
 import type { Reply } from '@/Services/rest/client';
 import { LanguageSelectors } from '@/State/Language';
@@ -106,7 +107,8 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
         data.current.dispatch(ProfileActions.setInfoAccountApple({ ...fullName, email, user }));
       }
       const reply = await AuthServiceApi.loginApple({ ...device, ...account });
-      if (isStillHere()) finish(reply, 'apple');
+      if (!isStillHere()) return endLateSession(reply);
+      finish(reply, 'apple');
     }),
     ON_LOGIN_GOOGLE: attempt(async (isStillHere) => {
       const answer = await signIn.google();
@@ -118,7 +120,8 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
       void signIn.googleRevoke();
       const account = { email, id, name, picture: { data: { url: photo } }, token: idToken };
       const reply = await AuthServiceApi.loginGoogle({ ...device, ...account });
-      if (isStillHere()) finish(reply, 'google', email);
+      if (!isStillHere()) return endLateSession(reply);
+      finish(reply, 'google', email);
     }),
     ON_HANDLE_ERROR_LOGIN_SOCIAL: fail,
   });

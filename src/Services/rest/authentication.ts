@@ -1,6 +1,7 @@
 import { AUTH_SERVICE } from '@/Config/endpoints';
 import type { getDeviceInfoForLogin } from '@/Utils/deviceInfo';
 import { formatToken } from '@/Utils/tokens';
+import { signIns } from '../signIns';
 import { createClient } from './client';
 
 type Device = Awaited<ReturnType<typeof getDeviceInfoForLogin>> & { deviceToken: string; language: string };
@@ -25,13 +26,15 @@ type DeleteAccountRequest = { password: string; deleteMessage: string; deletedKe
 
 const { api, send, ask } = createClient(AUTH_SERVICE);
 
+const openSession = (route: string, data: Device) =>
+  ask<SignInAnswer>('POST', route, { data }).finally(signIns.end);
+
 export const AuthServiceApi = {
   api,
 
-  login: (data: Device & { email: string; password: string }) =>
-    ask<SignInAnswer>('POST', '/login', { data }),
-  loginGoogle: (data: Device & GoogleAccount) => ask<SignInAnswer>('POST', '/login/google', { data }),
-  loginApple: (data: Device & AppleAccount) => ask<SignInAnswer>('POST', '/login/apple', { data }),
+  login: (data: Device & { email: string; password: string }) => openSession('/login', data),
+  loginGoogle: (data: Device & GoogleAccount) => openSession('/login/google', data),
+  loginApple: (data: Device & AppleAccount) => openSession('/login/apple', data),
   /** The device names itself: whoever has signed in on it meanwhile is not asked. */
   logout: (data: { deviceToken: string }, controller?: AbortController) =>
     send('POST', '/logout', { data, authorization: '', controller }),
@@ -44,7 +47,7 @@ export const AuthServiceApi = {
 
   register: (data: { name: string; email: string; password: string; language: string }) =>
     ask<{ id: number }>('POST', '/register', { data }),
-  verify: (data: Device & { email: string; code: string }) => ask<SignInAnswer>('POST', '/verify', { data }),
+  verify: (data: Device & { email: string; code: string }) => openSession('/verify', data),
   sendVerifyCode: (data: { email: string; language: string }) => send('POST', '/send-verify-code', { data }),
   checkEmail: (data: { username: string }) =>
     ask<{ isExist: boolean }>('POST', '/user/check-exist', { data }),
@@ -53,7 +56,7 @@ export const AuthServiceApi = {
   resetPassword: (data: { email: string; code: string; password: string }) =>
     send('POST', '/reset-password', { data }),
   setPasswordForSocialAccount: (data: Device & { email: string; code: string; password: string }) =>
-    ask<SignInAnswer>('POST', '/set-password', { data }),
+    openSession('/set-password', data),
   changePassword: (data: { currentPassword: string; newPassword: string; isRevokeAllToken: true }) =>
     send('POST', '/change-password', { data }),
   requestPassword: (data: { language: string }) => send('POST', '/request-password', { data }),

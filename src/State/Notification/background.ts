@@ -15,6 +15,7 @@ import { getUserToken } from '@/Utils/tokens';
 import { formatMessage, getTotalMessageUnreadFromAsyncStore } from '../Message';
 import { toCount } from './count';
 import { removeDeliveredNotisByMessageId } from './delivered';
+import { isForUser } from './receiver';
 
 const countChats = async () => {
   const answer = await MessageServiceApi.getUnreadMessageTotal();
@@ -56,6 +57,7 @@ const countNotice = async (countNew?: string) => {
 
 /** Push messages that arrive while the app is not open. There may be no screens and no signed-in state. */
 export const onBackgroundMessageHandler = async ({ data }: Notice) => {
+  if (!isForUser({ data }, await getCurrentUserIdFromAsyncStore())) return;
   if (data.message) await handleChatMessage(data.message);
   else await countNotice(data.countNew);
 };

@@ -6,12 +6,13 @@ import { isMessageDetailScreenOnTop } from '@/Utils/navigationState';
 import { getUserToken } from '@/Utils/tokens';
 
 import { formatMessage } from '../Message';
+import { isForUser } from './receiver';
 
 const MAX_ID = 1_000_000;
 
 /** Whether a push message that arrives in the open app is worth a notice. */
 export const shouldShowPushNotification = (remoteMessage?: Notice) => {
-  if (!remoteMessage?.title && !remoteMessage?.body) return false;
+  if ((!remoteMessage?.title && !remoteMessage?.body) || !isForUser(remoteMessage)) return false;
   const { message } = remoteMessage.data;
   if (!message) return true;
   if (!getUserToken() || getCurrentRoute().name === ROUTE_NAME.CONVERSATION) return false;

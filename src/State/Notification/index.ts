@@ -10,3 +10,4 @@ export { getReasonText } from './reasonText';
 export type { NotificationListItem, NotificationSetting } from './records';
 export { disablePushNotification, registerAppWithFCM, requestUserPermission } from './registration';
 export { NotificationReducer, NotificationSelectors } from './slice';
+export { isForUser } from './receiver';

@@ -63,6 +63,8 @@ test.each([
   ['one of another conversation', chat({ conversationCode: 'c2' }), 'MESSAGE_DETAIL', 'T', true],
   ['one over the list of conversations', chat(), 'CONVERSATION', 'T', false],
   ['one for nobody', chat(), 'HOME', '', false],
+  ['one for a former user', notice({ currentUserId: '2' }), 'HOME', 'T', false],
+  ['one for this user', notice({ currentUserId: '1' }), 'HOME', 'T', true],
 ])('%s is shown in the open app or not', (_, push, name, token, isShown) => {
   mockRoute = { name, params: { conversationCode: 'c1' } };
   signIn(token);
@@ -119,6 +121,14 @@ test.each([
   const badges = jest.spyOn(notifications, 'setBadge').mockResolvedValue();
   await onBackgroundMessageHandler(push);
   expect(badges.mock.calls).toEqual([[badge]]);
+  badges.mockRestore();
+});
+
+test('a push for a former user sets no badge', async () => {
+  mockStored.set('tavuro-persist', JSON.stringify({ profile: '{"token":"T","currentUserId":1}' }));
+  const badges = jest.spyOn(notifications, 'setBadge').mockResolvedValue();
+  await onBackgroundMessageHandler(notice({ countNew: '5', currentUserId: '2' }));
+  expect(badges).not.toHaveBeenCalled();
   badges.mockRestore();
 });
 

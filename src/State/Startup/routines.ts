@@ -1,5 +1,6 @@
 import { call, put, select } from 'redux-saga/effects';
 
+import { owedLogout } from '@/Services/owedLogout';
 import { setToken } from '@/Services/rest';
 import { session } from '@/Services/session';
 
@@ -21,7 +22,9 @@ export const startup = routine(StartupActions.startup, undefined, function* () {
   if (!token) {
     // Only at the launch: when a line is back, a log-out or a sign-in may be on its way.
     const isRestored: boolean = yield select(StartupSelectors.selectIsRestored);
-    if (isRestored && !session.wasLeft()) yield call(session.leave, disablePushNotification);
+    if (!isRestored) return;
+    if (!session.wasLeft()) yield call(session.leave, disablePushNotification);
+    yield call(owedLogout.settle);
     return;
   }
   const id: number = yield select(ProfileSelectors.selectCurrentUserId);

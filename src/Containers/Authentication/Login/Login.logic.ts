@@ -6,6 +6,7 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useForm } from '@/HOOK/useForm';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { goBack, navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
+import { endLateSession } from '@/Services/owedLogout';
 import type { SignInAnswer } from '@/Services/rest/authentication';
 import { NOT_BLOCKED } from '@/State/Profile';
 import { getFieldProps } from '@/Utils/forms';
@@ -33,7 +34,7 @@ export function useLoginLogic(props: Props) {
     const isStillHere = noteScreen();
     const reply = await requestLogin(values, language);
     // Who has gone back meanwhile has called it off.
-    if (!isStillHere()) return;
+    if (!isStillHere()) return endLateSession(reply);
     if (reply.ok && !reply.data.isDeleting) return enter(reply.data);
     if (reply.ok) return noticeHandlers.SHOW_ACCOUNT_DELETED(reply.data);
     showLoginFailure(

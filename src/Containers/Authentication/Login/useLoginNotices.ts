@@ -4,6 +4,7 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { noteScreen } from '@/Navigation/service';
+import { endLateSession } from '@/Services/owedLogout';
 import { AuthServiceApi, type SignInAnswer } from '@/Services/rest/authentication';
 import { tellFailure } from '@/Utils/tellFailure';
 
@@ -27,7 +28,10 @@ export function useLoginNotices(enter: (answer: SignInAnswer) => void) {
       pendingAnswer.current = answer;
       setState({ isAccountDeleting: true });
     },
-    HIDE_ACCOUNT_DELETED: () => setState({ isAccountDeleting: false }),
+    HIDE_ACCOUNT_DELETED() {
+      setState({ isAccountDeleting: false });
+      if (!data.current.isUnlocking) endLateSession({ ok: true });
+    },
     /** Calls the deletion off. The notice stays until the sign-in takes the whole screen away. */
     async OPEN_ACCOUNT_DELETE() {
       const answer = pendingAnswer.current;
@@ -36,7 +40,7 @@ export function useLoginNotices(enter: (answer: SignInAnswer) => void) {
       setState({ isUnlocking: true });
       const reply = await AuthServiceApi.unlockAccount(answer.accessToken);
       setState({ isUnlocking: false });
-      if (!isStillHere()) return;
+      if (!isStillHere()) return endLateSession({ ok: true });
       if (reply.ok) return data.current.enter(answer);
       tellFailure(reply);
     },

@@ -7,6 +7,7 @@ import { useMergingState } from '@/HOOK/useMergingState';
 import { t } from '@/Locales';
 import { noteScreen } from '@/Navigation/service';
 import { describeDevice } from '@/Services/describeDevice';
+import { endLateSession } from '@/Services/owedLogout';
 import { AuthServiceApi } from '@/Services/rest/authentication';
 import { readRefusal } from '@/Services/rest/refusals';
 import { showInfoMessage } from '@/Utils/flashMessage';
@@ -29,7 +30,7 @@ export function useVerifyCodeLogic({ route, language, loginAction }: Props) {
     const isStillHere = noteScreen();
     const device = await describeDevice();
     const reply = await AuthServiceApi.verify({ email, language, code, ...device });
-    if (!isStillHere()) return;
+    if (!isStillHere()) return endLateSession(reply);
     if (reply.ok) openSuccess(reply.data, email, loginAction);
     else if (BAD_CODE.includes(readRefusal(reply).code)) setFieldError('code', t('errors.code.invalid'));
     else tellFailure(reply);

@@ -6,6 +6,7 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
 import { noteScreen } from '@/Navigation/service';
 import { describeDevice } from '@/Services/describeDevice';
+import { endLateSession } from '@/Services/owedLogout';
 import { AuthServiceApi } from '@/Services/rest/authentication';
 import { readRefusal } from '@/Services/rest/refusals';
 import { getFieldProps } from '@/Utils/forms';
@@ -25,7 +26,7 @@ export function useVerifySocialAccountLogic({ route, language, loginAction }: Pr
     const device = await describeDevice();
     const request = { ...device, language, email, code, password };
     const reply = await AuthServiceApi.setPasswordForSocialAccount(request);
-    if (!isStillHere()) return;
+    if (!isStillHere()) return endLateSession(reply);
     if (reply.ok) openSuccess(reply.data, email, loginAction);
     else if (readRefusal(reply).code === ErrorCode.INVALID_CODE)
       setFieldError('code', t('errors.code.invalid'));

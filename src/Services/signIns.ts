@@ -1,0 +1,9 @@
+let underway = 0;
+
+/** A log-out of this device would end the session that is being opened. */
+export const signIns = {
+  /** To be called when one takes up the device's push token. */
+  begin: () => void (underway += 1),
+  end: () => void (underway -= 1),
+  isUnderway: () => underway > 0,
+};
