@@ -1,5 +1,6 @@
 import type { SagaMiddleware } from 'redux-saga';
 
+import { leftovers } from '@/Device/leftovers';
 import { client } from '@/Services/graphql/client';
 import { startRenewal } from '@/Services/renewal';
 
@@ -9,6 +10,8 @@ export { getPositionInfo } from '@/Services/location/geocoding';
 
 /** All that talks to the server. It is large and loads when the first screen stands. */
 export const startEffects = (sagas: SagaMiddleware) => {
+  // Before the first upload of this start.
+  leftovers.removeUploads();
   startRenewal();
   sagas.run(root, client);
   return client;

@@ -4,6 +4,7 @@ import { File, FileMode, Paths } from 'expo-file-system';
 import { finishInBackground } from '../finishInBackground';
 import { afterInteractions } from '../lifecycle/schedule';
 import { DEFAULT_TIMEOUT_MS, NO_ANSWER, toAnswer } from './answer';
+import { UPLOAD_BODY } from './bodyName';
 import { bodyEnd, partHead } from './multipart';
 import type { Upload, UploadPart } from './types';
 
@@ -51,7 +52,7 @@ const send: Upload = async ({ url, headers, parts, timeoutMs, onProgress, signal
   signal?.addEventListener('abort', abort);
 
   const boundary = randomUUID();
-  const body = new File(Paths.cache, `upload-${boundary}`);
+  const body = new File(Paths.cache, UPLOAD_BODY + boundary);
   try {
     await writeBody(body, boundary, parts, ending.signal);
     if (ending.signal.aborted) return NO_ANSWER;

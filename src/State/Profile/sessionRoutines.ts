@@ -1,5 +1,7 @@
 import { call, put } from 'redux-saga/effects';
 
+import { orElse } from '@/Device/crashReporting/orElse';
+import { leftovers } from '@/Device/leftovers';
 import { notifications } from '@/Device/notifications';
 import { client } from '@/Services/graphql/client';
 import { owedLogout } from '@/Services/owedLogout';
@@ -23,5 +25,6 @@ export const logoutSaga = routine(A.logout, undefined, function* () {
   queueService.clear();
   // Their texts are the former user's.
   notifications.cancelAll().catch(() => undefined);
+  leftovers.removeMedia().catch(orElse(undefined));
   yield call(owedLogout.add);
 });
