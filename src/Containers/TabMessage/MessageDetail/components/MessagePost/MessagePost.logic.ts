@@ -11,13 +11,12 @@ export const useMessagePostLogic = (props: MessagePostViewProps) => {
   const isOffline = useHasInternet() === false;
   const [askedFor] = useState(() => new Set<number>());
 
-  // Asked again when a lost line is back.
-  const isWanted = !post && !isOffline;
+  // Each time the card appears: its writer may have closed or deleted the post since. And when a lost line is back.
   useEffect(() => {
-    if (!isWanted) return;
+    if (isOffline) return;
     askedFor.add(postId);
     getPostById(postId);
-  }, [isWanted, postId, getPostById, askedFor]);
+  }, [isOffline, postId, getPostById, askedFor]);
 
   const isGone = isAnswered && !hasFailed && askedFor.has(postId);
   return {

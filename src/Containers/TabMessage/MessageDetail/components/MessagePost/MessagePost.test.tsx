@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { setLocale } from '@/Locales';
+import { PostActions } from '@/State/Post';
 import { serverPost } from '@/State/Post/testPost';
 import { later, settle, startStore } from '@/State/testStore';
 
@@ -34,4 +35,22 @@ test.each([
     false,
   ]);
   expect(getPost).toHaveBeenCalledTimes(1);
+});
+
+test('a post that is held shows at once, and goes when it is no longer for the viewer', async () => {
+  setLocale('en');
+  const answer = later<unknown>();
+  const store = startStore({ getPost: () => answer.promise });
+  store.dispatch(PostActions.importItemPostJson({ data: serverPost(7, { rawContent: 'Secret' }) as never }));
+  render(
+    <Provider store={store}>
+      <MessagePost postId={7} />
+    </Provider>,
+  );
+  expect(!!screen.queryByText('Secret')).toBe(true);
+  await act(async () => {
+    answer.resolve(null);
+    await settle();
+  });
+  expect([isHidden(), !!screen.queryByText('Secret')]).toEqual([true, false]);
 });
