@@ -21,7 +21,8 @@ export class Obstacles {
 
   /**
    * The name is a GraphQL root field, an operation name, a method and path such as "POST /auth/login", or
-   * what a socket sends: "SOCKET addMessage", and "SOCKET connect" when it opens.
+   * what a socket sends: "SOCKET addMessage", "SOCKET connect" when it opens, and "SOCKET listen" when the service
+   * begins to hear it.
    */
   put(name: string, obstacle: Obstacle) {
     this.#waiting.set(name, { ...obstacle, times: obstacle.times ?? 1 });

@@ -61,8 +61,12 @@ function welcome(world: World, socket: ChatSocket) {
       [...world.sockets].some(({ data }) => data.userId === userId),
     );
   });
-  for (const event of Object.keys(handlers))
-    socket.on(event, (...given: unknown[]) => void answer(world, socket, event, given));
+  // What comes while the obstacle delays this is lost, without an answer.
+  const listen = () => {
+    for (const event of Object.keys(handlers))
+      socket.on(event, (...given: unknown[]) => void answer(world, socket, event, given));
+  };
+  world.obstacles.meet('SOCKET listen').then(listen, () => socket.disconnect(true));
 }
 
 /** The live half of the chat. A refusal of the connection carries the code that the other services give. */

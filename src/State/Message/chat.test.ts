@@ -5,7 +5,14 @@ import { MessageActions as A, MessageSelectors as S } from '.';
 
 const [LINH, MINH] = [1, 2];
 const PAIR = `pair-${LINH}-${MINH}`;
-jest.mock('./service/times', () => ({ RECONNECT_AFTER: 200, RESEND_AFTER: 500 }));
+let mockResendAfter = 500;
+jest.mock('./service/times', () => ({
+  RECONNECT_AFTER: 200,
+  REJOIN_AFTER: 500,
+  get RESEND_AFTER() {
+    return mockResendAfter;
+  },
+}));
 
 const pause = (duration: number) => new Promise<void>((resolve) => void setTimeout(resolve, duration));
 
@@ -92,6 +99,43 @@ test(
     expect(messagesOf(linh)).toHaveLength(length);
     expect(new Set(messagesOf(linh).map(({ id }) => id)).size).toBe(length);
     expect([...world.messages.values()].filter(({ message }) => message === 'ba')).toHaveLength(1);
+  }),
+);
+
+test.each([
+  ['goes out before they are sent again', 3000],
+  ['waits in the queue when their turn comes', 300],
+])('what went into a dead line stands before what is written on the next one, which %s', (_name, resend) =>
+  inWorld(async ({ world }, open) => {
+    mockResendAfter = resend;
+    const [linh, minh] = [await open(LINH), await open(MINH)];
+    await Promise.all([enter(linh), enter(minh)]);
+    await until(() => [...world.sockets].every(({ rooms }) => rooms.has(PAIR)) && world.sockets.size === 2);
+    // Nobody hears these, and nobody says so.
+    world.obstruct('SOCKET addMessage', { answer: undefined, times: Infinity });
+    for (const text of ['một', 'hai']) write(linh, text);
+    await until(() => textsOf(linh, 2).join() === 'hai SENDING,một SENDING');
+    const [dead] = [...world.sockets].filter(({ data }) => data.userId === LINH);
+    dead!.conn.close();
+    await until(() => !world.sockets.has(dead!) && world.sockets.size === 2);
+    world.obstruct('SOCKET addMessage', {});
+    write(linh, 'ba');
+    await until(() => !!find(minh, 'một') && !!find(minh, 'hai') && !!find(minh, 'ba'));
+    for (const phone of [linh, minh])
+      expect(textsOf(phone, 3).map((text) => text.split(' ')[0])).toEqual(['ba', 'hai', 'một']);
+    mockResendAfter = 500;
+  })(),
+);
+
+test(
+  'a room is joined although the service was not listening yet when the line was new',
+  inWorld(async ({ world }, open) => {
+    const linh = await open(LINH);
+    const isInRoom = () => [...world.sockets].some(({ rooms }) => rooms.has(PAIR));
+    world.obstruct('SOCKET listen', { delay: 300 });
+    await enter(linh);
+    await until(isInRoom);
+    expect(isInRoom()).toBe(true);
   }),
 );
 

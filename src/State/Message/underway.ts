@@ -24,4 +24,9 @@ export const getUnderway = () => {
   return [...deadlines.keys()];
 };
 
+/** The line has ended: what went into it without an answer may never have arrived. */
+export const forgetAwaited = () => {
+  for (const [hash, deadline] of deadlines) if (deadline !== Infinity) deadlines.delete(hash);
+};
+
 export const forgetUnderway = () => deadlines.clear();

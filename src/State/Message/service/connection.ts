@@ -7,6 +7,7 @@ import { noteSender } from '@/Services/repeatToken';
 import { session } from '@/Services/session';
 import { formatToken } from '@/Utils/tokens';
 
+import { forgetAwaited } from '../underway';
 import { incoming } from './incoming';
 import { RECONNECT_AFTER } from './times';
 
@@ -54,7 +55,10 @@ const create = () => {
     isRenewed = false;
     whenConnected();
   });
-  created.on(DISCONNECT, reconnectLater);
+  created.on(DISCONNECT, () => {
+    forgetAwaited();
+    reconnectLater();
+  });
   created.on(CONNECT_ERROR, async ({ message }) => {
     reconnectLater();
     if (!TOKEN_CODES.includes(message) || !(await getNewAuthorization())) return;

@@ -16,7 +16,7 @@ import {
   subscribeConversation,
   unSubscribeConversation,
 } from './room';
-import { addMessage, resendFailureMessages, stopResending } from './sending';
+import { addMessage, resendFailureMessages, stopSending } from './sending';
 import { forgetTypers } from './typers';
 
 atEachConnection(() => {
@@ -43,7 +43,7 @@ export const messageService = {
   clearSocket() {
     leaveLine();
     closeSocket();
-    stopResending();
+    stopSending();
     leaveRooms();
     forgetTypers();
     forgetUnderway();

@@ -6,6 +6,7 @@ import { GlobalDispatch } from '@/Utils/storeHandle';
 import { MessageActions } from '../actions';
 import { getSocket, isConnected } from './connection';
 import { updateBlockStatus } from './incoming';
+import { REJOIN_AFTER } from './times';
 
 type Person = { id: number; name?: string; avatar?: string };
 type Typing = { user: Person; conversationCode: string };
@@ -14,11 +15,22 @@ type Joined = { roomId?: string; blockStatus?: BLOCK_MESSAGE_STATUS } | null;
 /** The conversations that are open. */
 const rooms = new Set<string>();
 
-const join = (code: string, whenJoined?: () => void) =>
-  getSocket()?.emit(SOCKET_EVENT.JOIN_ROOM, code, (joined: Joined) => {
-    updateBlockStatus(joined?.roomId, joined?.blockStatus);
+const join = (code: string, whenJoined?: () => void) => {
+  const ask = (whenHeard: () => void) =>
+    getSocket()?.emit(SOCKET_EVENT.JOIN_ROOM, code, (joined: Joined) => {
+      whenHeard();
+      updateBlockStatus(joined?.roomId, joined?.blockStatus);
+      whenJoined?.();
+    });
+  const askAgain = () => {
+    // A new line joins by itself.
+    if (!rooms.has(code) || !isConnected()) return;
+    ask(() => undefined);
     whenJoined?.();
-  });
+  };
+  const timer = setTimeout(askAgain, REJOIN_AFTER);
+  ask(() => clearTimeout(timer));
+};
 
 /** From now on all that happens in the conversation comes at once, and not as push messages. */
 export const subscribeConversation = (code?: string | null) => {

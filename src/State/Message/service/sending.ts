@@ -101,8 +101,17 @@ const listHeldBack = ({ conversationCode, createdAt = '' }: Outgoing) => {
   return readMessages(conversationCode).filter(isHeldBack).toReversed();
 };
 
-/** What is written on a new line does not overtake what was written before. */
-const send = async (message: Outgoing) => {
+/** By hash. Those that are sent again may have come here after newer ones. */
+const waiting = new Map<string, Outgoing>();
+
+const byTime = (one: MessageRecord, other: MessageRecord) =>
+  (one.createdAt ?? '').localeCompare(other.createdAt ?? '');
+
+/** Sends the oldest that waits. What is written on a new line does not overtake what was written before. */
+const sendNext = async (code: string) => {
+  const [message] = [...waiting.values()].filter((one) => one.conversationCode === code).toSorted(byTime);
+  if (!message) return;
+  waiting.delete(message.hash);
   for (const former of listHeldBack(message)) await sendOne(former);
   await sendOne(message);
 };
@@ -113,8 +122,7 @@ const getLatestTime = ({ createdAt = getMessageCreateAt(), conversationCode }: N
   return newest >= Date.parse(createdAt) ? new Date(newest + 1).toISOString() : createdAt;
 };
 
-/** Shows a message at once and sends it in its turn, also one that has failed before. */
-export const addMessage = (given: NewMessage) => {
+const enqueue = (given: NewMessage, createdAt: string) => {
   const hash = given.hash ?? generateUUID();
   const message: Outgoing = {
     id: hash,
@@ -123,17 +131,27 @@ export const addMessage = (given: NewMessage) => {
     reacted: false,
     ...given,
     hash,
-    createdAt: getLatestTime(given),
+    createdAt,
     status: MESSAGE_STATUS.IN_QUEUE,
     uploadMediaProgress: 0,
   };
   keepMessage(message);
-  if (queueUp(hash)) queueService.addJob(() => send(message));
+  if (!queueUp(hash)) return;
+  waiting.set(hash, message);
+  queueService.addJob(() => sendNext(message.conversationCode));
 };
+
+/** Shows a message at once and sends it in its turn, also one that has failed before. */
+export const addMessage = (given: NewMessage) => enqueue(given, getLatestTime(given));
 
 export const stopResending = () => {
   clearTimeout(timer);
   timer = undefined;
+};
+
+export const stopSending = () => {
+  stopResending();
+  waiting.clear();
 };
 
 const resend = () => {
@@ -142,8 +160,17 @@ const resend = () => {
   const unsent = Object.values(message.jsonMessages)
     .flat()
     .filter((one) => isUnsent(one) && !isQueued(one.hash))
-    .toSorted((one, other) => (one.createdAt ?? '').localeCompare(other.createdAt ?? ''));
-  for (const one of unsent) addMessage({ ...one, createdAt: getMessageCreateAt() });
+    .toSorted(byTime);
+  const newer = [...waiting.values()];
+  for (const one of unsent) {
+    const { conversationCode, createdAt = '' } = one;
+    // They keep their place before what has been written since and waits already.
+    const isFollowed = newer.some(
+      (next) => next.conversationCode === conversationCode && (next.createdAt ?? '') > createdAt,
+    );
+    if (isFollowed) enqueue(one, createdAt);
+    else addMessage({ ...one, createdAt: getMessageCreateAt() });
+  }
 };
 
 /** Sends again whatever has not arrived, the oldest first. */
