@@ -32,17 +32,20 @@ function wordingOf({ messageType, message }: MessageRow): Wording {
 
 type Told = { by: number; wording: Wording; otherData?: object };
 
-/** Without anything to tell the devices show nothing: they only take over what has become of the message. */
+/**
+ * Without anything to tell, or for somebody who wants to hear nothing, the devices show nothing: they only take over
+ * what has become of the message.
+ */
 function push(world: World, conversation: ConversationRow, row: MessageRow, to: number, told?: Told) {
   if (isInRoom(world, conversation.code, to)) return;
-  if (told && (conversation.mutedIds.includes(to) || !isWanted(world, to, 'MESSAGE'))) return;
+  const isSilent = conversation.mutedIds.includes(to) || !isWanted(world, to, 'MESSAGE');
   const isEnglish = world.accounts.need(to).settings?.language === 'en';
   world.events.emit('push', {
     to: [to],
-    notification: told && {
-      title: world.accounts.need(told.by).name ?? 'Tavuro',
-      body: told.wording[isEnglish ? 1 : 0],
-    },
+    notification:
+      told && !isSilent
+        ? { title: world.accounts.need(told.by).name ?? 'Tavuro', body: told.wording[isEnglish ? 1 : 0] }
+        : undefined,
     data: {
       notificationType: 'MESSAGE',
       message: JSON.stringify(showMessage(world, row, to)),

@@ -140,6 +140,22 @@ test(
 );
 
 test(
+  'a message tells who has written it and in which language, and names only what it has',
+  inWorld(async ({ world }, open) => {
+    const linh = await open(LINH);
+    await enter(linh);
+    await until(() => world.sockets.size === 1);
+    const heard: Record<string, unknown>[] = [];
+    for (const socket of world.sockets)
+      socket.onAny((name, message) => name === 'addMessage' && heard.push(message));
+    write(linh, 'xin chào', { userName: 'Linh', locale: 'vi' });
+    await until(() => heard.length === 1);
+    expect(heard[0]).toMatchObject({ userName: 'Linh', locale: 'vi', message: 'xin chào' });
+    expect(heard[0]).not.toHaveProperty('attachments');
+  }),
+);
+
+test(
   'pictures go out in their turn; nothing is sent that was refused, deleted or left behind by a log-out',
   inWorld(async ({ world }, open) => {
     const [linh, minh] = [await open(LINH), await open(MINH)];

@@ -1,8 +1,9 @@
 import { Config } from '@/Config';
+import { setLocale } from '@/Locales';
 import type { MessageRecord } from '@/State/Message';
 
 import { getLastSuccessMessageId, getMessageToRead } from './messageRules';
-import { getMediaRuns, readContent } from './outgoing';
+import { getMediaRuns, readContent, readSticker } from './outgoing';
 
 const site = 'https://tavuro.example';
 beforeAll(() => void jest.replaceProperty(Config, 'DOMAIN_WEB', site));
@@ -39,4 +40,12 @@ test('what is read and what older pages begin with are messages that the server 
   ];
   expect(getMessageToRead(messages, 1)?.id).toBe('somebody is out');
   expect(getLastSuccessMessageId(messages)).toBe('hello');
+});
+
+test('a sticker goes out in the language of its sender', () => {
+  setLocale('vi');
+  expect(readSticker({ picture: 'https://x.test/1.png' } as never)).toMatchObject({
+    locale: 'vi',
+    attachments: [{ url: 'https://x.test/1.png', resourceType: 'IMAGE' }],
+  });
 });

@@ -2,6 +2,7 @@ import { MESSAGE_TYPE } from '@/Config/messages';
 import { RESOURCE_TYPE } from '@/Config/posts';
 import { getLocale } from '@/Locales';
 import type { MessageAttachment, MessageRecord } from '@/State/Message';
+import type { StickerRecord } from '@/State/Sticker';
 import { getEncodeURI, getPostIdFromURL } from '@/Utils/links';
 import { isVideo } from '@/Utils/mediaItem';
 import { getRandomInt } from '@/Utils/randomValues';
@@ -19,6 +20,12 @@ export const readContent = (text: string): Content => {
   return postId
     ? { messageType: MESSAGE_TYPE.SHARE_POST, postId }
     : { messageType: MESSAGE_TYPE.LINK, message: encodeLink(text), locale: getLocale() };
+};
+
+export const readSticker = ({ picture: url, pictureBlur: urlBlur, metadata }: StickerRecord) => {
+  const picture = { url, urlTiny: url, urlBackground: url, urlBlur, metadata };
+  const attachments = [{ ...picture, resourceType: RESOURCE_TYPE.IMAGE }];
+  return { messageType: MESSAGE_TYPE.STICKER, attachments, locale: getLocale() };
 };
 
 const MOST_IMAGES = 4;

@@ -1,6 +1,5 @@
 import { LAYOUT_ANIMATION_TYPE } from '@/Constants/press';
 import { MESSAGE_TYPE } from '@/Config/messages';
-import { RESOURCE_TYPE } from '@/Config/posts';
 import { lifecycle } from '@/Device/lifecycle';
 import { useHandlers } from '@/HOOK/useHandlers';
 import type { MessageAttachment, MessageRecord } from '@/State/Message';
@@ -11,7 +10,7 @@ import { getMessageCreateAt } from '@/Utils/ids';
 import { setLayoutAnimation } from '@/Utils/layout';
 
 import { createMessage } from '../newMessage';
-import { getMediaRuns, readContent } from './outgoing';
+import { getMediaRuns, readContent, readSticker } from './outgoing';
 
 /** Until the picker has gone, in milliseconds. */
 const AFTER_PICKING = 500;
@@ -42,10 +41,7 @@ export const useSending = ({ conversationCode, scrollToTop }: Options) => {
     },
     ON_SEND_STICKER_MESSAGE(sticker: StickerRecord, replyMessage?: MessageRecord) {
       lifecycle.nextFrame(scrollToTop);
-      const { picture: url, pictureBlur: urlBlur, metadata } = sticker;
-      const picture = { url, urlTiny: url, urlBackground: url, urlBlur, metadata };
-      const attachments = [{ ...picture, resourceType: RESOURCE_TYPE.IMAGE }];
-      send({ messageType: MESSAGE_TYPE.STICKER, attachments }, replyMessage);
+      send(readSticker(sticker), replyMessage);
     },
     /** The same message again: the service knows it by its hash. */
     ON_RETRY_MESSAGE(message: MessageRecord) {

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 
 import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { useHandlers } from '@/HOOK/useHandlers';
+import { useOnReturn } from '@/HOOK/useOnReturn';
 import { usePages } from '@/HOOK/usePages';
 import { push, ROUTE_NAME } from '@/Navigation/service';
 
@@ -28,6 +29,9 @@ export const useTabMessageLogic = ({ conversations, foundConversations, getConve
     },
     [keyword],
   );
+
+  // Of a muted conversation no push message may have told.
+  useOnReturn(() => getConversations({}));
 
   const handlers = useHandlers({
     ON_CHANGE_KEYWORD,

@@ -62,9 +62,17 @@ type Answer = { error?: unknown } | null | undefined;
 
 const emit = (message: Outgoing, attachments: unknown[]) => {
   const { id, hash, conversationCode, messageType, message: text, createdAt } = message;
-  const { userId, locale, postId, data } = message;
+  const { userId, userName, locale, postId, data } = message;
   const head = { id, hash, conversationCode, messageType, message: text, createdAt };
-  const payload = { ...head, userId, locale, postId, data, attachments };
+  const payload = {
+    ...head,
+    userId,
+    ...(messageType !== MESSAGE_TYPE.SHARE_POST && { userName }),
+    locale,
+    postId,
+    data,
+    ...(attachments.length > 0 && { attachments }),
+  };
   // The service confirms a message by its own copy. Here it says only why there will be none.
   getSocket()?.emit(SOCKET_EVENT.SEND_MESSAGE, payload, (answer: Answer) => {
     if (answer?.error) fail(message);
