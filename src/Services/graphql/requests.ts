@@ -2,6 +2,7 @@ import type { ApolloClient, DocumentNode } from '@apollo/client';
 import type { VariablesOf } from 'gql.tada';
 
 import { getCurrentUserId } from '@/Utils/currentUser';
+import { withoutDirectionMarks } from '@/Utils/directionMarks';
 
 import type { ResultOf } from '../documents/graphql';
 import { client as appClient } from './client';
@@ -18,7 +19,7 @@ export const query = async <Document extends DocumentNode>(
     query: document,
     variables: { ...(variables as object), sender: getCurrentUserId() },
   });
-  return data as ResultOf<Document>;
+  return withoutDirectionMarks(data) as ResultOf<Document>;
 };
 
 /** One change on the server; rejects like a read. */
@@ -28,5 +29,5 @@ export const mutate = async <Document extends DocumentNode>(
   client: ApolloClient = appClient,
 ) => {
   const { data } = await client.mutate({ mutation: document, variables: variables as object });
-  return data as ResultOf<Document>;
+  return withoutDirectionMarks(data) as ResultOf<Document>;
 };

@@ -1,3 +1,4 @@
+import { withoutDirectionMarks } from '@/Utils/directionMarks';
 import { readRecord } from '@/Utils/json';
 import { LineFailure } from '@/Utils/lineFailure';
 
@@ -43,7 +44,7 @@ export const path = (texts: TemplateStringsArray, ...ids: string[]) =>
 /** A body that is no JSON holds nothing for us: services say "OK" too. */
 const readBody = (text: string): unknown => {
   try {
-    return JSON.parse(text);
+    return withoutDirectionMarks(JSON.parse(text));
   } catch {
     return undefined;
   }

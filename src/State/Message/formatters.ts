@@ -1,5 +1,6 @@
 import { MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
 import type { ServerAttachment, ServerMessage } from '@/Services/rest';
+import { withoutDirectionMarks } from '@/Utils/directionMarks';
 import { readRecord } from '@/Utils/json';
 import { toId } from '@/Utils/toId';
 
@@ -40,7 +41,7 @@ export const unsay = <Message extends Partial<MessageRecord>>(message: Message):
 
 /** Takes a message of the service or its JSON text, from a page, the socket or a push message. */
 export const formatMessage = (given?: MessageSource | string | null): MessageRecord => {
-  const source = readRecord<MessageSource>(given);
+  const source = withoutDirectionMarks(readRecord<MessageSource>(given));
   const { uploadMediaProgress } = source;
   const reaction = listOf(source.emoticonReacted)[0];
   const message: MessageRecord = {

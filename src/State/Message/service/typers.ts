@@ -1,5 +1,6 @@
 import { EVENT_TYPING_TIMEOUT } from '@/Config/chat';
 import { getCurrentUserId } from '@/Utils/currentUser';
+import { withoutDirectionMarks } from '@/Utils/directionMarks';
 import { getThumbnailAvatarURL } from '@/Utils/mediaSource';
 import { GlobalDispatch } from '@/Utils/storeHandle';
 
@@ -27,7 +28,7 @@ export const onStopTyping = (user: TypingUser | null | undefined, conversationCo
 export const onStartTyping = (user: TypingUser | null | undefined, conversationCode: string) => {
   if (!isOther(user)) return;
   setTimer(user, conversationCode, () => onStopTyping(user, conversationCode));
-  const typer = { ...user, avatarURL: getThumbnailAvatarURL(user.id) };
+  const typer = { ...withoutDirectionMarks(user), avatarURL: getThumbnailAvatarURL(user.id) };
   GlobalDispatch(MessageActions.onSomeoneStartTypingFromSocket({ conversationCode, user: typer }));
 };
 
