@@ -58,6 +58,7 @@ test('a muted conversation moves up in the list, by a silent push or when one co
 test('a sign-in that was left by "Back" leaves no session behind', async ({ page, services: { world } }) => {
   await page.goto('/');
   await dev(page).dispatch('startup/setShowOnboarding', false);
+  await expect(page.getByRole('tablist')).toBeVisible();
   await openScreen(page, 'AUTHENTICATION', { screen: 'LOGIN' });
   await page.getByRole('textbox', { name: 'Email' }).fill(SAMPLE_EMAIL);
   await page.getByRole('textbox', { name: 'Password' }).fill(SAMPLE_PASSWORD);
