@@ -14,6 +14,7 @@ import {
 } from '@/State/Notification';
 import { ProfileActions } from '@/State/Profile';
 import { StartupActions, StartupSelectors } from '@/State/Startup';
+import { getCurrentUserId } from '@/Utils/currentUser';
 import { checkMessagingPermission } from '@/Utils/permissions';
 import { toId } from '@/Utils/toId';
 
@@ -52,7 +53,8 @@ export function useListenFirebase() {
     const onOpened = (notice: Notice) => {
       // What the open app has shown itself did not open it.
       if (notice.isRemote) dispatch(StartupActions.setShouldShowMeteor(false));
-      if (!isForUser(notice)) return;
+      // After a slow start nobody is known yet: it is opened all the same.
+      if (getCurrentUserId() && !isForUser(notice)) return;
       void handleChatNotice(notice, true);
       openNotice(notice);
     };

@@ -1,7 +1,6 @@
 import { BLOCK_MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
 
 import type { InputBackup } from './actions';
-import { isUnsent } from './messageList';
 import type { ConversationRecord, MessageRecord } from './records';
 import { isUnsent } from './messageList';
 import { findRecords, type MessageState } from './state';
