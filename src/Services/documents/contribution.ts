@@ -1,9 +1,9 @@
 import {
-  FULL_DRINK_FIELDS,
-  FULL_FOOD_FIELDS,
-  FULL_SPA_WITHIN_LOCATION_REQUEST_FIELDS,
-  FULL_STAY_FIELDS,
-  FULL_WHERE_FIELDS,
+  CONTRIBUTE_DRINK_FIELDS,
+  CONTRIBUTE_FOOD_FIELDS,
+  CONTRIBUTE_SPA_FIELDS,
+  CONTRIBUTE_STAY_FIELDS,
+  CONTRIBUTE_WHERE_FIELDS,
 } from './fragments';
 import { graphql } from './graphql';
 
@@ -21,8 +21,6 @@ export const GET_CONTRIBUTE_STATISTIC_QUERY = graphql(`
   }
 `);
 
-/* Whole places: their form opens from the list. */
-
 export const GET_CONTRIBUTE_WHERE_QUERY = graphql(
   `
     query getWheres($whereFilter: WhereFilter, $whereSearch: FullLocationSearch) {
@@ -31,12 +29,12 @@ export const GET_CONTRIBUTE_WHERE_QUERY = graphql(
         countAccepted
         countNotAccepted
         data {
-          ...FullWhereFields
+          ...ContributeWhereFields
         }
       }
     }
   `,
-  [FULL_WHERE_FIELDS],
+  [CONTRIBUTE_WHERE_FIELDS],
 );
 
 export const GET_CONTRIBUTE_FOOD_QUERY = graphql(
@@ -47,12 +45,12 @@ export const GET_CONTRIBUTE_FOOD_QUERY = graphql(
         countAccepted
         countNotAccepted
         data {
-          ...FullFoodFields
+          ...ContributeFoodFields
         }
       }
     }
   `,
-  [FULL_FOOD_FIELDS],
+  [CONTRIBUTE_FOOD_FIELDS],
 );
 
 export const GET_CONTRIBUTE_DRINK_QUERY = graphql(
@@ -63,12 +61,12 @@ export const GET_CONTRIBUTE_DRINK_QUERY = graphql(
         countAccepted
         countNotAccepted
         data {
-          ...FullDrinkFields
+          ...ContributeDrinkFields
         }
       }
     }
   `,
-  [FULL_DRINK_FIELDS],
+  [CONTRIBUTE_DRINK_FIELDS],
 );
 
 export const GET_CONTRIBUTE_STAY_QUERY = graphql(
@@ -79,12 +77,12 @@ export const GET_CONTRIBUTE_STAY_QUERY = graphql(
         countAccepted
         countNotAccepted
         data {
-          ...FullStayFields
+          ...ContributeStayFields
         }
       }
     }
   `,
-  [FULL_STAY_FIELDS],
+  [CONTRIBUTE_STAY_FIELDS],
 );
 
 export const GET_CONTRIBUTE_SPA_QUERY = graphql(
@@ -95,10 +93,10 @@ export const GET_CONTRIBUTE_SPA_QUERY = graphql(
         countAccepted
         countNotAccepted
         data {
-          ...FullSpaWithInLocationRequestFields
+          ...ContributeSpaFields
         }
       }
     }
   `,
-  [FULL_SPA_WITHIN_LOCATION_REQUEST_FIELDS],
+  [CONTRIBUTE_SPA_FIELDS],
 );

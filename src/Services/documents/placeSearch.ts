@@ -84,7 +84,6 @@ export const GET_SUGGESTION_LOCATION_QUERY = graphql(
           name
           latitude
           longitude
-          distance
           mediaContents {
             url
             urlBlur
@@ -103,14 +102,11 @@ export const GET_SUGGESTION_LOCATION_QUERY = graphql(
           stay {
             ...CoreStayFields
           }
-          spa {
-            ...CoreSpaFields
-          }
         }
       }
     }
   `,
-  [CORE_WHERE_FIELDS, CORE_DRINK_FIELDS, CORE_FOOD_FIELDS, CORE_STAY_FIELDS, CORE_SPA_FIELDS],
+  [CORE_WHERE_FIELDS, CORE_DRINK_FIELDS, CORE_FOOD_FIELDS, CORE_STAY_FIELDS],
 );
 
 export const GET_LOCATION_SEARCH_LIST_QUERY = graphql(`

@@ -64,24 +64,24 @@ test(
     await phone.ask(A.deleteLocationRequest({ stayId: stay.id }));
     expect(phone.read(accepted('STAY'))! + phone.read(others('STAY'))!).toBe(statistic.totalStay - 1);
 
-    const changed = phone
-      .read(S.selectContributeByType('WHERE'))
-      .map((entry) => phone.read(LocationStoreSelectors.selectLocationFromStore(entry)))
-      .find(({ isLocationRequest }) => isLocationRequest)!;
+    const read = (place: object) => phone.read(LocationStoreSelectors.selectLocationFromStore(place));
+    const load = async ({ whereId }: { whereId?: number | null }) => {
+      await phone.ask(LocationActions.getLocationByIdWithTypeRequest({ whereId }));
+      return read({ whereId });
+    };
+    const sights = phone.read(S.selectContributeByType('WHERE')).map(read);
+    const changed = await load(sights.find(({ isLocationRequest }) => isLocationRequest)!);
     expect(changed.locationRequest!.description).not.toBe(changed.description);
+    // The list tells less of a place, and takes nothing away.
+    await phone.ask(A.getContributeByTypeRequest({ type: 'WHERE', offset: 0, firstPage: true }));
+    expect(read(changed)).toEqual({ ...changed, pictureBlur: expect.any(String) });
 
     // The card of a place that has just been changed says so too.
-    const { id, location, name } = phone
-      .read(S.selectContributeByType('WHERE'))
-      .map((entry) => phone.read(LocationStoreSelectors.selectLocationFromStore(entry)))
-      .find(({ isLocationRequest, verifyStatus }) => !isLocationRequest && verifyStatus === 'ACCEPTED')!;
+    const unchanged = sights.find((sight) => !sight.isLocationRequest && sight.verifyStatus === 'ACCEPTED')!;
+    const { id, location, name } = await load(unchanged);
     const input = { ...place, checkInLocationType: 'WHERE', name: `${name} 2` } as const;
     await phone.ask(A.updateLocationRequest({ id: id!, locationId: location!.id, input }));
-    await phone.ask(LocationActions.getLocationByIdWithTypeRequest({ whereId: id }));
-    expect(phone.read(LocationStoreSelectors.selectLocationFromStore({ whereId: id }))).toMatchObject({
-      name,
-      isLocationRequest: true,
-    });
+    expect(await load(unchanged)).toMatchObject({ name, isLocationRequest: true });
 
     const review = phone.read(S.selectContributeByType('POST'))[0]!;
     await phone.ask(PostActions.deletePostRequest({ postId: review.id, postType: 'REVIEW' }));
@@ -140,7 +140,7 @@ test(
     expect(getMarks()).toEqual([0, 1, saved - 1, foods - 1, sights]);
     expect([getIds('FOOD').includes(foodId), getIds('WHERE')[0]]).toEqual([false, sight.id]);
     const read = (ids: object) => phone.read(LocationStoreSelectors.selectLocationFromStore(ids));
-    expect([read({ foodId }), read({ whereId: sight.id }).creatorId]).toEqual([{}, 1]);
+    expect([read({ foodId }), read({ whereId: sight.id }).name]).toEqual([{}, 'Bún cũ']);
 
     await phone.ask(A.deleteLocationRequest({ whereId: sight.id }));
     expect(read({ whereId: sight.id }).creatorId).toBe(row.location.userId);

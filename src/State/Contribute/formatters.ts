@@ -1,11 +1,10 @@
 import type { CONTRIBUTE_TYPE } from '@/Config/community';
 import { LOCATION_KEY_ID, type MAIN_LOCATION_TYPE } from '@/Config/places';
-import type { GET_CONTRIBUTE_STATISTIC_QUERY, ResultOf, ServerFullPlace } from '@/Services/documents';
+import type { GET_CONTRIBUTE_STATISTIC_QUERY, ResultOf, ServerContribution } from '@/Services/documents';
 import { mapV2 } from '@/Utils/lists';
-import { getImageRatio } from '@/Utils/mediaItem';
 
 import type { GoodsDetailRecord } from '../Goods/formatters';
-import { formatLocationDetail } from '../Location/detail';
+import { formatListedPlace } from '../Location/placeLists';
 import type { LocationListEntry } from '../Location/records';
 import { partRecords } from '../keyedList';
 import type { ReviewEntry } from '../reviewLists';
@@ -14,7 +13,7 @@ export type ContributeStatisticRecord = ResultOf<
   typeof GET_CONTRIBUTE_STATISTIC_QUERY
 >['getContributeStatistic'];
 
-type PlaceEntry = LocationListEntry & Pick<Contribution, 'verifyStatus'>;
+type PlaceEntry = LocationListEntry & Pick<ServerContribution, 'verifyStatus'>;
 
 /** What the list of each kind of contribution holds. */
 export type ContributeEntries = Record<MAIN_LOCATION_TYPE, PlaceEntry> & {
@@ -23,19 +22,21 @@ export type ContributeEntries = Record<MAIN_LOCATION_TYPE, PlaceEntry> & {
 };
 export type ContributeEntry = ContributeEntries[CONTRIBUTE_TYPE];
 
-export type Contribution = ServerFullPlace;
-
 /** What the list of a kind keeps, and the places themselves. */
 export const formatContributeLocationList = (
-  places: readonly Contribution[] | null | undefined,
+  places: readonly ServerContribution[] | null | undefined,
   locationType: MAIN_LOCATION_TYPE,
 ) => {
+  const keyId = LOCATION_KEY_ID[locationType];
   const records = mapV2(places, (place) => ({
-    ...formatLocationDetail(place, locationType),
-    aspectRatio: getImageRatio(place.mediaContents?.[0]),
+    ...formatListedPlace(place),
+    locationType,
+    [keyId]: place.id,
+    verifyStatus: place.verifyStatus,
+    reason: place.reason,
+    isLocationRequest: !!place.isLocationRequest,
   }));
   const { list, json } = partRecords(records);
-  const keyId = LOCATION_KEY_ID[locationType];
   const data = list.map((entry): PlaceEntry => {
     const { verifyStatus } = json[entry.id]!;
     return { ...entry, [keyId]: entry.id, locationType, verifyStatus };

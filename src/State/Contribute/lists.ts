@@ -10,6 +10,7 @@ import {
   GET_CONTRIBUTE_STAY_QUERY,
   GET_CONTRIBUTE_WHERE_QUERY,
   GET_MY_GOOD_LIST_QUERY,
+  type ServerContribution,
 } from '@/Services/documents';
 import { query } from '@/Services/graphql/requests';
 import { mapV2 } from '@/Utils/lists';
@@ -18,7 +19,7 @@ import { formatGoodsDetail } from '../Goods/formatters';
 import type { LocationTable } from '../Location/records';
 import { readReviews } from '../readReviews';
 import { wait, type Steps } from '../routine';
-import { formatContributeLocationList, type Contribution, type ContributeEntry } from './formatters';
+import { formatContributeLocationList, type ContributeEntry } from './formatters';
 
 type Where = { userId: number; offset: number; createdAtLt?: string };
 type Page = {
@@ -45,7 +46,7 @@ const toFilter = ({ offset }: Where) => ({
 });
 
 type Variables = [filter: ReturnType<typeof toFilter>, search: { userId: number }, client: ApolloClient];
-type Places = Reviewed & { data: Contribution[] | null };
+type Places = Reviewed & { data: ServerContribution[] | null };
 
 const readPlaces = (
   locationType: MAIN_LOCATION_TYPE,

@@ -8,7 +8,15 @@ import type { PlaceHolder } from './cards';
 import { getKeyLocationType } from './kinds';
 import type { LocationListEntry, LocationRecord, LocationTable } from './records';
 
-const toRecord = (place: ServerPlace): LocationRecord => {
+type ListedPlace = Omit<
+  ServerPlace,
+  'location' | 'mediaContents' | 'bookmarks' | 'myLocations' | 'phone' | 'website'
+> & {
+  mediaContents: readonly Parameters<typeof getImageFromMediaContent>[0][] | null;
+};
+
+/** What every list tells of a place. */
+export const formatListedPlace = (place: ListedPlace) => {
   const media = place.mediaContents?.[0];
   const picture = getImageFromMediaContent(media);
   return {
@@ -21,16 +29,20 @@ const toRecord = (place: ServerPlace): LocationRecord => {
     maxPrice: place.maxPrice,
     currencyId: place.currencyId,
     isFree: place.isFree,
-    latitude: place.location?.latitude,
-    longitude: place.location?.longitude,
     picture: picture.urlBackground,
     pictureBlur: picture.urlBlur,
     aspectRatio: getImageRatio(media),
-    isVisited: !!place.myLocations?.length,
-    isSaved: !!place.bookmarks?.length,
     blocked: !!place.blockedAt,
   };
 };
+
+const toRecord = (place: ServerPlace): LocationRecord => ({
+  ...formatListedPlace(place),
+  latitude: place.location?.latitude,
+  longitude: place.location?.longitude,
+  isVisited: !!place.myLocations?.length,
+  isSaved: !!place.bookmarks?.length,
+});
 
 export const createLocationTable = () =>
   Object.fromEntries(Object.values(MAIN_LOCATION_TYPE).map((kind) => [kind, {}])) as Required<LocationTable>;
@@ -70,7 +82,7 @@ const toPlaceList = <Holder extends PlaceHolder & { id: number; distance?: numbe
   return { locationList, locationJson };
 };
 
-type Hit = PlaceHolder & { id: number; name: string | null; distance: number | null };
+type Hit = PlaceHolder & { id: number; name: string | null; distance?: number | null };
 
 export const formatLocationFromSearchPlaces = (hits?: readonly Hit[] | null) =>
   toPlaceList(hits, ({ name }) => ({ name: name ?? '' }));

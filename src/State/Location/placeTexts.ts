@@ -2,7 +2,7 @@ import { DRINK_TYPE_JSON, FOOD_TYPE_JSON, STAY_TYPE_JSON } from '@/Config/placeT
 import { LOCATION_TYPE } from '@/Config/places';
 import { t, type TextKey } from '@/Locales';
 
-type Address = {
+export type Address = {
   houseNumber?: string | null;
   street?: string | null;
   ward?: string | null;

@@ -74,14 +74,15 @@ test(
 );
 
 test(
-  'what a region tells of a plan takes nothing away from what is known',
+  'a region and a whole plan each leave what only the other one tells',
   inWorld(async ({ world }, open) => {
     const phone = await open(LINH);
     const { id: planId, planName } = world.plans.find(({ userId }) => userId === LINH)!;
     await phone.ask(A.getPlanRequest({ planId }));
     const known = phone.read(S.selectPlanById(planId));
     const suggest = (id: number, name: string) => {
-      const plan = { id, planName: name, totalDay: 2, tasks: [{}, {}, {}, {}, {}, {}, {}] };
+      const mediaContents = { url: `cover-${name}`, urlBlur: 'blur' };
+      const plan = { id, planName: name, totalDay: 2, mediaContents, tasks: [{}, {}, {}, {}, {}, {}, {}] };
       const { planList, planJson } = formatSuggestedPlans([plan as never]);
       const data = { plan: planList, planJson, eventFestivalJson: {}, transportJson: {} } as RegionRecord;
       phone.dispatch(HomeMapRegionActions.getRegionDataByAdCodeSuccess({ adId: 5, data }));
@@ -89,13 +90,19 @@ test(
     suggest(planId, 'Renamed');
     const { tasks, accessType, userId } = known;
     expect(known).toMatchObject({ name: planName, totalDay: 2, totalLocations: 7 });
-    expect(phone.read(S.selectPlanById(planId))).toMatchObject({
-      name: 'Renamed',
-      tasks,
-      accessType,
-      userId,
-    });
+    const shown = { name: 'Renamed', picture: 'cover-Renamed', tasks, accessType, userId };
+    expect(phone.read(S.selectPlanById(planId))).toMatchObject(shown);
     suggest(9999, 'New here');
     expect(phone.read(S.selectPlanById(9999))).toMatchObject({ name: 'New here', totalLocations: 7 });
+
+    const covered = { name: planName, picture: 'cover-Renamed', pictureBlur: 'blur' };
+    for (const read of [
+      A.getPlanRequest({ planId }),
+      A.getListPlanRequest({ userId: LINH }),
+      A.updatePlanRequest({ planId, accessType: 'PRIVATE' }),
+    ]) {
+      await phone.ask(read);
+      expect(phone.read(S.selectPlanById(planId))).toMatchObject(covered);
+    }
   }),
 );

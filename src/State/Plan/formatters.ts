@@ -15,7 +15,7 @@ type SuggestedPlan = ItemOf<ServerRegion['plan']>;
 
 /** What a region, too, tells of its plans. */
 const formatCover = (plan: ServerPlan | SuggestedPlan) => {
-  const image = getImageFromMediaContent(plan.mediaContents);
+  const image = getImageFromMediaContent('mediaContents' in plan ? plan.mediaContents : undefined);
   return {
     id: plan.id,
     name: plan.planName,

@@ -38,9 +38,14 @@ const keepPlans = (state: PlanState, plans: Record<number, Partial<PlanRecord>>)
   state.planJson = mergeRecords(current(state.planJson), plans);
 };
 
-/** An answer without a picture leaves the one that a list has brought. */
-const keepPicture = (held: Partial<PlanRecord> | undefined, { picture, pictureBlur, ...plan }: PlanRecord) =>
-  held?.picture && picture === Images.task_image_default ? plan : { ...plan, picture, pictureBlur };
+/** Only a region tells the covers of its plans: a whole plan comes without, and leaves the one that is held. */
+const keepWholePlans = (state: PlanState, plans: Record<number, PlanRecord>) => {
+  const told = Object.values(plans).map(({ picture, pictureBlur, ...plan }) => {
+    const isUntold = picture === Images.task_image_default && !!state.planJson[plan.id]?.picture;
+    return [plan.id, isUntold ? plan : { ...plan, picture, pictureBlur }];
+  });
+  keepPlans(state, Object.fromEntries(told) as Record<number, Partial<PlanRecord>>);
+};
 
 const endReading = (state: PlanState, planId: number) => {
   state.loadingPlan[planId] = false;
@@ -53,7 +58,7 @@ export const PlanReducer = createReducer(initialState, (builder) => {
       lists.request(state, userId, { isRefresh: refreshing }),
     )
     .addCase(A.getListPlanSuccess, (state, { payload: { userId, offset, count, planList, planJson } }) => {
-      keepPlans(state, planJson);
+      keepWholePlans(state, planJson);
       lists.success(state, userId, { isFirst: !offset, data: planList, total: count });
     })
     .addCase(A.getListPlanFailure, (state, { payload }) => lists.failure(state, payload.userId))
@@ -64,12 +69,12 @@ export const PlanReducer = createReducer(initialState, (builder) => {
     })
     .addCase(A.getPlanSuccess, (state, { payload: { planId, data } }) => {
       endReading(state, planId);
-      keepPlans(state, { [planId]: keepPicture(state.planJson[planId], data) });
+      keepWholePlans(state, { [planId]: data });
     })
     .addCase(A.getPlanFailure, (state, { payload }) => endReading(state, payload.planId))
 
     .addCase(A.updatePlanSuccess, (state, { payload: { planId, plan } }) =>
-      keepPlans(state, { [planId]: plan }),
+      keepWholePlans(state, { [planId]: plan }),
     )
     .addCase(A.deletePlanSuccess, (state, { payload: { planId } }) => {
       delete state.planJson[planId];

@@ -4,7 +4,7 @@ import { readRecord } from '@/Utils/json';
 import { filterV2 } from '@/Utils/lists';
 
 import { getKeyLocationType } from '../Location/kinds';
-import { getFinalAddress } from '../Location/placeTexts';
+import { getFinalAddress, type Address } from '../Location/placeTexts';
 import { formatPlan, formatPlanPost } from '../Plan/formatters';
 import { formatMedia } from './media';
 import { formatReactions } from './reactions';
@@ -21,10 +21,19 @@ const formatCreator = ({ creator, accessType }: ServerPost) => ({
   postAccessType: accessType,
 });
 
+/* Posts are not asked for these, so they are mostly empty; a record that brings them is read whole. */
+type FullerPlace = { location?: Address | null };
+type FullerUser = {
+  username?: string | null;
+  label?: string | null;
+  followings?: readonly { followStatus?: string | null }[];
+};
+
 /** The place that a post is about; `point` is the writer's own rating of it. */
 const formatPostLocation = (post: ServerPost) => {
   const { key, locationType } = getKeyLocationType(post);
   const place = post[key];
+  const { location } = (place ?? {}) as FullerPlace;
   return {
     locationType,
     id: place?.id,
@@ -33,7 +42,7 @@ const formatPostLocation = (post: ServerPost) => {
     averagePoint: place?.averagePoint,
     point: post.point,
     hasCheckIn: post.hasCheckIn,
-    country: place?.location?.country,
+    country: location?.country,
     foodId: post.foodId,
     whereId: post.whereId,
     stayId: post.stayId,
@@ -41,7 +50,7 @@ const formatPostLocation = (post: ServerPost) => {
     spaId: post.spaId,
     transportId: post.transportId,
     storeId: post.storeId,
-    address: getFinalAddress(place?.location),
+    address: getFinalAddress(location),
     mediaContents: formatMedia(place?.mediaContents),
     blocked: !!place?.blockedAt,
   };
@@ -49,16 +58,19 @@ const formatPostLocation = (post: ServerPost) => {
 
 /** Those who have left are named no more, nor sent back when the post is changed. */
 export const formatTagUser = (tags?: ServerPost['tagPost'] | null) =>
-  filterV2(tags, ({ user }) => !!user?.id).map(({ user }) => ({
-    id: user?.id,
-    name: user?.name,
-    username: user?.username,
-    avatar: user?.avatar?.urlOptimize,
-    avatarBlur: user?.avatar?.urlOptimize,
-    label: readRecord(user?.label),
-    followStatus: user?.followings?.[0]?.followStatus,
-    isSelected: true,
-  }));
+  filterV2(tags, ({ user }) => !!user?.id).map(({ user }) => {
+    const { username, label, followings } = user as FullerUser;
+    return {
+      id: user?.id,
+      name: user?.name,
+      username,
+      avatar: user?.avatar?.urlOptimize,
+      avatarBlur: user?.avatar?.urlOptimize,
+      label: readRecord(label),
+      followStatus: followings?.[0]?.followStatus,
+      isSelected: true,
+    };
+  });
 
 /** What a shared map tells of its places. */
 type Metadata = { myLocationCounter?: { all?: number; countCountry?: number } };

@@ -1,6 +1,6 @@
 import { graphql, type ResultOf } from '../graphql';
 import { LOCATION_REQUEST_FIELDS } from './locationRequest';
-import { ADDRESS } from './selections';
+import { ADDRESS, SMALL_PICTURE } from './selections';
 
 const FULL_PLACE = `
   id
@@ -25,8 +25,7 @@ const FULL_PLACE = `
     id
     url
     urlBackground
-    urlBlur
-    urlTiny
+    ${SMALL_PICTURE}
     metadata
     resourceType
   }

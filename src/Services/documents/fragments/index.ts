@@ -1,4 +1,5 @@
 export * from './comment';
+export * from './contribution';
 export * from './event';
 export * from './feedback';
 export * from './fullPlace';

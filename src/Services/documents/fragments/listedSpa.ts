@@ -1,5 +1,5 @@
 import { graphql, type ResultOf } from '../graphql';
-import { ADDRESS } from './selections';
+import { ADDRESS, SMALL_PICTURE } from './selections';
 
 export const FULL_SPA_FIELDS = graphql(`
   fragment FullSpaFields on SpaWithRelationsGraphql {
@@ -19,8 +19,7 @@ export const FULL_SPA_FIELDS = graphql(`
     mediaContents {
       id
       urlBackground
-      urlBlur
-      urlTiny
+      ${SMALL_PICTURE}
       metadata
       resourceType
     }

@@ -1,5 +1,5 @@
 import { graphql, type ResultOf } from '../graphql';
-import { ADDRESS } from './selections';
+import { ADDRESS, SMALL_PICTURE } from './selections';
 
 export const LOCATION_REQUEST_FIELDS = graphql(`
   fragment LocationRequestFields on LocationRequestsWithRelationsGraphql {
@@ -41,8 +41,7 @@ export const LOCATION_REQUEST_FIELDS = graphql(`
     mediaContents {
       id
       urlBackground
-      urlBlur
-      urlTiny
+      ${SMALL_PICTURE}
       metadata
       resourceType
     }

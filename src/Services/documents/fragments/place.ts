@@ -1,5 +1,4 @@
 import { graphql, type ResultOf } from '../graphql';
-import { ADDRESS } from './selections';
 
 const PLACE = `
   id
@@ -10,8 +9,6 @@ const PLACE = `
   location {
     latitude
     longitude
-    country
-    ${ADDRESS}
   }
   minPrice
   maxPrice

@@ -14,10 +14,6 @@ export const CORE_GET_PLAN_FIELDS = graphql(`
     note
     price
     currencyId
-    mediaContents {
-      url
-      urlBlur
-    }
   }
 `);
 

@@ -74,11 +74,6 @@ export const CORE_POST_BASE_FIELDS = graphql(
         user {
           id
           name
-          username
-          label
-          followings {
-            followStatus
-          }
           avatar {
             id
             url

@@ -12,6 +12,12 @@ export const ADDRESS = `
   houseNumber: areaLevel5
 `;
 
+/** Whole places come without the blurred picture of their lists: the smallest one stands in for it. */
+export const SMALL_PICTURE = `
+  urlTiny
+  urlBlur: urlTiny
+`;
+
 export const PERSONAL_LOCATION = `
   id
   name
