@@ -60,8 +60,9 @@ const formatLocationRequest = (
   verifyStatus: LOCATION_VERIFY_STATUS.EDIT_REQUESTED,
 });
 
-/** Of whom the server tells it: who asks, and who answers for the place. Lists of places leave all this out. */
-const formatOwn = (place: FullPlace, locationType: MAIN_LOCATION_TYPE) => ({
+/** What lists of places leave out: all that is true for the viewer alone, and the files behind the pictures. */
+const formatWhole = (place: FullPlace, locationType: MAIN_LOCATION_TYPE) => ({
+  mediaContents: place.mediaContents ?? [],
   isVisited: !!place.myLocations?.length,
   isSaved: !!place.bookmarks?.length,
   /** The viewer's own rating. */
@@ -94,7 +95,6 @@ const formatPlace = (place: FullPlace, locationType: MAIN_LOCATION_TYPE) => {
     totalReview: place.totalReview ?? 0,
     averagePoint: place.averagePoint ?? 0,
     description: place.description ?? '',
-    mediaContents: place.mediaContents ?? [],
     metadata: image.metadata,
     /** As its contributor typed it until it has been checked. */
     address: isAccepted ? getFinalAddress(location) : location?.userAddress,
@@ -122,7 +122,7 @@ const formatPlace = (place: FullPlace, locationType: MAIN_LOCATION_TYPE) => {
   };
 };
 
-export type LocationDetailRecord = ReturnType<typeof formatPlace> & Partial<ReturnType<typeof formatOwn>>;
+export type LocationDetailRecord = ReturnType<typeof formatPlace> & Partial<ReturnType<typeof formatWhole>>;
 
 /** A place with all that its screen shows. */
 export const formatLocationDetail = (
@@ -133,6 +133,6 @@ export const formatLocationDetail = (
   return {
     ...formatPlace(place, locationType),
     // What a list of places leaves out must not take the place of what is known.
-    ...('bookmarks' in given && formatOwn(place, locationType)),
+    ...('bookmarks' in given && formatWhole(place, locationType)),
   };
 };

@@ -59,7 +59,14 @@ test.each([
 test('a listed place says nothing of what lists leave out', () => {
   const listed = formatLocationDetail(place as never, 'SPA');
   expect(listed.spaId).toBe(8);
-  for (const name of ['isSaved', 'isVisited', 'myRankingPoint', 'locationRequest', 'blocked'])
+  for (const name of [
+    'mediaContents',
+    'isSaved',
+    'isVisited',
+    'myRankingPoint',
+    'locationRequest',
+    'blocked',
+  ])
     expect(listed).not.toHaveProperty(name);
 });
 

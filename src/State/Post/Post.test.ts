@@ -245,6 +245,8 @@ test('a share follows what becomes of the post that it shares', () => {
   const source = serverPost(1);
   const { store, post } = start({}, source, serverPost(2, { postType: 'SHARED', sourcePost: source }));
   store.dispatch(A.importItemPostJson({ data: serverPost(1, { rawContent: 'Changed' }) }));
+  // As lists send it that don't tell what a post shares.
+  store.dispatch(A.importItemPostJson({ data: serverPost(2, { postType: 'SHARED' }) }));
   expect(post(2)).toMatchObject({ content: 'Post 2', sourcePost: { id: 1, content: 'Changed' } });
   store.dispatch(A.deletePostSuccess({ postId: 1, postType: 'EXPERIENCE' }));
   expect([post(1), post(2)?.sourcePost]).toEqual([null, undefined]);

@@ -127,5 +127,6 @@ export const formatSourcePost = (post?: ServerPost | null): PostRecord['sourcePo
 /** The app's record of a post. */
 export const formatPostById = (post: ServerPost): PostRecord => ({
   ...formatPost(post),
-  sourcePost: formatSourcePost(post.sourcePost),
+  // Some lists don't ask for it: they leave the one that is held.
+  ...('sourcePost' in post && { sourcePost: formatSourcePost(post.sourcePost) }),
 });
