@@ -3,6 +3,7 @@ export { AnimatedBlurView } from './AnimatedBlurView';
 export { AnimatedPlashScreen } from './AnimatedPlashScreen';
 export { ArrowStrip } from './ArrowStrip';
 export { Avatar } from './Avatar';
+export { AvatarBeta } from './AvatarBeta';
 export { AvatarUser } from './AvatarUser';
 export { BookmarkButton } from './BookmarkButton';
 export { ButtonFollow } from './ButtonFollow';

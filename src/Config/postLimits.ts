@@ -3,6 +3,9 @@ export const MAX_MEDIA = 40;
 
 export const MAX_VIDEO = 1;
 
+/** Seconds. */
+export const VIDEO_MAX_TIME = 600;
+
 export const MAX_LENGTH_POST = 16384;
 
 /** A shorter post text is never folded. */

@@ -16,6 +16,8 @@ type Options = {
   onChange: (medias: MediaItem[]) => void;
   /** For forms that take photos only: how many. */
   photoLimit?: number;
+  /** How long a video may be, in seconds. */
+  videoMaxTime?: number;
 };
 
 /** Lets a form add photos and videos from the device. The picker shows those picked before as chosen. */
@@ -27,7 +29,7 @@ export const usePickMedias = (options: Options) => {
       data.current.onChange([...checkNewMedias(data.current.medias).old, ...playable]);
     },
     pickMedias() {
-      const { medias, photoLimit } = data.current;
+      const { medias, photoLimit, videoMaxTime } = data.current;
       const { old, new: initializeMediaSelected } = checkNewMedias(medias);
       const { image, video } = getCountByMediaType(old);
       const shared = { initializeMediaSelected, onSelectedMedias: take };
@@ -43,6 +45,7 @@ export const usePickMedias = (options: Options) => {
         ...shared,
         mediaLimit: MAX_MEDIA - image - video,
         videoLimit: MAX_VIDEO - video,
+        videoMaxTime,
         messageLimit: t('errors.limit.media.createPost', { imageLimit: MAX_MEDIA, videoLimit: MAX_VIDEO }),
       });
     },

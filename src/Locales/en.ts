@@ -674,6 +674,9 @@ export const en = {
   'home.list.top.food': 'Top places for food',
   'home.list.top.stay': 'Top places for stay',
   'home.list.top.where': 'Top tourist destinations',
+  'home.location.around.description':
+    'Discover interesting places near you: sights, food, drinks, places to stay and spas.',
+  'home.location.around.no.permission.description': 'Share your location to see interesting suggestions.',
   'home.my.map': 'My Map',
   'home.note': 'Tips for tourists coming to {{name}}',
   'home.places.must.stay': 'Places Must Stay',
@@ -986,6 +989,7 @@ export const en = {
   'post.create.feature.developing': 'This feature is under development',
   'post.create.media.limit': 'You can select up to {{maxMedia}} photos and videos',
   'post.create.text.create': 'Create post',
+  'post.create.video.limit': 'Videos cannot be longer than 10 minutes',
   'post.create.video.limit.one': 'You can only select 1 video',
   'post.delete.post': 'Are you sure you want to cancel this post?',
   'post.empty': "Let's create memorable moments of your own!",

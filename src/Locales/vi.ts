@@ -678,6 +678,9 @@ export const vi: Record<keyof typeof en, string> = {
   'home.list.top.food': 'Top quán ăn',
   'home.list.top.stay': 'Top nơi lưu trú',
   'home.list.top.where': 'Top điểm du lịch',
+  'home.location.around.description':
+    'Khám phá những nơi thú vị quanh bạn: điểm du lịch, quán ăn, quán nước, nơi lưu trú và spa.',
+  'home.location.around.no.permission.description': 'Chia sẻ vị trí của bạn để xem các gợi ý thú vị.',
   'home.my.map': 'Bản đồ của tôi',
   'home.note': 'Lưu ý cho du khách khi đến {{name}}',
   'home.places.must.stay': 'Nơi lưu trú không thể bỏ lỡ',
@@ -987,6 +990,7 @@ export const vi: Record<keyof typeof en, string> = {
   'post.create.feature.developing': 'Tính năng này đang được phát triển',
   'post.create.media.limit': 'Bạn chỉ có thể chọn tối đa {{maxMedia}} ảnh và video',
   'post.create.text.create': 'Tạo bài viết',
+  'post.create.video.limit': 'Video không được dài quá 10 phút',
   'post.create.video.limit.one': 'Bạn chỉ có thể chọn 1 video',
   'post.delete.post': 'Bạn có chắc muốn hủy bài viết này không?',
   'post.empty': 'Hãy tạo nên những khoảnh khắc đáng nhớ của riêng bạn!',

@@ -64,6 +64,7 @@ test('a session survives a launch without what was on its way, and can be read w
   first.store.dispatch({ type: 'Profile/updateProfileRequest', payload: { data: { avatar: {} } } });
   first.store.dispatch({ type: 'Follow/followUser', payload: { followingId: 8, userId: 7 } });
   first.store.dispatch({ type: 'Cache/getPreviewLinkRequest', payload: { url: 'https://tavuro.test' } });
+  first.store.dispatch({ type: 'Cache/updateMessageKeyboardHeight', payload: { keyboardHeight: 291 } });
   first.store.dispatch({ type: 'Setting/updateColorScheme', payload: { colorSchemeName: null } });
   await end(first);
 
@@ -77,6 +78,7 @@ test('a session survives a launch without what was on its way, and can be read w
     earlyFollows: {},
   });
   expect(Object.values(cache.jsonPreviewLink)).toEqual([{ loading: false }]);
+  expect(cache.messageKeyboardHeight).toBe(291);
   expect(setting.userColorScheme).toBeNull();
 });
 

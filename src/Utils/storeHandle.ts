@@ -18,6 +18,7 @@ export type StoreView = {
     objectUsers: Record<string, StoredUser>;
   };
   post: { createPostLoading: boolean };
+  cache: { messageKeyboardHeight?: number };
   notification: { countNew: number };
   generalInformation: {
     currencyList: { id: number; code: string; symbol: string }[];

@@ -1,6 +1,6 @@
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivIcon } from '@/Components/KivIcon';
-import { MAX_MEDIA, MAX_VIDEO } from '@/Config/postLimits';
+import { MAX_MEDIA, MAX_VIDEO, VIDEO_MAX_TIME } from '@/Config/postLimits';
 import { POST_TYPE, type SHOW_ON_MODE } from '@/Config/posts';
 import { HIT_SLOP } from '@/Constants/press';
 import { t } from '@/Locales';
@@ -18,7 +18,12 @@ export const PictureButton = ({ showOnMode, imageLimit = MAX_MEDIA }: PictureBut
   const onSelectedMedias = (medias: MediaItem[]) =>
     push(ROUTE_NAME.CREATE_POST, { medias, postType: POST_TYPE.EXPERIENCE, showOnMode });
   const pickMedias = RequireLoginService.lead(() =>
-    push(ROUTE_NAME.MEDIAS_BY_ALBUMS, { imageLimit, videoLimit: MAX_VIDEO, onSelectedMedias }),
+    push(ROUTE_NAME.MEDIAS_BY_ALBUMS, {
+      imageLimit,
+      videoLimit: MAX_VIDEO,
+      videoMaxTime: VIDEO_MAX_TIME,
+      onSelectedMedias,
+    }),
   );
   return (
     <ButtonPreventDoubleClick

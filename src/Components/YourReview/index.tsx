@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
-import { AvatarUser } from '@/Components/AvatarUser';
+import { AvatarBeta } from '@/Components/AvatarBeta';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { FORMAT_DATE_TO_SHOW_LONG } from '@/Constants/dateFormats';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { ProfileSelectors } from '@/State/Profile';
+import { ProfileSelectors, type StoredMedia } from '@/State/Profile';
 import { Images, TEXT_TYPE } from '@/Themes';
 import { formatToday } from '@/Utils/dates';
 
@@ -28,14 +28,21 @@ const Guest = () => {
 };
 
 const Writer = () => {
+  const { styles, dynamicColors } = useStyles();
   const user = useAppSelector(ProfileSelectors.selectCurrentUser);
-  const picture = useAppSelector(ProfileSelectors.selectCurrentUserAvatar);
+  const picture = (user?.avatar || undefined) as StoredMedia | undefined;
   return (
-    <AvatarUser
-      name={user?.name}
-      urlAvatar={picture || Images.avatarDefault}
-      date={formatToday(FORMAT_DATE_TO_SHOW_LONG())}
-    />
+    <View style={styles.writer}>
+      <AvatarBeta source={picture?.urlOptimize} urlBlur={picture?.urlBlur} />
+      <View style={styles.writerTexts}>
+        <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={1}>
+          {user?.name}
+        </KivText>
+        <KivText type={TEXT_TYPE.TIPS_2} color={dynamicColors.gray}>
+          {formatToday(FORMAT_DATE_TO_SHOW_LONG())}
+        </KivText>
+      </View>
+    </View>
   );
 };
 

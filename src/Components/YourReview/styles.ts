@@ -7,6 +7,8 @@ export const useStyles = getStylesHook({
   guest: { alignItems: 'center', rowGap: 12 },
   badge: { ...Styles.circle(52), ...Styles.contentCenter, backgroundColor: Colors.concrete },
   badgePicture: { width: 30, height: 30 },
+  writer: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  writerTexts: { flex: 1, minHeight: 36, justifyContent: 'space-between' },
   rating: { _backgroundColor: Colors.transparent },
   text: {
     height: 'auto',

@@ -28,6 +28,7 @@ import { MenuButton } from '@/Components/MenuButton';
 import { PlaceAddress, PlaceMedia, PlaceName, PlacePoint, type PlaceValues } from '@/Components/PlaceForm';
 import type { PlaceRecord } from '@/Components/CardLocation';
 import { useSheetScroller } from '@/Components/PlaceSheet';
+import { AroundDestination } from '@/Containers/TabHome/components/AroundDestination';
 import { useForm } from '@/HOOK/useForm';
 import { getFinalAddress } from '@/State/Location';
 import { Images } from '@/Themes';
@@ -141,6 +142,12 @@ export function Places() {
       <Section title="CardLocationLandscape, CardLocationInfoInside" style={{ alignItems: 'stretch' }}>
         <CardLocationLandscape item={{ whereId: 1 }} />
         <CardLocationInfoInside item={{ whereId: 1 }} containerStyle={{ width: 230 }} />
+      </Section>
+      <Section title="AroundDestination" style={{ alignItems: 'stretch' }}>
+        <AroundDestination total={7} loading />
+        <AroundDestination total={7} location={[]}>
+          <CardLocation item={food} containerStyle={{ width: 160 }} onPress={tell('Card')} />
+        </AroundDestination>
       </Section>
       <Section title="CardMapLocation" style={{ marginHorizontal: -8 }}>
         <CardMapLocation data={food!} onPressDirect={tell('Directions')} />

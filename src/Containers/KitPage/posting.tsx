@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { ArrowStrip } from '@/Components/ArrowStrip';
+import { AvatarBeta } from '@/Components/AvatarBeta';
 import { AvatarUser } from '@/Components/AvatarUser';
 import { ButtonFollow } from '@/Components/ButtonFollow';
 import { ColorList } from '@/Components/ColorList';
@@ -122,6 +123,11 @@ export function Posting() {
           onSubmitAccessType={setAccessType}
         />
         <AvatarUser name="Công Tằng Tôn Nữ Hoàng Thị Phương Thảo Nguyên" />
+      </Section>
+      <Section title="AvatarBeta" style={{ flexDirection: 'row', alignItems: 'center' }}>
+        <AvatarBeta />
+        <AvatarBeta source={Images.onboarding_01} size={56} borderWidth={4} margin={[0, 16]} onPress={noop} />
+        <AvatarBeta source={Images.onboarding_02} borderWidth={0} />
       </Section>
       <Writing />
       <Section title="ArrowStrip" style={styles.stretched}>

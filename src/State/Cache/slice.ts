@@ -8,6 +8,8 @@ const MAX_PREVIEWS = 500;
 type Entry = { loading: boolean; data?: LinkPreview };
 const initialState = {
   jsonPreviewLink: {} as Record<string, Entry>,
+  /** In points, as it last stood in a conversation: a panel can open at that height. */
+  messageKeyboardHeight: undefined as number | undefined,
 };
 type Store = { cache: typeof initialState };
 
@@ -41,6 +43,9 @@ const slice = createSlice({
       const key = getCacheLinkKey(payload.url);
       jsonPreviewLink[key] = { ...jsonPreviewLink[key], loading: false };
     },
+    updateMessageKeyboardHeight(state, { payload }: PayloadAction<{ keyboardHeight: number }>) {
+      state.messageKeyboardHeight = payload.keyboardHeight;
+    },
   },
 });
 
@@ -55,4 +60,5 @@ export const CacheSelectors = {
     const known = entry(address, store);
     return !!known?.loading && !known.data;
   },
+  selectMessageKeyboardHeight: ({ cache }: Store) => cache.messageKeyboardHeight,
 };

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { VIDEO_MAX_TIME } from '@/Config/postLimits';
 import { setLocale } from '@/Locales';
 import type { LibraryMedia } from '@/State/MediaPicker';
 import { showErrorMessage } from '@/Utils/flashMessage';
@@ -58,6 +59,18 @@ test('a video is ready once its size is known; an unreadable or too large one is
   expect(isReady()).toBe(false);
   await tap(video('long'));
   expect(isReady()).toBe(true);
+});
+
+test('a video may last as long as its form allows, in whole seconds', async () => {
+  jest.mocked(getFileSizeBy).mockResolvedValue(20);
+  const lasting = (duration: number) => ({ ...video(`${duration}`), duration });
+  const { tap, ids } = start({ videoMaxTime: VIDEO_MAX_TIME });
+  await tap(lasting(600), lasting(600.9), lasting(601));
+  expect(ids()).toEqual(['600', '600.9']);
+  expect(messages()).toEqual(['Videos cannot be longer than 10 minutes']);
+  const free = start({});
+  await free.tap(lasting(5000));
+  expect(free.ids()).toEqual(['5000']);
 });
 
 test('a picker for one opens with the former choice, and another tap replaces it', async () => {

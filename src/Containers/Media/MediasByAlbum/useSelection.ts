@@ -57,6 +57,11 @@ export const useSelection = (params: MediaPickerParams, onChosen: (medias: Media
         handlers.select(others);
         return;
       }
+      const { videoMaxTime = Infinity } = params;
+      if (Math.floor(media.duration) > videoMaxTime) {
+        showErrorMessage({ message: t('post.create.video.limit') });
+        return;
+      }
       // Where one is all that can be had, the next takes its place.
       const kept = params.mediaLimit === 1 ? [] : others;
       const message = getLimitMessage([...kept, media], params);

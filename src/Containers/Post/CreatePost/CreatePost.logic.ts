@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
-import { MAX_LINES_TEXT } from '@/Config/postLimits';
+import { MAX_LINES_TEXT, VIDEO_MAX_TIME } from '@/Config/postLimits';
 import { ACCESS_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import { FORMAT_DATE_TO_SHOW_LONG } from '@/Constants/dateFormats';
 import type { TextLine } from '@/Device/textLines/types';
@@ -80,7 +80,11 @@ export const useCreatePostLogic = (props: Props) => {
     send,
   });
   const cursor = useCursorInView(isShowOnlyInput || medias.length > 0 || isTooLongForCard);
-  const pickMedias = usePickMedias({ medias, onChange: (chosen) => setState({ medias: chosen }) });
+  const pickMedias = usePickMedias({
+    medias,
+    videoMaxTime: VIDEO_MAX_TIME,
+    onChange: (chosen) => setState({ medias: chosen }),
+  });
 
   const handlers = useHandlers({
     ON_CHANGE_TEXT: (value: string) => setState({ content: value }),

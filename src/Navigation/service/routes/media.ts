@@ -16,6 +16,8 @@ type MediaPickerParams = {
   imageLimit?: number;
   videoLimit?: number;
   mediaLimit?: number;
+  /** How long a video may be, in seconds. */
+  videoMaxTime?: number;
   /** In place of the usual texts about the limits. */
   messageLimit?: string;
   /** Width by height: the photo that is tapped is cut to it and handed over alone. */

@@ -4,13 +4,15 @@ import { useAnimatedReaction } from 'react-native-reanimated';
 import type { Emoji } from '@/Components/Sticker/types';
 import { MAX_FILE_TO_SEND, MAX_IMAGE_TO_SEND, MAX_VIDEO_TO_SEND } from '@/Config/chat';
 import { keyboard } from '@/Device/keyboard';
-import { useAppSelector } from '@/HOOK/useAppStore';
+import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
+import { useKeyboardShowEffect } from '@/HOOK/useKeyboard';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { usePanelRoom } from '@/HOOK/usePanelRoom';
 import { t } from '@/Locales';
 import { push, ROUTE_NAME } from '@/Navigation/service';
+import { CacheActions } from '@/State/Cache';
 import { MessageSelectors, type MessageAttachment, type MessageRecord } from '@/State/Message';
 import type { StickerRecord } from '@/State/Sticker';
 
@@ -32,6 +34,10 @@ export const useMessageInputLogic = (props: MessageInputViewProps) => {
   const text = useRef(backupMessageInput.text ?? '');
   const [queue] = useState(makeSendQueue);
   const panel = usePanelRoom();
+  const dispatch = useAppDispatch();
+  useKeyboardShowEffect((keyboardHeight) =>
+    dispatch(CacheActions.updateMessageKeyboardHeight({ keyboardHeight })),
+  );
   const data = useDataToRef({ ...props, state, isPanelOpen: panel.isOpen });
 
   const sendWithReply = (send: (reply?: MessageRecord) => void, reply = data.current.state.replyMessage) => {

@@ -4,12 +4,14 @@ import { makeMutable } from 'react-native-reanimated';
 import { Provider } from 'react-redux';
 
 import type { MessageInputHandle } from '@/Containers/TabMessage/MessageDetail/types';
+import { keyboard } from '@/Device/keyboard';
 import { usePanelRoom } from '@/HOOK/usePanelRoom';
 import { setLocale } from '@/Locales';
 import { MessageActions, type MessageRecord } from '@/State/Message';
 import { ProfileActions } from '@/State/Profile';
 import { startStore } from '@/State/testStore';
 import { setStoreHandle } from '@/Utils/storeHandle';
+import { getMessageKeyboardHeight } from '@/Utils/storeReaders';
 
 import { MessageInput } from '.';
 
@@ -116,6 +118,15 @@ test('a question that is taken back is neither shown nor quoted', () => {
   expect(screen.queryByText('Mấy giờ?')).toBeNull();
   send();
   expect(sent.mock.calls).toEqual([['Chín giờ', undefined]]);
+});
+
+test('the height of the keyboard is noted for panels that take its place', () => {
+  const onShow = jest.spyOn(keyboard, 'onShow');
+  open();
+  expect(getMessageKeyboardHeight()).toBeUndefined();
+  act(() => onShow.mock.calls.forEach(([listener]) => listener(291)));
+  expect(getMessageKeyboardHeight()).toBe(291);
+  onShow.mockRestore();
 });
 
 test('a letter draws the text field alone', () => {
