@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { Avatar } from '@/Components/Avatar';
 import { ButtonFollow } from '@/Components/ButtonFollow';
@@ -14,8 +14,8 @@ import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { ProfileSelectors } from '@/State/Profile';
-import { getEnteringDelay } from '@/Utils/enteringDelay';
 
+import { getPersonEntering } from './entering';
 import { useStyles } from './styles';
 
 export type FollowItemProps = {
@@ -29,14 +29,6 @@ export type FollowItemProps = {
   emoticonType?: EMOTICON_TYPE;
 };
 
-const FROM_BELOW: CSSAnimationKeyframes = { from: { opacity: 0, transform: [{ translateY: 25 }] } };
-const getEntering = (indexAnimation?: number) => ({
-  animationName: FROM_BELOW,
-  animationDuration: 300,
-  animationDelay: getEnteringDelay(indexAnimation),
-  animationFillMode: 'backwards' as const,
-});
-
 /** A user in a list of people, with the way to follow them. */
 export const FollowItem = withMemo((props: FollowItemProps) => {
   const { userId, typeList = FOLLOW_LIST_TYPE.FOLLOWING, isProfileOwnerList } = props;
@@ -44,7 +36,7 @@ export const FollowItem = withMemo((props: FollowItemProps) => {
   const user = useAppSelector(ProfileSelectors.selectUserById(userId));
   const picture = useAppSelector(ProfileSelectors.selectUserPictureById(userId));
   const ownerId = useAppSelector(ProfileSelectors.selectCurrentUserId);
-  const [entering] = useState(() => getEntering(props.indexAnimation));
+  const [entering] = useState(() => getPersonEntering(props.indexAnimation));
   const reaction = REACTION_JSON[props.emoticonType ?? ''];
 
   const buttons =

@@ -4,8 +4,8 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { FollowActions, FollowSelectors } from '@/State/Follow';
 
-import { FollowRequestItem } from '../follow/FollowRequestItem';
 import { PeopleScreen, type PeopleRoute } from '../follow/PeopleScreen';
+import { FollowRequestItem } from './FollowRequestItem';
 
 /** Everybody who wants to follow the user. */
 export const ListFollowRequests = withMemo(({ route }: PeopleRoute) => {
@@ -32,7 +32,7 @@ export const ListFollowRequests = withMemo(({ route }: PeopleRoute) => {
           number: total,
         },
       )}
-      renderPerson={(request) => <FollowRequestItem item={request} />}
+      renderPerson={(request) => <FollowRequestItem item={request} indexEntering={request.indexAnimation} />}
     />
   );
 });
