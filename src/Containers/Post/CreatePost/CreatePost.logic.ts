@@ -16,8 +16,8 @@ import { formatDate } from '@/Utils/dates';
 import type { MediaItem } from '@/Utils/mediaItem';
 
 import type { Props } from './Content';
+import { formatDataPost } from '@/Components/BackgroundDefault/formatDataPost';
 import { checkShowLongInputText } from '@/Components/InputContent/metrics';
-import { formatDataPost } from './formatDataPost';
 import { checkShowOnlyInput } from './requests';
 import { useCursorInView } from './useCursorInView';
 import { useFoundDraft, usePostDraft } from './usePostDraft';

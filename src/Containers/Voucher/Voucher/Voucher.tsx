@@ -6,6 +6,8 @@ import { KivButton } from '@/Components/KivButton';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivImage } from '@/Components/KivImage';
 import { KivInputSearch } from '@/Components/KivInputSearch';
+import { ModalFilterVoucher } from '@/Components/ModalFilterVoucher';
+import { useOpening } from '@/Components/modalKit/useOpening';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -17,7 +19,6 @@ import { useModalNotification } from '../components/useModalNotification';
 import { VoucherGrid } from '../components/VoucherGrid';
 import { VoucherItem } from '../components/VoucherItem';
 import { VoucherKinds } from '../components/VoucherKinds';
-import { useModalFilterVoucher } from './ModalFilterVoucher';
 import { useVoucherLogic } from './Voucher.logic';
 import { FLAG_WIDTH, useStyles } from './Voucher.styles';
 
@@ -25,7 +26,7 @@ import { FLAG_WIDTH, useStyles } from './Voucher.styles';
 export const Voucher = withMemo((props: Props) => {
   const { styles, dynamicColors } = useStyles();
   const { state, q, country, areaList, pages, handlers } = useVoucherLogic(props);
-  const { renderModalFilterVoucher, openFilter } = useModalFilterVoucher(handlers.ON_APPLY_PERIOD);
+  const filter = useOpening();
   const { renderModalNotification, ON_CREATE_VOUCHER } = useModalNotification();
   const isFiltered = !!(state.startTime || state.endTime);
   const outline = {
@@ -63,7 +64,7 @@ export const Voucher = withMemo((props: Props) => {
       <Header
         title={t('common.voucher')}
         RightComponent={
-          <TouchableScale style={styles.filter} accessibilityLabel={t('common.filter')} onPress={openFilter}>
+          <TouchableScale style={styles.filter} accessibilityLabel={t('common.filter')} onPress={filter.open}>
             <KivIcon name="filter-outline" size={Size.width20} color={dynamicColors.black} />
             {isFiltered && <View style={styles.dot} />}
           </TouchableScale>
@@ -93,7 +94,13 @@ export const Voucher = withMemo((props: Props) => {
         header={header}
         renderVoucher={(entry) => <VoucherItem item={entry} />}
       />
-      {renderModalFilterVoucher()}
+      {filter.isNeeded && (
+        <ModalFilterVoucher
+          isVisible={filter.isVisible}
+          onCloseModal={filter.close}
+          onApply={handlers.ON_APPLY_PERIOD}
+        />
+      )}
       {renderModalNotification()}
     </View>
   );

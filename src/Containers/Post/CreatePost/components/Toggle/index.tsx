@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
+import { BackgroundDefault } from '@/Components/BackgroundDefault';
+import { BackgroundItem, type BackgroundItemProps } from '@/Components/BackgroundDefault/BackgroundItem';
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { ColorList } from '@/Components/ColorList';
 import { KivImage } from '@/Components/KivImage';
@@ -10,8 +12,6 @@ import { t } from '@/Locales';
 import type { DraftBackground } from '@/State/PostDraft';
 import { Images } from '@/Themes';
 
-import { BackgroundItem, type BackgroundItemProps } from './BackgroundItem';
-import { BackgroundDefault } from './BackgroundDefault';
 import { useStyles } from './styles';
 
 type ToggleProps = {

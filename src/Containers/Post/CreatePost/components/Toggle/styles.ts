@@ -6,7 +6,4 @@ export const useStyles = getStylesHook({
   members: { flex: 1 },
   switch: { width: 44, height: 44, marginRight: 8, alignItems: 'center', justifyContent: 'center' },
   pallet: { width: 24, height: 24, borderRadius: 12 },
-  item: { height: 44, justifyContent: 'center', paddingHorizontal: 6 },
-  thumbnail: { width: 40, height: 27, borderRadius: 4 },
-  selected: { borderWidth: 2, _borderColor: Colors.azureRadiance },
 });

@@ -2,7 +2,7 @@ import { FORMAT_DATE_IN_CREATE_PLAN as FORMAT } from '@/Config/plans';
 import { formatToday } from '@/Utils/dates';
 import { formatDateValidate, minDate, required, validator } from '@/Utils/validation';
 
-import type { Period } from './ModalFilterVoucher';
+export type Period = { startTime: string; endTime: string };
 
 const isGood = (day: string) => !formatDateValidate(FORMAT)({ values: {}, props: {}, value: day });
 

@@ -5,8 +5,8 @@ import { t } from '@/Locales';
 import { BackgroundDefaultSelectors, type PostBackgroundRecord } from '@/State/BackgroundDefault';
 import type { DraftBackground } from '@/State/PostDraft';
 
-import { formatDataPost } from '@/Containers/Post/CreatePost/formatDataPost';
 import { BackgroundItem } from './BackgroundItem';
+import { formatDataPost } from './formatDataPost';
 
 const STEP = 200;
 
