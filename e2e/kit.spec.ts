@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { drag, getCenter } from './finger';
 import { expect, test } from './test';
 
 const open = async (page: Page, group: string) => {
@@ -63,4 +64,30 @@ test('of the rows that are swiped aside one stays open', async ({ page }) => {
   const shiftOfB = await swipe('Row b');
   await expect.poll(shiftOfB).toBeLessThan(-30);
   await expect.poll(shiftOfA).toBe(0);
+});
+
+test('a gallery may go round, zoom as far as it is told, and keep a zoomed picture to itself', async ({
+  page,
+}) => {
+  await open(page, 'Gallery');
+  const told = page.getByTestId('told');
+  const gallery = page.getByTestId('gallery');
+  const swipe = async (way: number) => {
+    const { x, y } = await getCenter(gallery);
+    await drag(page, { x, y }, { x: x + way, y });
+  };
+  await swipe(220);
+  await expect(told).toHaveText('onIndexChange 2');
+  await swipe(-220);
+  await expect(told).toHaveText('onIndexChange 0');
+
+  await page.getByRole('button', { name: 'doubleTapScale, maxScale' }).click();
+  await gallery.dblclick();
+  await expect(told).toHaveText('onScaleChange 1.50');
+
+  await page.getByRole('button', { name: 'disableTransitionOnScaledImage' }).click();
+  await gallery.dblclick();
+  await expect(told).toHaveText(/^onScaleChange [2-9]/);
+  for (let time = 0; time < 3; time++) await swipe(-220);
+  await expect(told).toHaveText(/^onScaleChange/);
 });

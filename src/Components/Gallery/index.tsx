@@ -4,42 +4,49 @@ import Animated from 'react-native-reanimated';
 
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 
+import { getIndexAt } from './motion';
 import { ResizableImage } from './ResizableImage';
 import { useStyles } from './styles';
 import type { GalleryProps } from './types';
 import { useGalleryLogic } from './useGalleryLogic';
 
-export type { GalleryRef } from './types';
+export type { GalleryItemProps, GalleryRef } from './types';
 export { useFlight } from './useFlight';
 
 /** Pages that are drawn on each side of the one that is shown. */
 const REACH = 2;
 
-/** Photos and videos side by side on the whole screen, under the fingers. */
+/** Photos and videos side by side, under the fingers. */
 export const Gallery = withMemo((props: GalleryProps) => {
+  const { data, flight, renderItem, style } = props;
   const { styles } = useStyles();
-  const { room, pitch, pages, shown, currentIndex, gesture, handlers, stripStyle } = useGalleryLogic(props);
+  const logic = useGalleryLogic(props);
+  const { room, pitch, pages, shown, currentIndex, ends, gesture, handlers, stripStyle } = logic;
+  const places = Array.from({ length: 2 * REACH + 1 }, (_, step) => shown + step - REACH);
   return (
     <GestureDetector gesture={gesture}>
-      <View collapsable={false} style={styles.fill} onLayout={handlers.ON_LAYOUT}>
+      <View collapsable={false} style={[styles.fill, style]} onLayout={handlers.ON_LAYOUT}>
         <Animated.View style={stripStyle}>
-          {props.data.map(
-            (item, index) =>
-              Math.abs(index - shown) <= REACH && (
-                // oxlint-disable-next-line react/no-array-index-key -- a post may show a picture twice
-                <View key={index} style={[styles.page, room, { left: index * pitch }]}>
+          {places
+            .filter((place) => place >= ends.first && place <= ends.last)
+            .map((place) => {
+              const index = getIndexAt(place, data.length);
+              return (
+                <View key={place} style={[styles.page, room, { left: place * pitch }]}>
                   <ResizableImage
-                    item={item}
+                    item={data[index]}
                     index={index}
-                    isShown={index === shown}
+                    place={place}
+                    isShown={place === shown}
                     page={pages[index]}
                     room={room}
                     currentIndex={currentIndex}
-                    flight={props.flight}
+                    flight={flight}
+                    renderItem={renderItem}
                   />
                 </View>
-              ),
-          )}
+              );
+            })}
         </Animated.View>
       </View>
     </GestureDetector>

@@ -1,4 +1,4 @@
-import { getPose, pickPage, rubberBand } from './motion';
+import { getDistance, getIndexAt, getPose, pickPage, rubberBand } from './motion';
 
 test.each([
   ['a slow drag over less than half of the page stays', { place: 2.4, moved: -150, velocity: -40 }, 2],
@@ -8,8 +8,19 @@ test.each([
   ['a flick turns one page at most', { place: 3.9, moved: -390, velocity: -4000 }, 3],
   ['before the first there is nothing', { current: 0, place: -0.2, moved: 80, velocity: 900 }, 0],
   ['nor after the last', { current: 4, place: 4.2, moved: -80, velocity: -900 }, 4],
+  ['in a loop there is', { current: 4, place: 4.2, moved: -80, velocity: -900, last: Infinity }, 5],
+  ['and before the first', { current: 0, place: -0.6, moved: 80, velocity: 0, first: -Infinity }, -1],
 ])('%s', (_, release, page) => {
   expect(pickPage({ current: 2, last: 4, ...release })).toBe(page);
+});
+
+test('a loop begins again on both sides, and its ends are neighbours', () => {
+  expect([-4, -1, 0, 2, 3, 7].map((place) => getIndexAt(place, 3))).toEqual([2, 2, 0, 2, 0, 1]);
+  const fromFirst = (isLoop: boolean) => [0, 1, 2, 3, 4].map((index) => getDistance(5, index, 5, isLoop));
+  expect([fromFirst(false), fromFirst(true)]).toEqual([
+    [0, 1, 2, 3, 4],
+    [0, 1, 2, 2, 1],
+  ]);
 });
 
 test('a closed medium lies exactly over its tile, undistorted and filling it', () => {

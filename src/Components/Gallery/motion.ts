@@ -29,6 +29,19 @@ export const getLargestScale = (size: Size, room: Size) => {
   return Math.max(5, getFillingScale(size, room));
 };
 
+/** The page at a place of a strip that begins again after its last one, and before its first. */
+export const getIndexAt = (place: number, count: number) => {
+  'worklet';
+  return ((place % count) + count) % count;
+};
+
+/** How many pages lie between that place and a page; in a loop it is the shorter way. */
+export const getDistance = (place: number, index: number, count: number, isLoop: boolean) => {
+  'worklet';
+  const distance = Math.abs(getIndexAt(place, count) - index);
+  return isLoop ? Math.min(distance, count - distance) : distance;
+};
+
 /** Beyond its limits a value lags behind the finger, the more the farther it is dragged. */
 export const rubberBand = (value: number, low: number, high: number, room: number) => {
   'worklet';
@@ -44,6 +57,7 @@ type Release = {
   /** Where the strip stands, in pages. */
   place: number;
   current: number;
+  first?: number;
   last: number;
   /** How far the finger went to the right, and how fast it was there at the end. */
   moved: number;
@@ -51,12 +65,12 @@ type Release = {
 };
 
 /** The page on which a drag ends: at most one further, and the same after a flick back. */
-export const pickPage = ({ place, current, last, moved, velocity }: Release) => {
+export const pickPage = ({ place, current, first = 0, last, moved, velocity }: Release) => {
   'worklet';
   const isFlick = Math.abs(velocity) > FLICK;
   const flicked = moved * velocity < 0 ? current : current - Math.sign(velocity);
   const wanted = isFlick ? flicked : Math.round(place);
-  return clamp(wanted, Math.max(0, current - 1), Math.min(last, current + 1));
+  return clamp(wanted, Math.max(first, current - 1), Math.min(last, current + 1));
 };
 
 type Scene = {

@@ -1,4 +1,5 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import type { MediaItem } from '@/Utils/mediaItem';
@@ -10,28 +11,84 @@ import type { Flight } from './useFlight';
 export type GalleryRef = {
   /** Shows another page at once. */
   setIndex: (index: number) => void;
+  /** Takes back the zoom of all pages, without animation unless it is asked for. */
+  reset: (animated?: boolean) => void;
 };
 
-export type GalleryProps = {
+export type GalleryItemProps = {
+  item: MediaItem;
+  index: number;
+  /** Tells the size of the medium, as soon as it is known. */
+  setImageDimensions: (size: Size) => void;
+};
+
+/** How the fingers may use the gallery. */
+export type GalleryRules = {
+  /** Between two pages. */
+  emptySpaceWidth?: number;
+  /** Otherwise the one at which a medium fills the page, or twice its size. */
+  doubleTapScale?: number;
+  /** Milliseconds between the taps of a double one; a single tap waits for as long. */
+  doubleTapInterval?: number;
+  maxScale?: number;
+  /** Two fingers zoom photos. */
+  pinchEnabled?: boolean;
+  /** Who drags a zoomed medium beyond its edge doesn't reach the next page. */
+  disableTransitionOnScaledImage?: boolean;
+  /** With the former: nor do its neighbours come into view; the medium itself gives way a little. */
+  hideAdjacentImagesOnScaledImage?: boolean;
+  /** A medium that is not zoomed stays where it is: nothing pulls it out of the gallery. */
+  disableVerticalSwipe?: boolean;
+  /** It can be pulled down only. */
+  disableSwipeUp?: boolean;
+  /** After the last page comes the first. */
+  loop?: boolean;
+};
+
+export type GalleryProps = GalleryRules & {
   ref?: Ref<GalleryRef>;
   /** Those of the first render; at least one. */
   data: readonly MediaItem[];
   initialIndex?: number;
   /** Made by `useFlight`, which also opens and closes the gallery. */
   flight: Flight;
+  /** In place of the photo or video. */
+  renderItem?: (props: GalleryItemProps) => ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** Size of a page; otherwise that of the room it gets. */
+  containerDimensions?: Size;
   onIndexChange?: (index: number) => void;
   onTap?: () => void;
+  onDoubleTap?: () => void;
+  onPanStart?: () => void;
+  /** Two fingers have begun to zoom. */
+  onScaleStart?: () => void;
+  /** Hears each new scale of the page that is shown. */
+  onScaleChange?: (scale: number) => void;
+  /** It hears only of those between these two. */
+  onScaleChangeRange?: { start: number; end: number };
 };
+
+/** What the gallery tells whoever shows it. */
+export type Tell = Record<'tap' | 'doubleTap' | 'panStart' | 'scaleStart', () => void>;
 
 /** What the fingers do: turn the page, move a zoomed medium, pull one out of the gallery. */
 export type Deed = 'none' | 'page' | 'move' | 'pull' | 'pinch' | 'glide';
 
 /** What the gestures share. Lengths are in points, from the middle of the screen. */
 export type Hands = {
-  pages: Page[];
+  /** The one that is shown. */
+  getPage: () => Page;
+  getTapScale: () => number;
+  getMaxScale: () => number;
+  rules: GalleryRules;
+  /** Places of the first and the last page. */
+  ends: { first: number; last: number };
+  tell: Tell;
   room: Size;
   /** From one page to the next. */
   pitch: number;
+  /** The place of the page that is shown; with `loop` it goes on beyond the last one. */
   currentIndex: SharedValue<number>;
   /** Of the strip of all pages. */
   translateX: SharedValue<number>;

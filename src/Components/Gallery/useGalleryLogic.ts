@@ -10,74 +10,81 @@ import { getFrame } from '@/Themes/frame';
 import { clamp } from '@/Utils/clamp';
 import { isVideo } from '@/Utils/mediaItem';
 
-import { getLargestScale, type Size } from './motion';
+import { getDistance, getIndexAt, type Size } from './motion';
 import { makePage, resetPage, zoomTo } from './page';
-import type { Deed, GalleryProps, Hands } from './types';
+import type { GalleryProps } from './types';
+import { useHands } from './useHands';
 import { usePanGesture } from './usePanGesture';
+import { useRules } from './useRules';
 import { useZoomGestures } from './useZoomGestures';
 
-/** Between two pages. */
-const GAP = 16;
-
-export const useGalleryLogic = ({ ref, data, initialIndex = 0, flight, ...told }: GalleryProps) => {
-  const latest = useDataToRef(told);
-  const [room, setRoom] = useState<Size>(getFrame);
+export const useGalleryLogic = (props: GalleryProps) => {
+  const { ref, data, initialIndex = 0, flight, containerDimensions, onScaleChangeRange } = props;
+  const latest = useDataToRef(props);
+  const rules = useRules(props);
+  const [measured, setMeasured] = useState<Size>(getFrame);
+  const { width, height } = containerDimensions ?? measured;
+  const room = useMemo(() => ({ width, height }), [width, height]);
   const [pages] = useState(() => data.map(() => makePage(room)));
   const [shown, setShown] = useState(() => clamp(initialIndex, 0, data.length - 1));
-  const pitch = room.width + GAP;
+  const { emptySpaceWidth, loop } = rules;
+  const pitch = width + emptySpaceWidth;
   const currentIndex = useSharedValue(shown);
   const translateX = useSharedValue(-shown * pitch);
-  const deed = useSharedValue<Deed>('none');
-  const pinched = useSharedValue({ x: 0, y: 0 });
 
   const handlers = useHandlers({
     ON_LAYOUT: ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-      setRoom({ width: layout.width, height: layout.height }),
-    ON_TAP: () => latest.current.onTap?.(),
-    CHANGE_INDEX(index: number) {
-      setShown(index);
-      latest.current.onIndexChange?.(index);
+      setMeasured({ width: layout.width, height: layout.height }),
+    CHANGE_INDEX(place: number) {
+      setShown(place);
+      latest.current.onIndexChange?.(getIndexAt(place, data.length));
     },
+    CHANGE_SCALE: (scale: number) => latest.current.onScaleChange?.(scale),
+  });
+  const tell = useHandlers({
+    tap: () => latest.current.onTap?.(),
+    doubleTap: () => latest.current.onDoubleTap?.(),
+    panStart: () => latest.current.onPanStart?.(),
+    scaleStart: () => latest.current.onScaleStart?.(),
   });
 
-  const hands = useMemo<Hands>(() => {
-    const endPinch = () => {
-      'worklet';
-      const page = pages[currentIndex.get()];
-      const largest = getLargestScale(page.size.get(), room);
-      zoomTo(page, clamp(page.scale.get(), 1, largest), room, pinched.get());
-      deed.set('none');
-    };
-    return { pages, room, pitch, currentIndex, translateX, flight, deed, pinched, endPinch };
-  }, [pages, room, pitch, currentIndex, translateX, flight, deed, pinched]);
-
+  const hands = useHands({ pages, room, pitch, currentIndex, translateX, flight, rules, tell });
   const pan = usePanGesture(hands);
-  const { pinch, taps } = useZoomGestures({
-    hands,
-    onTap: handlers.ON_TAP,
-    isVideoShown: isVideo(data[shown]),
-  });
+  const isVideoShown = isVideo(data[getIndexAt(shown, data.length)]);
+  const { pinch, taps } = useZoomGestures({ hands, isVideoShown });
   const gesture = useMemo(() => Gesture.Race(Gesture.Simultaneous(pan, pinch), taps), [pan, pinch, taps]);
 
   useLayoutEffect(() => {
     // Also after the phone was turned: what was zoomed shows another part there.
     translateX.set(-currentIndex.get() * pitch);
     pages.forEach(resetPage);
-  }, [translateX, currentIndex, pages, pitch, room.height]);
+  }, [translateX, currentIndex, pages, pitch, height]);
   useImperativeHandle(ref, () => ({
     setIndex(index) {
       currentIndex.set(index);
       translateX.set(-index * pitch);
     },
+    reset: (animated = false) =>
+      pages.forEach((page) => (animated ? zoomTo(page, 1, room) : resetPage(page))),
   }));
   useAnimatedReaction(
     () => currentIndex.get(),
-    (index, previous) => {
-      if (previous === null || index === previous) return;
+    (place, previous) => {
+      if (previous === null || place === previous) return;
       // The neighbours keep their zoom for whoever comes back at once.
-      pages.forEach((page, place) => Math.abs(place - index) > 1 && resetPage(page));
-      scheduleOnRN(handlers.CHANGE_INDEX, index);
+      pages.forEach((page, index) => getDistance(place, index, pages.length, loop) > 1 && resetPage(page));
+      scheduleOnRN(handlers.CHANGE_INDEX, place);
     },
+  );
+  const isScaleWanted = !!props.onScaleChange;
+  const { start = -Infinity, end = Infinity } = onScaleChangeRange ?? {};
+  useAnimatedReaction(
+    () => (isScaleWanted ? hands.getPage().scale.get() : 1),
+    (scale, previous) => {
+      if (previous === null || scale === previous || scale <= start || scale >= end) return;
+      scheduleOnRN(handlers.CHANGE_SCALE, scale);
+    },
+    [hands, isScaleWanted, start, end],
   );
 
   return {
@@ -88,6 +95,7 @@ export const useGalleryLogic = ({ ref, data, initialIndex = 0, flight, ...told }
     currentIndex,
     gesture,
     handlers,
+    ends: hands.ends,
     stripStyle: useAnimatedStyle(() => ({ transform: [{ translateX: translateX.get() }] })),
   };
 };

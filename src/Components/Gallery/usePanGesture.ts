@@ -1,10 +1,11 @@
 import { useMemo } from 'react';
 import { Gesture, type PanGestureHandlerEventPayload } from 'react-native-gesture-handler';
 import { cancelAnimation, useSharedValue, withSpring } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { clamp } from '@/Utils/clamp';
 
-import { getEdges, getLargestScale, pickPage, rubberBand } from './motion';
+import { getEdges, pickPage, rubberBand } from './motion';
 import { glide, isZoomed, SPRING, stopPage, zoomTo } from './page';
 import type { Hands } from './types';
 
@@ -35,12 +36,14 @@ export const usePanGesture = (hands: Hands) => {
   const touched = useSharedValue({ x: 0, y: 0 });
 
   return useMemo(() => {
-    const { pages, room, pitch, currentIndex, translateX, flight, deed, endPinch } = hands;
-    const last = pages.length - 1;
+    const { getPage, getMaxScale, rules, tell, room, pitch, flight, deed, endPinch } = hands;
+    const { currentIndex, translateX, ends } = hands;
+    const { disableVerticalSwipe, disableSwipeUp } = rules;
+    const { disableTransitionOnScaledImage: isKeptIn, hideAdjacentImagesOnScaledImage } = rules;
 
     const begin = (event: Event) => {
       'worklet';
-      const page = pages[currentIndex.get()];
+      const page = getPage();
       const edge = getEdges(page.size.get(), page.scale.get(), room).x;
       const [x, y, strip] = [page.x.get(), page.y.get(), translateX.get()];
       start.set({
@@ -53,6 +56,7 @@ export const usePanGesture = (hands: Hands) => {
         fingerY: event.y - room.height / 2,
         atEdge: Math.abs(x) >= edge - 1,
       });
+      scheduleOnRN(tell.panStart);
       cancelAnimation(translateX);
       if (isZoomed(page)) {
         stopPage(page);
@@ -62,28 +66,37 @@ export const usePanGesture = (hands: Hands) => {
       const { x: touchedX, y: touchedY } = touched.get();
       const isUpright = Math.abs(event.y - touchedY) > Math.abs(event.x - touchedX);
       const isResting = Math.abs(strip + currentIndex.get() * pitch) < 1;
-      deed.set(isUpright && isResting ? 'pull' : 'page');
-      if (isUpright && isResting) stopPage(page);
+      const isPull = isUpright && isResting;
+      if (isPull && disableVerticalSwipe) return;
+      deed.set(isPull ? 'pull' : 'page');
+      if (isPull) stopPage(page);
       else zoomTo(page, 1, room);
     };
 
-    const dragStrip = (to: number) => {
+    const dragStrip = (to: number, { first, last } = ends) => {
       'worklet';
-      translateX.set(rubberBand(to, -last * pitch, 0, room.width));
+      translateX.set(rubberBand(to, -last * pitch, -first * pitch, room.width));
     };
     const move = (movedX: number, movedY: number) => {
       'worklet';
-      const page = pages[currentIndex.get()];
+      const page = getPage();
       const { x, y, strip } = start.get();
       const edges = getEdges(page.size.get(), page.scale.get(), room);
       const shownX = clamp(x + movedX, -edges.x, edges.x);
-      page.x.set(shownX);
       page.y.set(rubberBand(y + movedY, -edges.y, edges.y, room.height));
-      dragStrip(strip + x + movedX - shownX);
+      if (isKeptIn && hideAdjacentImagesOnScaledImage) {
+        page.x.set(rubberBand(x + movedX, -edges.x, edges.x, room.width));
+        return;
+      }
+      page.x.set(shownX);
+      const own = { first: currentIndex.get(), last: currentIndex.get() };
+      dragStrip(strip + x + movedX - shownX, isKeptIn ? own : ends);
     };
-    const pull = (movedX: number, movedY: number) => {
+    const pull = (fingerMovedX: number, fingerMovedY: number) => {
       'worklet';
-      const page = pages[currentIndex.get()];
+      const isIgnored = disableSwipeUp && fingerMovedY < 0;
+      const [movedX, movedY] = isIgnored ? [0, 0] : [fingerMovedX, fingerMovedY];
+      const page = getPage();
       const { x, y, fingerX, fingerY } = start.get();
       const away = Math.min(1, Math.abs(movedY) / (room.height / 2));
       const shrunk = away * 0.3;
@@ -97,16 +110,17 @@ export const usePanGesture = (hands: Hands) => {
     const releaseStrip = (moved: number, velocity: number) => {
       'worklet';
       const place = -translateX.get() / pitch;
-      currentIndex.set(pickPage({ place, current: currentIndex.get(), last, moved, velocity }));
+      currentIndex.set(pickPage({ place, current: currentIndex.get(), ...ends, moved, velocity }));
       translateX.set(withSpring(-currentIndex.get() * pitch, { ...SPRING, velocity }));
     };
     const release = (moved: number, velocityX: number, velocityY: number) => {
       'worklet';
-      const page = pages[currentIndex.get()];
+      const page = getPage();
       const edges = getEdges(page.size.get(), page.scale.get(), room);
       const isStripMoved = Math.abs(translateX.get() + currentIndex.get() * pitch) > 1;
       // A fast look around a medium must not end on the next one.
-      if (isStripMoved) releaseStrip(moved, start.get().atEdge ? velocityX : 0);
+      if (isStripMoved && isKeptIn) translateX.set(withSpring(-currentIndex.get() * pitch, SPRING));
+      else if (isStripMoved) releaseStrip(moved, start.get().atEdge ? velocityX : 0);
       else glide(page.x, velocityX, edges.x);
       glide(page.y, velocityY, edges.y);
       deed.set('glide');
@@ -118,7 +132,7 @@ export const usePanGesture = (hands: Hands) => {
       .onBegin((event) => {
         touched.set({ x: event.x, y: event.y });
         if (deed.get() !== 'glide') return;
-        const page = pages[currentIndex.get()];
+        const page = getPage();
         const edges = getEdges(page.size.get(), page.scale.get(), room);
         if (Math.abs(page.x.get()) <= edges.x) cancelAnimation(page.x);
         if (Math.abs(page.y.get()) <= edges.y) cancelAnimation(page.y);
@@ -137,8 +151,8 @@ export const usePanGesture = (hands: Hands) => {
           if (event.numberOfPointers === 1) endPinch();
         } else if (Math.hypot(x, y) > SLOP) {
           // One finger of a pinch is still there, and goes on.
-          const page = pages[currentIndex.get()];
-          if (isZoomed(page) && page.scale.get() <= getLargestScale(page.size.get(), room)) begin(event);
+          const page = getPage();
+          if (isZoomed(page) && page.scale.get() <= getMaxScale()) begin(event);
         }
       })
       .onFinalize((event, isWhole) => {
@@ -149,10 +163,10 @@ export const usePanGesture = (hands: Hands) => {
         if (deed.get() === 'page') releaseStrip(moved, velocityX);
         else if (deed.get() === 'pull') {
           const goal = event.translationY - movedY + velocityY * 0.2;
-          if (isWhole && Math.abs(goal) > CLOSING_DISTANCE) flight.close();
+          if (isWhole && (disableSwipeUp ? goal : Math.abs(goal)) > CLOSING_DISTANCE) flight.close();
           else {
             flight.open();
-            zoomTo(pages[currentIndex.get()], 1, room);
+            zoomTo(getPage(), 1, room);
           }
         } else return;
         deed.set('none');

@@ -17,6 +17,7 @@ import { Cards, EmptyStates } from './cards';
 import { Choices } from './choices';
 import { Dialogs } from './dialogs';
 import { Filters } from './filters';
+import { Galleries } from './gallery';
 import { Inputs } from './inputs';
 import { Lists } from './lists';
 import { MediaLayouts, VideoFeed } from './media';
@@ -69,6 +70,7 @@ const GROUPS: Group[] = [
   { name: 'Rows', View: Rows, scrollsItself: true },
   { name: 'Media', View: MediaLayouts, scrollsItself: true },
   { name: 'Videos', View: VideoFeed, scrollsItself: true },
+  { name: 'Gallery', View: Galleries },
   { name: 'Stickers', View: Stickers, scrollsItself: true },
 ];
 

@@ -8,6 +8,7 @@ import { isVideo, type MediaItem } from '@/Utils/mediaItem';
 import { fitInto, getPose, type Size } from '../motion';
 import type { Page } from '../page';
 import { useStyles } from '../styles';
+import type { GalleryProps } from '../types';
 import type { Flight } from '../useFlight';
 import { Photo } from './Photo';
 import { Video } from './Video';
@@ -15,11 +16,14 @@ import { Video } from './Video';
 type Props = {
   item: MediaItem;
   index: number;
+  /** On the strip; with `loop` a medium comes again and again. */
+  place: number;
   isShown: boolean;
   page: Page;
   room: Size;
   currentIndex: SharedValue<number>;
   flight: Flight;
+  renderItem?: GalleryProps['renderItem'];
 };
 
 /** A square until the picture itself tells its size. */
@@ -31,7 +35,7 @@ const getOwnSize = ({ metadata, width, height }: MediaItem): Size => {
 
 /** One medium of the gallery, where the fingers have put it, or on its way from or to its tile. */
 export const ResizableImage = withMemo((props: Props) => {
-  const { item, index, isShown, page, room, currentIndex, flight } = props;
+  const { item, index, place, isShown, page, room, currentIndex, flight, renderItem } = props;
   const { styles } = useStyles();
   const [ownSize, setOwnSize] = useState(() => getOwnSize(item));
   const size = fitInto(ownSize, room);
@@ -39,7 +43,7 @@ export const ResizableImage = withMemo((props: Props) => {
   useLayoutEffect(() => page.size.set({ width, height }), [page, width, height]);
 
   const pose = useDerivedValue(() => {
-    const isCurrent = currentIndex.get() === index;
+    const isCurrent = currentIndex.get() === place;
     return getPose({
       size: { width, height },
       room,
@@ -60,14 +64,15 @@ export const ResizableImage = withMemo((props: Props) => {
     return { transform: [{ scaleX: x }, { scaleY: y }] };
   });
 
+  const content = isVideo(item) ? (
+    <Video item={item} isShown={isShown} />
+  ) : (
+    <Photo item={item} index={index} onSize={setOwnSize} />
+  );
   return (
     <Animated.View style={[styles.box, size, boxStyle]}>
       <Animated.View style={[styles.fill, pictureStyle]}>
-        {isVideo(item) ? (
-          <Video item={item} isShown={isShown} />
-        ) : (
-          <Photo item={item} index={index} onSize={setOwnSize} />
-        )}
+        {renderItem ? renderItem({ item, index, setImageDimensions: setOwnSize }) : content}
       </Animated.View>
     </Animated.View>
   );

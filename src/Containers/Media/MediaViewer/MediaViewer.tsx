@@ -31,6 +31,8 @@ export const MediaViewer = withMemo((props: MediaViewerProps) => {
           data={medias}
           initialIndex={state.index}
           flight={flight}
+          // A single tap, which waits for as long, shows and hides the bar.
+          doubleTapInterval={250}
           onIndexChange={handlers.ON_INDEX_CHANGE}
           onTap={handlers.ON_TAP_GALLERY}
         />
