@@ -79,12 +79,13 @@ export const useGalleryLogic = (props: GalleryProps) => {
   const isScaleWanted = !!props.onScaleChange;
   const { start = -Infinity, end = Infinity } = onScaleChangeRange ?? {};
   useAnimatedReaction(
-    () => (isScaleWanted ? hands.getPage().scale.get() : 1),
+    // It hears only of the values that it names itself.
+    () => (isScaleWanted ? pages[getIndexAt(currentIndex.get(), pages.length)].scale.get() : 1),
     (scale, previous) => {
       if (previous === null || scale === previous || scale <= start || scale >= end) return;
       scheduleOnRN(handlers.CHANGE_SCALE, scale);
     },
-    [hands, isScaleWanted, start, end],
+    [pages, currentIndex, isScaleWanted, start, end],
   );
 
   return {
