@@ -11,6 +11,7 @@ import { navigate, noteScreen, ROUTE_NAME } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
 import { readRefusal, type FailedReply } from '@/Services/rest/refusals';
 import { getFieldProps } from '@/Utils/forms';
+import { isEqual } from '@/Utils/isEqual';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
@@ -33,14 +34,26 @@ export function useSignUpLogic({ language }: Props) {
   const emailInputRef: KivInputRef = useRef(null);
   const pwRef: KivInputRef = useRef(null);
 
+  const registered = useRef<typeof initialValues>(undefined);
+  /** What the service may have registered: no answer came. */
+  const unanswered = useRef<typeof initialValues>(undefined);
+
   const register = async (values: typeof initialValues, setFieldError: SetFieldError) => {
     const { name, email, password } = values;
+    const openCode = () => navigate(ROUTE_NAME.VERIFY_CODE, { email });
     keyboard.dismiss();
+    // Who has stepped back from the code goes on with it. Other values would not replace the registered ones.
+    if (isEqual(values, registered.current)) return openCode();
     const isStillHere = noteScreen();
     const reply = await AuthServiceApi.register({ name, email, password, language });
+    const isRegistered =
+      reply.ok ||
+      (isEqual(values, unanswered.current) && readRefusal(reply).code === ErrorCode.EMAIL_NEED_VERIFY);
+    unanswered.current = reply.status || registered.current ? undefined : values;
+    if (isRegistered) registered.current = values;
     // Who has gone back meanwhile is not troubled any more.
     if (isStillHere()) {
-      if (reply.ok) navigate(ROUTE_NAME.VERIFY_CODE, { email });
+      if (isRegistered) openCode();
       else showFailure(reply, setFieldError);
     }
     if (!reply.ok) return;
