@@ -100,6 +100,9 @@ test('a forgotten password is replaced with a code, and the new one opens the ac
 }) => {
   await page.clock.install();
   await openLogin(page);
+  await page.getByPlaceholder('Email', { exact: true }).fill(SAMPLE_EMAIL);
+  const password = page.getByPlaceholder('Password', { exact: true });
+  await password.fill(SAMPLE_PASSWORD);
   await page.getByRole('link', { name: 'Forgot Password?' }).click();
   for (const [email, answer] of [
     ['nobody@example.com', 'No account found with this email address'],
@@ -119,6 +122,10 @@ test('a forgotten password is replaced with a code, and the new one opens the ac
   // Phones add a blank after a word that they have proposed.
   await send(page, 'Enter password', 'duong2bien ');
   await expect(message(page)).toHaveText('Password updated successfully');
+  // The old one is worth nothing any more.
+  await expect(password).toHaveValue('');
+  await expect(page.getByPlaceholder('Email', { exact: true })).toHaveValue(SAMPLE_EMAIL);
+  await expect(page.getByText(/^Password must be/)).toHaveCount(0);
 
   await signIn(page, SAMPLE_EMAIL, SAMPLE_PASSWORD);
   await expect(message(page)).toHaveText('Email or Password is invalid!');

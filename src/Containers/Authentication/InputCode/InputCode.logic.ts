@@ -27,7 +27,7 @@ export function useInputCodeLogic({ route, language }: Props) {
     const reply = await AuthServiceApi.resetPassword(request);
     if (reply.ok) {
       showSuccessMessage({ message: t('success.update.password') });
-      if (isStillHere()) navigate(ROUTE_NAME.LOGIN);
+      if (isStillHere()) navigate(ROUTE_NAME.LOGIN, { hasNewPassword: true });
     } else if (readRefusal(reply).code === ErrorCode.INVALID_CODE)
       setFieldError('verifyCode', t('errors.forgot.password.verification.code.is.incorrect'));
     else tellFailure(reply);

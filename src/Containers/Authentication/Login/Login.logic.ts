@@ -54,6 +54,11 @@ export function useLoginLogic(props: Props) {
     ON_LEAVE() {
       if (data.current.blockInfo?.isBlocked) data.current.setBlockInfo(NOT_BLOCKED);
     },
+    EMPTY_PASSWORD() {
+      const { email } = data.current;
+      form.reset();
+      form.setFieldValue('email', email);
+    },
     ON_GO_BACK: () => goBack(),
     ON_FOCUS_PASSWORD: () => pwRef.current?.focus(),
     ON_INPUT_FOCUS: () => data.current.setBlockInfo(NOT_BLOCKED),
@@ -64,6 +69,11 @@ export function useLoginLogic(props: Props) {
   });
   // However the user leaves a blocked account, the next visit begins with the form.
   useEffect(() => handlers.ON_LEAVE, [handlers]);
+
+  const { params } = props.route;
+  useEffect(() => {
+    if (params?.hasNewPassword) handlers.EMPTY_PASSWORD();
+  }, [params, handlers]);
 
   return {
     notices,

@@ -3,7 +3,8 @@ import { Colors } from '@/Themes';
 
 export const useStyles = getStylesHook({
   fields: { gap: 16 },
-  forgot: { alignSelf: 'flex-end', paddingVertical: 12, marginBottom: 12 },
+  forgot: { alignSelf: 'flex-end', marginBottom: 12 },
+  forgotLink: { paddingVertical: 12 },
   // It stands on a picture that is the same in both schemes.
   link: { _color: Colors.malibu },
   signUp: { marginTop: 12 },

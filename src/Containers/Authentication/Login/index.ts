@@ -1,3 +1,4 @@
+import type { ScreenOf } from '@/Navigation/service';
 import { FeedbackActions } from '@/State/Feedback';
 import { LanguageSelectors } from '@/State/Language';
 import { ProfileActions, ProfileSelectors } from '@/State/Profile';
@@ -16,5 +17,5 @@ const mapDispatchToProps = {
   feedbacksUnblockAccount: FeedbackActions.createUnblockAccountFeedbackRequest,
 };
 
-export type Props = BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
+export type Props = ScreenOf<'LOGIN'> & BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
 export default connectV2(mapStateToProps, mapDispatchToProps)(Login);

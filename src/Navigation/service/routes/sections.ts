@@ -29,7 +29,8 @@ export const sectionRoutes = {
 
   AUTHENTICATION: section<{ screen: 'WELCOME' | 'LOGIN' }>(),
   WELCOME: section(),
-  LOGIN: section(),
+  /** `hasNewPassword`: the one that the form still holds opens the account no more. */
+  LOGIN: section<{ hasNewPassword?: true }>(),
   SIGN_UP: section(),
   SIGN_UP_SUCCESS: section<{ /** Signs the user in. */ setToken?: () => void }>(),
   FORGOT_PASSWORD: section(),

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { BounceInRight } from 'react-native-reanimated';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KeepClear } from '@/Components/KeepClear';
 import { KivButton } from '@/Components/KivButton';
 import { KivInput } from '@/Components/KivInput';
 import { KivInputPassword } from '@/Components/KivInputPassword';
@@ -56,15 +57,17 @@ export function LoginForm(props: Props) {
           onFocus={handlers.ON_INPUT_FOCUS}
         />
       </View>
-      <ButtonPreventDoubleClick
-        accessibilityRole="link"
-        style={styles.forgot}
-        onPress={handlers.ON_FORGOT_PASSWORD}
-      >
-        <KivText type={TEXT_TYPE.TITLE_1} style={styles.link}>
-          {t('auth.forgot.password')}
-        </KivText>
-      </ButtonPreventDoubleClick>
+      <KeepClear style={styles.forgot}>
+        <ButtonPreventDoubleClick
+          accessibilityRole="link"
+          style={styles.forgotLink}
+          onPress={handlers.ON_FORGOT_PASSWORD}
+        >
+          <KivText type={TEXT_TYPE.TITLE_1} style={styles.link}>
+            {t('auth.forgot.password')}
+          </KivText>
+        </ButtonPreventDoubleClick>
+      </KeepClear>
       <KivButton type={BUTTON_TYPE.SOLID} entering={SIGN_IN} onPress={form.submit}>
         {t('auth.signin')}
       </KivButton>
