@@ -89,7 +89,8 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
     });
   };
 
-  const showGoogleFailure = (status: 'cancelled' | 'inProgress' | 'noPlayServices' | 'failed') => {
+  /** Who has closed the provider's dialog knows it. */
+  const showProviderFailure = (status: 'cancelled' | 'inProgress' | 'noPlayServices' | 'failed') => {
     if (status === 'inProgress') showErrorMessage({ message: t('sign.in.progressing') });
     if (status === 'noPlayServices') showErrorMessage({ message: t('play.services.not.available') });
     if (status === 'failed') showErrorMessage({ message: t('errors.general') });
@@ -98,7 +99,7 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
   const loginSocialHandlers = useHandlers({
     ON_LOGIN_APPLE: attempt(async (isStillHere) => {
       const credential = await signIn.apple();
-      if (credential.status !== 'ok') return;
+      if (credential.status !== 'ok') return showProviderFailure(credential.status);
       const device = await describeSignIn();
       const account = getAppleAccount(credential, data.current.appleAccountInfo);
       const email = readEmail(credential.identityToken);
@@ -112,7 +113,7 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
     }),
     ON_LOGIN_GOOGLE: attempt(async (isStillHere) => {
       const answer = await signIn.google();
-      if (answer.status !== 'ok') return showGoogleFailure(answer.status);
+      if (answer.status !== 'ok') return showProviderFailure(answer.status);
       const { user, idToken } = answer;
       const { email, id, name, photo } = user;
       const device = await describeSignIn();

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { signIn } from '@/Device/signIn';
-import type { GoogleResult } from '@/Device/signIn/types';
+import type { AppleResult, GoogleResult } from '@/Device/signIn/types';
 import { navigate } from '@/Navigation/service';
 import { AuthServiceApi } from '@/Services/rest/authentication';
 import { ProfileActions } from '@/State/Profile';
@@ -12,7 +12,9 @@ import { LineFailure } from '@/Utils/lineFailure';
 
 import { useLoginSocial } from '.';
 
-jest.mock('@/Device/signIn', () => ({ signIn: { google: jest.fn(), googleRevoke: jest.fn() } }));
+jest.mock('@/Device/signIn', () => ({
+  signIn: { google: jest.fn(), googleRevoke: jest.fn(), apple: jest.fn() },
+}));
 jest.mock('@/Device/notifications', () => ({ notifications: { getToken: async () => 'push' } }));
 jest.mock('@/Device/network', () => ({ network: { onChange: () => () => undefined } }));
 jest.mock('@/Device/analytics', () => ({ analytics: { logEvent: jest.fn() } }));
@@ -105,4 +107,14 @@ test.each<[string, GoogleResult['status'], object | undefined, string | undefine
   const provider = (status === 'ok' ? { status, user, idToken: 'token' } : { status }) as GoogleResult;
   await signInWith(provider, answer);
   expect(showBanner.mock.calls.map(([banner]) => banner.message)).toEqual(message ? [message] : []);
+});
+
+test.each<[AppleResult['status'], string[]]>([
+  ['failed', ['Something went wrong. Please try again.']],
+  ['cancelled', []],
+])('the message after an Apple dialog that has %s', async (status, messages) => {
+  jest.mocked(signIn.apple).mockResolvedValue({ status } as AppleResult);
+  const { result } = renderHook(() => useLoginSocial(), { wrapper });
+  await act(() => result.current.loginSocialHandlers.ON_LOGIN_APPLE());
+  expect(showBanner.mock.calls.map(([banner]) => banner.message)).toEqual(messages);
 });

@@ -25,6 +25,7 @@ export const ProfileSelectors = {
 
   selectCurrentUserId: field('currentUserId'),
   selectCurrentUser: (store: Store) => userById(store, store.profile.currentUserId),
+  selectCurrentUserEmail: (store: Store) => userById(store, store.profile.currentUserId)?.email,
   selectCurrentUserAvatar: (store: Store) =>
     (userById(store, store.profile.currentUserId)?.avatar as StoredMedia | undefined)?.urlOptimize,
   selectUserById: (id?: number | null) => (store: Store) => userById(store, id),

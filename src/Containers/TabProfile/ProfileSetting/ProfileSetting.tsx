@@ -47,6 +47,8 @@ export const ProfileSetting = withMemo((props: Props) => {
   const { styles } = useStyles();
   const noPassword = useOpening();
   const change = (setting: UserSettings) => props.updateUserSetting({ ...setting, callback: tellFailure });
+  // The code for a first password comes by mail, and Apple's users may have given no address.
+  const canHavePassword = props.isSetPassword || !!props.email;
   const changePassword = () =>
     props.isSetPassword ? navigate(ROUTE_NAME.CHANGE_PASSWORD) : noPassword.open();
 
@@ -91,7 +93,7 @@ export const ProfileSetting = withMemo((props: Props) => {
           />
         ))}
         <SettingSectionTitle icon="person" title={t('common.account')} />
-        <SettingButtonRow title={t('common.change.password')} onPress={changePassword} />
+        {canHavePassword && <SettingButtonRow title={t('common.change.password')} onPress={changePassword} />}
         <SettingButtonRow
           title={t('common.delete.account')}
           color={Colors.sunsetOrange}

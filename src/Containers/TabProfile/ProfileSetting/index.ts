@@ -9,6 +9,7 @@ import { ProfileSetting } from './ProfileSetting';
 const mapStateToProps = {
   userColorScheme: SettingSelectors.selectUserColorScheme,
   isSetPassword: ProfileSelectors.selectIsSetPassword,
+  email: ProfileSelectors.selectCurrentUserEmail,
   language: LanguageSelectors.selectLanguage,
   currency: GeneralInformationSelectors.selectCurrencyCodeSetting,
   loading: SettingSelectors.selectUpdateUserSettingLoading,
