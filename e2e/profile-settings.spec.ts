@@ -58,4 +58,5 @@ test('somebody is blocked and forgiven, another may follow; the language, a save
   await button('Send').tap();
   await expect(page.getByText('More maps, please')).toBeVisible();
   await expect(message).toHaveValue('');
+  await expect(page.getByText('Lỗi đã được sửa, bạn thử lại nhé.').first()).toBeVisible();
 });

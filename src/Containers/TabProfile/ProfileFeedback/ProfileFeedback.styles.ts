@@ -8,4 +8,5 @@ export const useStyles = getStylesHook(() => ({
   text: { minHeight: 120, paddingVertical: 12 },
   add: { flexDirection: 'row', alignItems: 'center', columnGap: 8, minHeight: 44 },
   item: { rowGap: 10, padding: 12, borderBottomWidth: 1, borderColor: Colors.black005 },
+  answer: { rowGap: 10, marginLeft: 20, paddingLeft: 12, borderLeftWidth: 2, borderColor: Colors.black005 },
 }));

@@ -15,7 +15,7 @@ import { SenderRow } from '../components/SenderRow';
 import { ListHeader } from './ListHeader';
 import { useStyles } from './ProfileFeedback.styles';
 
-/** The user writes to the team, and reads what they have written. */
+/** The user writes to the team, and reads what they have written and what was answered. */
 export const ProfileFeedback = withMemo((props: Props) => {
   const { styles } = useStyles();
   const { feedbackList, total, currentUser, avatar = null, getFeedback } = props;
@@ -39,6 +39,12 @@ export const ProfileFeedback = withMemo((props: Props) => {
             <SenderRow name={currentUser?.name ?? ''} avatar={avatar} date={item.createdAt} />
             <KivText>{item.content}</KivText>
             <MediaSelectedList medias={item.mediaContents as MediaItem[]} />
+            {!!item.reason && (
+              <View style={styles.answer}>
+                <SenderRow name={t('common.tavuro.support')} date={null} />
+                <KivText>{item.reason}</KivText>
+              </View>
+            )}
           </View>
         )}
         keyboardShouldPersistTaps="handled"
