@@ -16,7 +16,7 @@ test('somebody is blocked and forgiven, another may follow; the language, a save
   await button('Menu').last().tap();
   await button('Block').last().tap();
   await button('Block').last().tap();
-  await expect(page.getByText('This content is unavailable').last()).toBeVisible();
+  await expect(page.getByText('You have blocked this person')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Profile' }).tap();
   await button('Menu').last().tap();

@@ -1111,6 +1111,7 @@ export const en = {
   'upload.failure': 'upload failure',
   'user.change.avatar': 'Change avatar photo',
   'user.change.cover': 'Change cover photo',
+  'user.blocked.by.you': 'You have blocked this person',
   'user.content.not.show.description':
     'This error is usually caused by the user having deleted their account or the account having violated community policy.',
   'user.report.success': 'Reported successfully',

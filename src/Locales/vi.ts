@@ -1112,6 +1112,7 @@ export const vi: Record<keyof typeof en, string> = {
   'upload.failure': 'Không tải lên được.',
   'user.change.avatar': 'Đổi ảnh đại diện',
   'user.change.cover': 'Đổi ảnh bìa',
+  'user.blocked.by.you': 'Bạn đã chặn người này',
   'user.content.not.show.description':
     'Lỗi này thường xảy ra khi người dùng đã xóa tài khoản hoặc tài khoản vi phạm chính sách cộng đồng.',
   'user.report.success': 'Đã gửi báo cáo',

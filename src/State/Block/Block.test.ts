@@ -34,6 +34,18 @@ test('blocked users page, a refresh starts anew, an ended block leaves the list'
   expect([4, 5].map((id) => S.selectLoadingBlockUser(id)(state))).toEqual([false, false]);
 });
 
+test('a profile that its owner hides is not called blocked by the user', async () => {
+  const getProfile = () => {
+    throw new Error('PERMISSION_DENIED');
+  };
+  const store = startStore({ blockUser: () => true, getProfile });
+  store.dispatch(A.blockUserRequest({ targetUserId: 7 }));
+  await settle();
+  for (const id of [7, 8]) store.dispatch(ProfileActions.getProfileRequest({ id }));
+  await settle();
+  expect([7, 8].map((id) => S.selectIsBlockedByMe(id)(store.getState()))).toEqual([true, false]);
+});
+
 test('a block is known until the profile can be read again, or the user leaves', async () => {
   const store = startStore({ blockUser: ({ id }) => id === 7 || refuse(), getProfile: ({ id }) => ({ id }) });
   const isBlocked = () => [7, 8].map((id) => S.selectIsBlockedUser(id)(store.getState()));

@@ -9,6 +9,8 @@ export type BlockedUser = ItemOf<Answer['findUserBlockByUserId']['data']>;
 
 /** A block, or with `useUnblockAPI` its end. */
 type BlockChange = { targetUserId: number | string; useUnblockAPI?: boolean } & Callback;
+/** `isHidden`: the service hides the profile. It does not tell which of the two has blocked the other. */
+type BlockKnown = BlockChange & { isHidden?: boolean };
 
 const on = <Payload = void>(name: string) => createAction<Payload>(`Block/${name}`);
 
@@ -21,6 +23,6 @@ export const BlockActions = {
 
   blockUserRequest: on<BlockChange>('blockUserRequest'),
   /** Also put when a profile turns out to be hidden from the user. */
-  blockUserSuccess: on<BlockChange>('blockUserSuccess'),
+  blockUserSuccess: on<BlockKnown>('blockUserSuccess'),
   blockUserFailure: on<Pick<BlockChange, 'targetUserId'>>('blockUserFailure'),
 };

@@ -12,6 +12,8 @@ const initialState = {
   jsonLoadingBlockUser: {} as Record<number | string, boolean>,
   /** Whether a user is blocked for the signed-in one; a missing entry says that nothing is known. */
   jsonBlockedUser: {} as Record<number | string, boolean>,
+  /** Those whom the signed-in user has blocked, as far as is known. */
+  blockedByMe: {} as Record<number | string, boolean>,
 };
 type Slice = typeof initialState;
 type Store = { block: Slice };
@@ -27,17 +29,19 @@ export const BlockReducer = createReducer(initialState, (builder) =>
     .addCase(A.getBlockedUsersRequest, (state, { payload }) =>
       blockedUsers.request(state, { isRefresh: payload.isRefresh }),
     )
-    .addCase(A.getBlockedUsersSuccess, (state, { payload: { isRefresh, data, count } }) =>
-      blockedUsers.success(state, { isFirst: isRefresh, data, total: count }),
-    )
+    .addCase(A.getBlockedUsersSuccess, (state, { payload: { isRefresh, data, count } }) => {
+      blockedUsers.success(state, { isFirst: isRefresh, data, total: count });
+      for (const { id } of data) state.blockedByMe[id] = true;
+    })
     .addCase(A.getBlockedUsersFailure, (state) => blockedUsers.failure(state))
 
     .addCase(A.blockUserRequest, (state, { payload }) => {
       state.jsonLoadingBlockUser[payload.targetUserId] = true;
     })
-    .addCase(A.blockUserSuccess, (state, { payload: { targetUserId, useUnblockAPI } }) => {
+    .addCase(A.blockUserSuccess, (state, { payload: { targetUserId, useUnblockAPI, isHidden } }) => {
       state.jsonLoadingBlockUser[targetUserId] = false;
       state.jsonBlockedUser[targetUserId] = !useUnblockAPI;
+      if (!isHidden) state.blockedByMe[targetUserId] = !useUnblockAPI;
       if (!useUnblockAPI) return;
       const rest = state.blockedUsers.filter(({ id }) => String(id) !== String(targetUserId));
       state.blockedUserTotal -= state.blockedUsers.length - rest.length;
@@ -49,6 +53,7 @@ export const BlockReducer = createReducer(initialState, (builder) =>
     // The service shows no profile to those whom its owner has blocked.
     .addCase(ProfileActions.getProfileSuccess, (state, { payload }) => {
       state.jsonBlockedUser[payload.id] = false;
+      state.blockedByMe[payload.id] = false;
     }),
 );
 
@@ -60,6 +65,10 @@ export const BlockSelectors = {
     (userId: number | string) =>
     ({ block }: Store): boolean | undefined =>
       block.jsonBlockedUser[userId],
+  selectIsBlockedByMe:
+    (userId: number | string) =>
+    ({ block }: Store) =>
+      !!block.blockedByMe[userId],
   selectLoadingBlockUser:
     (userId: number | string) =>
     ({ block }: Store) =>

@@ -24,9 +24,9 @@ export const getProfile = routine(
       const { getProfile: profile } = yield* wait(query(GET_PROFILE_QUERY, { id }, client));
       yield put(A.getProfileSuccess(formatProfile(profile)));
     } catch (error) {
-      // The service hides a profile from those whom its owner has blocked.
+      // The service hides a profile once one of the two has blocked the other.
       if ((error as Error).message === ErrorCode.PERMISSION_DENIED)
-        yield put(BlockActions.blockUserSuccess({ targetUserId: id }));
+        yield put(BlockActions.blockUserSuccess({ targetUserId: id, isHidden: true }));
       throw error;
     }
   },

@@ -14,6 +14,7 @@ import { useAppSelector } from '@/HOOK/useAppStore';
 import { useOpenChat } from '@/HOOK/useOpenChat';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
+import { BlockSelectors } from '@/State/Block';
 import { ProfileSelectors } from '@/State/Profile';
 import { Colors, Images, Size, TEXT_TYPE } from '@/Themes';
 
@@ -30,6 +31,7 @@ export const Description = withMemo((props: ProfileInfoProps & { isOwner: boolea
   const { userId, isOwner, isNotAvailable, load, onPressAvatar } = props;
   const { styles, dynamicColors } = useStyles();
   const profile = useAppSelector(ProfileSelectors.selectUserById(userId));
+  const isBlockedByMe = useAppSelector(BlockSelectors.selectIsBlockedByMe(userId));
   const change = useOpening();
   const { isOpeningChat, openChat } = useOpenChat(userId);
   const { name, profession, publicField, label } = profile ?? {};
@@ -54,7 +56,7 @@ export const Description = withMemo((props: ProfileInfoProps & { isOwner: boolea
             {t('post.content.not.show')}
           </KivText>
           <KivText color={Colors.gray} style={styles.centred}>
-            {t('user.content.not.show.description')}
+            {t(isBlockedByMe ? 'user.blocked.by.you' : 'user.content.not.show.description')}
           </KivText>
         </View>
       )}
