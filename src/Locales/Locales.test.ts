@@ -42,6 +42,13 @@ test('a change of language holds for the next text', () => {
   expect(t('common.yesterday')).toBe('Hôm qua');
 });
 
+test.each([en, vi])('all texts give the same time to call the deletion of an account off', (texts) => {
+  const times = [texts['delete.user.description.seven'], texts['auth.login.account.deleted.description']].map(
+    (text) => text.match(/\d+ \S+/)![0].replace(',', ''),
+  );
+  expect(times[0]).toBe(times[1]);
+});
+
 test('both languages take the same values', () => {
   const placeholders = (texts: Record<string, string>) =>
     Object.entries(texts).map(([key, text]) => [key, ...(text.match(/\{\{\w+/g) ?? []).sort()]);

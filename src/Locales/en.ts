@@ -563,7 +563,7 @@ export const en = {
   'delete.user.description.four': ' • Delete all messages, shares, schedules, friends.',
   'delete.user.description.one': 'Before deleting your account, you need to know the following information:',
   'delete.user.description.seven':
-    'Within the next 30 days, if you sign in again, your account will be restored.',
+    'Within the next 24 hours, if you sign in again, your account will be restored.',
   'delete.user.description.six': ' • The data cannot be recovered after deletion.',
   'delete.user.description.three': ' • Delete account information, name and associated image.',
   'delete.user.description.two': 'A permanently deleted account will:',

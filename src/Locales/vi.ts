@@ -564,7 +564,7 @@ export const vi: Record<keyof typeof en, string> = {
   'delete.user.description.four': ' • Toàn bộ tin nhắn, chia sẻ, lịch trình và bạn bè sẽ bị xóa.',
   'delete.user.description.one': 'Trước khi xóa tài khoản, bạn cần biết những thông tin sau:',
   'delete.user.description.seven':
-    'Trong vòng 30 ngày tới, nếu bạn đăng nhập lại, tài khoản của bạn sẽ được khôi phục.',
+    'Trong vòng 24 giờ tới, nếu bạn đăng nhập lại, tài khoản của bạn sẽ được khôi phục.',
   'delete.user.description.six': ' • Dữ liệu không thể khôi phục sau khi xóa.',
   'delete.user.description.three': ' • Thông tin tài khoản, tên và hình ảnh liên quan sẽ bị xóa.',
   'delete.user.description.two': 'Khi tài khoản bị xóa vĩnh viễn:',
