@@ -6,8 +6,10 @@ export const useStyles = getStylesHook(() => ({
   top: { flexDirection: 'row', alignItems: 'center', columnGap: 8, height: 60, paddingHorizontal: 12 },
   box: { flex: 1 },
   day: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
     height: 44,
-    justifyContent: 'center',
     paddingHorizontal: 16,
     borderRadius: 12,
     backgroundColor: Colors.concrete,

@@ -5,6 +5,7 @@ import Animated, { FlipInXUp, FlipOutXDown } from 'react-native-reanimated';
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { BackButton } from '@/Components/Header/BackButton';
 import { KivDateTimePickerModal } from '@/Components/KivDateTimePickerModal';
+import { KivIcon } from '@/Components/KivIcon';
 import { KivInputSearch } from '@/Components/KivInputSearch';
 import { KivText } from '@/Components/KivText';
 import { TabPages } from '@/Components/TabPages';
@@ -23,7 +24,7 @@ const { TIME, LOCATION } = TAB_PROFILE_SEARCH_POST;
 
 /** Finds the user's own posts by day or by area. */
 export const ProfileSearchPost = withMemo(() => {
-  const { styles } = useStyles();
+  const { styles, dynamicColors } = useStyles();
   const [index, setIndex] = useState(0);
   const [keyword, search] = useSearchText();
   const [day, setDay] = useState(() => new Date());
@@ -45,6 +46,7 @@ export const ProfileSearchPost = withMemo(() => {
               onPress={() => setIsPicking(true)}
             >
               <KivText>{dayText}</KivText>
+              <KivIcon name="calendar" color={dynamicColors.azureRadiance} aria-hidden />
             </ButtonPreventDoubleClick>
           </Animated.View>
         ) : (
