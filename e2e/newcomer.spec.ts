@@ -14,8 +14,10 @@ test('the first hour: a look around as a guest, an account, a first post, a firs
   const thao = asPerson(page);
 
   await page.goto('/');
-  await expect(thao.see('heading', 'Everything About Travel')).toBeInViewport();
-  for (const x of [350, 340]) await drag(page, { x, y: 300 }, { x: 50, y: 300 });
+  for (const title of ['Everything About Travel', 'Comprehensive Support For Travel']) {
+    await expect(thao.see('heading', title)).toBeInViewport();
+    await drag(page, { x: 350, y: 300 }, { x: 50, y: 300 });
+  }
   await thao.pressButton('Start');
   await thao.pressTab('Community');
   await expect(page.getByText('Sáng sớm chưa có ai.')).toBeVisible();

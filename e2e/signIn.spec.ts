@@ -77,9 +77,8 @@ test('a guest learns what is wrong with the form, signs in and is where they wan
 
   await signIn(page, SAMPLE_EMAIL, 'wrong1');
   await expect(message(page)).toHaveText('Email or Password is invalid!');
-  // The message leaves the way out free while it is there.
+  // What is needed next stays free while the message is there.
   await page.getByRole('link', { name: 'Forgot Password?' }).click({ trial: true, timeout: 1500 });
-  await page.screenshot({ path: '/tmp/wt/tmp-people/wrong.png' });
   await page.context().setOffline(true);
   await expect(page.getByText("Can't connect to the network")).toBeInViewport();
   // The notice covers no button of the form.

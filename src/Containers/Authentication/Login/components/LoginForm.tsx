@@ -30,7 +30,7 @@ export function LoginForm(props: Props) {
   const { form, handlers } = props;
   return (
     <View>
-      <View style={styles.fields}>
+      <KeepClear style={styles.fields}>
         <KivInput
           {...onPicture}
           {...props.fieldPropsEmail}
@@ -56,7 +56,7 @@ export function LoginForm(props: Props) {
           onSubmitEditing={form.submit}
           onFocus={handlers.ON_INPUT_FOCUS}
         />
-      </View>
+      </KeepClear>
       <KeepClear style={styles.forgot}>
         <ButtonPreventDoubleClick
           accessibilityRole="link"
