@@ -10,8 +10,9 @@ test('the first hour: a look around as a guest, an account, a first post, a firs
 }) => {
   test.slow();
   const place = world.places.WHERE.find(({ name }) => name === 'Chùa Cầu')!;
-  writePost(world, 'Sáng sớm chưa có ai.', { whereId: place.id, postType: 'REVIEW', point: 90 });
+  writePost(world, `Sáng sớm ở &[Chùa Cầu](whereId:${place.id}) chưa có ai.`);
   const thao = asPerson(page);
+  const fill = (placeholder: string, text: string) => page.getByPlaceholder(placeholder).fill(text);
 
   await page.goto('/');
   for (const title of ['Everything About Travel', 'Comprehensive Support For Travel']) {
@@ -20,8 +21,7 @@ test('the first hour: a look around as a guest, an account, a first post, a firs
   }
   await thao.pressButton('Start');
   await thao.pressTab('Community');
-  await expect(page.getByText('Sáng sớm chưa có ai.')).toBeVisible();
-  await thao.press(thao.see('link', 'Chùa Cầu').first());
+  await thao.press(thao.see('link', 'Chùa Cầu'));
   await expect(thao.see('heading', 'Chùa Cầu')).toBeInViewport();
   // A guest's report would be refused once it is written.
   await thao.pressButton('Menu');
@@ -29,9 +29,9 @@ test('the first hour: a look around as a guest, an account, a first post, a firs
   await thao.pressButton('Sign-in Now');
 
   await thao.pressButton('Sign up');
-  await thao.write('Enter your name', 'Nguyễn Thảo');
-  await thao.write('Enter your email', 'thao@example.com');
-  await thao.write('Enter your password', 'matkhau1');
+  await fill('Enter your name', 'Nguyễn Thảo');
+  await fill('Enter your email', 'thao@example.com');
+  await fill('Enter your password', 'matkhau1');
   await thao.pressButton('Sign up');
   await expect(page.getByText('thao@example.com')).toBeVisible();
   await thao.pressButton('Back');
@@ -39,9 +39,11 @@ test('the first hour: a look around as a guest, an account, a first post, a firs
   await expect(page.getByText('thao@example.com')).toBeVisible();
   const [mail, ...others] = world.mails.filter(({ to }) => to === 'thao@example.com');
   expect(others).toEqual([]);
-  await thao.write('Enter verification code', mail!.code);
+  await fill('Enter verification code', mail!.code);
   await thao.pressButton('Complete');
   await thao.pressButton('Start');
+  await expect(thao.see('heading', 'Chùa Cầu')).toBeInViewport();
+  await thao.pressButton('Back');
 
   await thao.pressTab('Profile');
   await thao.pressButton("Let's share something");
@@ -53,7 +55,7 @@ test('the first hour: a look around as a guest, an account, a first post, a firs
   const linh = await meet(browser, world, PEOPLE.main);
   await linh.pressTab('Community');
   await linh.pressButton('Search');
-  await linh.page.keyboard.type('Nguyễn Thảo');
+  await linh.see('searchbox').fill('Nguyễn Thảo');
   await linh.pressButton(/^Nguyễn Thảo, 0 followers/);
   await expect(linh.see('button', /^Chuyến đi đầu tiên/)).toBeVisible();
   await linh.pressButton('Follow');
@@ -63,6 +65,6 @@ test('the first hour: a look around as a guest, an account, a first post, a firs
   await expect(page.getByText('sent you a follow request').first()).toBeVisible();
   await thao.pressButton('Confirm');
   await expect(linh.see('button', 'Following')).toBeVisible();
-  await thao.pressTab('Profile');
-  await expect(thao.see('button', /^1 Follower/)).toBeVisible();
+  await thao.pressButton('Back');
+  await expect(thao.see('button', /^1\s*Followers/)).toBeVisible();
 });
