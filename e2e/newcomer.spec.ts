@@ -61,8 +61,8 @@ test('the first hour: a look around as a guest, an account, a first post, a firs
   await linh.pressButton('Follow');
   await expect(linh.see('button', 'Requested')).toBeVisible();
 
-  await thao.pressButton(/^Notification/);
-  await expect(page.getByText('sent you a follow request').first()).toBeVisible();
+  await thao.pressButton('Notifications, 1');
+  await expect(thao.see('button', /^Trần Khánh Linh sent you a follow request ./)).toBeVisible();
   await thao.pressButton('Confirm');
   await expect(linh.see('button', 'Following')).toBeVisible();
   await thao.pressButton('Back');
