@@ -2,6 +2,13 @@
 import { readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+/**
+ * It keeps places of rows beyond the end of a list that has become shorter, and throws when it looks for them:
+ * "index out of bounds, not enough layouts". On phones that ends the app.
+ */
+const FLASH_LIST = { library: '@shopify/flash-list', version: '2.3.3' };
+const ofFlashList = (name) => [`dist/recyclerview/${name}.js`];
+
 const PATCHES = [
   {
     // Android squeezes what stands in a sheet that is pulled slowly. Until the library's own change 2727 is released.
@@ -13,6 +20,27 @@ const PATCHES = [
     ],
     wrong: /height: animate\(\{\s*point: height,[^}]*\}\)/,
     right: 'height: /* at once */ height',
+  },
+  {
+    // While it draws: a row that is given up was kept although another one had taken over its item.
+    ...FLASH_LIST,
+    files: ofFlashList('RenderStackManager'),
+    wrong: /this\.syncItem\(nextIndex, nextItemType, nextStableId\);\s*shouldDeleteKey = false;/,
+    right: 'shouldDeleteKey = this.syncItem(nextIndex, nextItemType, nextStableId) !== key;',
+  },
+  {
+    // At the first scrolling: it asks for the rows that were in view before.
+    ...FLASH_LIST,
+    files: ofFlashList('viewability/ViewabilityManager'),
+    wrong: /this\.rvManager\.getLayout\(index\)/,
+    right: 'this.rvManager.tryGetLayout(index)',
+  },
+  {
+    // When a row tells its size, which may come after the list has changed.
+    ...FLASH_LIST,
+    files: ofFlashList('RecyclerView'),
+    wrong: /const layout = recyclerViewManager\.getLayout\(index\);/,
+    right: 'const layout = recyclerViewManager.tryGetLayout(index); if (!layout) return;',
   },
 ];
 

@@ -56,8 +56,8 @@ export const useKivListSupportPlayVideoLogic = <Item extends { id: number }>(pro
   ]);
 
   useEffect(
-    // The list reports places: another item at the same place would go unnoticed. Before it has drawn the
-    // new data it would look for places that a shorter list no longer has, and throw.
+    // The list reports places: another item at the same place would go unnoticed. It knows them once it has
+    // drawn the new data.
     () => lifecycle.nextFrame(() => list.current?.recomputeViewableItems()),
     [data],
   );
