@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { useListCollapse } from './useListCollapse';
+import { useListPlace } from './useListPlace';
 import { useScrollToggleTabBarBottom } from './useScrollToggleTabBarBottom';
 
 const mockSetParams = jest.fn();
@@ -40,4 +41,20 @@ test('bars over the room at the head of a list stay until it is out of sight', (
   expect(mockSetParams).not.toHaveBeenCalled();
   ON_SCROLL(scrollTo(130));
   expect(mockSetParams).toHaveBeenLastCalledWith({ tabBarVisible: false });
+});
+
+test('a list that goes to its top by itself shows its bars', () => {
+  const { result } = renderHook(() => ({ list: useListPlace(), bars: useScrollToggleTabBarBottom() }));
+  const { list, bars } = result.current;
+  list.listRef({
+    scrollTop: 900,
+    getBoundingClientRect: () => ({ top: 0, bottom: 800 }),
+    scrollTo: jest.fn(),
+  });
+  const { ON_SCROLL } = bars.toggleTabBarBottomHandlers;
+  ON_SCROLL(scrollTo(900));
+  expect(mockSetParams).toHaveBeenLastCalledWith({ tabBarVisible: false });
+  list.place.showStart(-50);
+  ON_SCROLL(scrollTo(0));
+  expect(mockSetParams).toHaveBeenLastCalledWith({ tabBarVisible: true });
 });

@@ -40,10 +40,14 @@ export const useScrollToggleTabBarBottom = ({ showValue, headRoom = 0 }: Options
     ON_SCROLL: ({ nativeEvent }: ScrollEvent) => {
       const { y } = nativeEvent.contentOffset;
       const { offset } = latest.current;
-      if (takeCorrection(y)) latest.current.offset = y;
-      else if (y < 0) toggle(true);
+      const isAtHead = y <= 0 || y < data.current.headRoom;
+      if (takeCorrection(y)) {
+        // A list that has gone to its top by itself cannot be pulled back to its bars.
+        if (isAtHead) toggle(true);
+        latest.current.offset = y;
+      } else if (y < 0) toggle(true);
       else if (y !== offset) {
-        toggle(y < offset || y < data.current.headRoom || stepwise.isInUse());
+        toggle(y < offset || isAtHead || stepwise.isInUse());
         latest.current.offset = y;
       }
     },
