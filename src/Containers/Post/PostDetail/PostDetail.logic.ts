@@ -16,6 +16,8 @@ import { getRowKey, useReveal } from './useReveal';
 /** Until all rows and pictures have their places. */
 const SETTLED = 1000;
 
+type SentReply = { childCommentId: number; tempChildCommentId: number };
+
 const home = { key: ROUTE_NAME.TAB_HOME, name: ROUTE_NAME.TAB_HOME, params: { screen: ROUTE_NAME.HOME } };
 
 export const usePostDetailLogic = (props: Props) => {
@@ -58,7 +60,8 @@ export const usePostDetailLogic = (props: Props) => {
     },
     /** Goes to the end: there the newest comments stand, and the user's own. */
     ON_SCROLL_TO_TOP: () => reveal.showEnd(SETTLED),
-    ON_CREATE_CHILD_COMMENT_SUCCESS({ childCommentId }: { childCommentId: number }) {
+    ON_CREATE_CHILD_COMMENT_SUCCESS({ childCommentId, tempChildCommentId }: SentReply) {
+      reveal.followReply(tempChildCommentId, childCommentId);
       ignoreChildCommentIdList.current = [...ignoreChildCommentIdList.current, childCommentId];
     },
   });

@@ -1,9 +1,12 @@
 import type { CommentRecord } from '@/State/CommentStore';
 
+/** The time before which the older ones lie. */
+export const getOldestTime = (list: readonly CommentRecord[]) =>
+  list.find(({ isUnsent }) => !isUnsent)?.createdAt;
+
 /**
- * The time from which a list goes on. What the user has written meanwhile stands at its end although others
- * before it are not loaded yet: only what came in a page counts.
+ * The time after which the newer ones lie. What the user has written meanwhile stands at the end although
+ * others before it are not loaded yet: only what came in a page counts.
  */
-export const getCursor = (list: CommentRecord[], ownIds: number[], end: 'oldest' | 'newest') =>
-  list.filter(({ id, isUnsent }) => !isUnsent && !ownIds.includes(id)).at(end === 'oldest' ? 0 : -1)
-    ?.createdAt;
+export const getNewestTime = (list: readonly CommentRecord[], ownIds: readonly number[]) =>
+  list.findLast(({ id, isUnsent }) => !isUnsent && !ownIds.includes(id))?.createdAt;

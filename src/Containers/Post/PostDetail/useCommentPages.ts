@@ -8,7 +8,7 @@ import { tellFailure } from '@/Utils/tellFailure';
 import { toId } from '@/Utils/toId';
 
 import type { Props } from '.';
-import { getCursor } from './cursor';
+import { getNewestTime, getOldestTime } from './cursor';
 
 type Options = Props & { postId?: number; onFirstPage: () => void };
 
@@ -48,7 +48,7 @@ export const useCommentPages = (options: Options) => {
       const load = () =>
         data.current.getComment({
           postId,
-          createdAtGt: getCursor(data.current.commentList, ownIds, 'newest'),
+          createdAtGt: getNewestTime(data.current.commentList, ownIds),
           isLoadPrev: true,
           ignoreCommentIdList: ownIds,
           callback,
@@ -65,7 +65,7 @@ export const useCommentPages = (options: Options) => {
       older.current.isLoading = true;
       getComment({
         postId,
-        createdAtLt: getCursor(held, ignoreCommentIdList.current, 'oldest'),
+        createdAtLt: getOldestTime(held),
         isLoadNext: true,
         callback(error) {
           const { next } = older.current;

@@ -23,6 +23,8 @@ export const useReveal = () => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** The user sees what they have just written. */
   const hasShownNew = useRef(false);
+  /** What they have just written, under its temporary id until the answer comes. */
+  const written = useRef<Place>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const handlers = useHandlers({
@@ -65,15 +67,20 @@ export const useReveal = () => {
           scrollView?.scrollToEnd();
         }, pause);
     },
+    /** A quick answer brings a reply another row before the first one was shown. */
+    followReply(formerId: number, id: number) {
+      if (written.current?.id === formerId) written.current = { ...written.current, id };
+    },
     /** For the effect of a row. */
     onRow(item: CommentRecord, view: View | null) {
       const key = getRowKey(item);
       if (!view) return undefined;
       rows.current.set(key, view);
       if (item.status === COMMENT_STATUS.POSTING) {
-        // A quick answer has given it another id by then, and goes to the end.
+        written.current = item;
+        // A quick answer has given a comment another id by then, and goes to the end.
         handlers.later(() => {
-          hasShownNew.current = handlers.show(item) && item.id === item.commentId;
+          hasShownNew.current = handlers.show(written.current ?? item) && item.id === item.commentId;
         }, LAID_OUT);
       }
       return () => {

@@ -1,4 +1,4 @@
-import { getCursor } from '@/Containers/Post/PostDetail/cursor';
+import { getNewestTime, getOldestTime } from '@/Containers/Post/PostDetail/cursor';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { tellFailure } from '@/Utils/tellFailure';
@@ -13,11 +13,11 @@ export const useCommentLogic = (props: Props) => {
   const data = useDataToRef(props);
   return useHandlers({
     ON_VIEW_MORE_REPLY_COMMENT() {
-      const { item, childCommentList, childCommentCount, ignoreChildCommentIdList, ...now } = data.current;
+      const { item, childCommentList, childCommentCount, ...now } = data.current;
       if (now.childCommentLoading || now.getChildCommentPreviousLoading || !childCommentCount.next) return;
       now.getChildComment({
         commentId: item.id,
-        createdAtLt: getCursor(childCommentList, ignoreChildCommentIdList.current, 'oldest'),
+        createdAtLt: getOldestTime(childCommentList),
         isLoadNext: true,
         callback: tell,
       });
@@ -27,7 +27,7 @@ export const useCommentLogic = (props: Props) => {
       if (now.childCommentLoading || now.getChildCommentPreviousLoading || !childCommentCount.prev) return;
       now.getChildComment({
         commentId: item.id,
-        createdAtGt: getCursor(childCommentList, ignoreChildCommentIdList.current, 'newest'),
+        createdAtGt: getNewestTime(childCommentList, ignoreChildCommentIdList.current),
         isLoadPrev: true,
         ignoreChildCommentIdList: ignoreChildCommentIdList.current,
         callback: tell,

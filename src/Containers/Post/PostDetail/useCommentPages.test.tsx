@@ -1,0 +1,25 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import type { CommentRecord } from '@/State/CommentStore';
+
+import type { Props } from '.';
+import { useCommentPages } from './useCommentPages';
+
+test("older comments are found also when all those that are loaded are the reader's own", () => {
+  const getComment = jest.fn(({ callback }) => callback());
+  const commentList = [4, 5].map((id) => ({ id, createdAt: `2026-05-0${id}` }) as CommentRecord);
+  const props = {
+    commentList,
+    commentCount: { prev: 0, next: 13 },
+    getComment,
+    getPostById: jest.fn(),
+    route: {},
+  };
+  const { result } = renderHook(() =>
+    useCommentPages({ ...(props as unknown as Props), postId: 1, onFirstPage: jest.fn() }),
+  );
+  const { ON_CREATE_COMMENT_SUCCESS, ON_LOAD_MORE } = result.current.commentHandlers;
+  for (const { id } of commentList) ON_CREATE_COMMENT_SUCCESS({ commentId: id });
+  act(ON_LOAD_MORE);
+  expect(getComment).toHaveBeenLastCalledWith(expect.objectContaining({ createdAtLt: '2026-05-04' }));
+});
