@@ -43,6 +43,8 @@ export type CommentRecord = {
 /** How many entries lie beyond the loaded ones: newer ones before, older ones after. */
 export type CommentCount = { prev: number; next: number };
 
+type ReplyInformation = { userId?: number; userName?: string | null; commentId: number };
+
 /** A comment that is still being written. */
 export type CommentDraft = {
   /** With mention markup. */
@@ -51,5 +53,7 @@ export type CommentDraft = {
   image?: MediaItem;
   sticker?: StickerRecord;
   /** Whom the comment answers, and in which thread. */
-  replyInformation?: { userId?: number; userName?: string | null; commentId: number };
+  replyInformation?: ReplyInformation;
+  /** The answer that the user gave up last: its mention still stands in the text. */
+  cancelledReply?: ReplyInformation;
 };

@@ -98,10 +98,10 @@ const mentionOf = (id?: number, name?: string | null) =>
 
 /**
  * The text of an answer begins with the one who is answered. What was typed already follows; the mention of
- * somebody answered before goes.
+ * somebody answered before goes, also when that answer was given up.
  */
 export const getReplyText = (entry: Entry, comment: CommentRecord, isOwn: boolean) => {
-  const { content = '', replyInformation } = entry;
+  const { content = '', replyInformation = entry.cancelledReply } = entry;
   const former = mentionOf(replyInformation?.userId, replyInformation?.userName);
   const typed = former && content.startsWith(former) ? content.slice(former.length).trimStart() : content;
   const mention = isOwn ? undefined : mentionOf(comment.creatorId, comment.creatorName);

@@ -33,13 +33,20 @@ const EMPTY: CommentDraft = {
   image: undefined,
   sticker: undefined,
   replyInformation: undefined,
+  cancelledReply: undefined,
 };
 
-const readDraft = ({ content, image, sticker, replyInformation }: CommentDraft): CommentDraft => ({
+const readDraft = ({ content, image, sticker, ...reply }: CommentDraft): CommentDraft => ({
   content,
   image,
   sticker,
-  replyInformation,
+  replyInformation: reply.replyInformation,
+  cancelledReply: reply.cancelledReply,
+});
+
+const cancelReply = ({ replyInformation }: CommentDraft) => ({
+  replyInformation: undefined,
+  cancelledReply: replyInformation,
 });
 
 const isBlank = ({ content, image, sticker }: CommentDraft) => !content.trim() && !image && !sticker;
@@ -79,7 +86,7 @@ export const useCommentInputLogic = (props: CommentInputViewProps) => {
       animation.onOpenSticker();
     }),
     ON_REMOVE_MEDIA: () => setState({ image: undefined, sticker: undefined }),
-    ON_CANCEL_REPLY: () => setState({ replyInformation: undefined }),
+    ON_CANCEL_REPLY: () => setState(cancelReply),
     /** Back to what was written before the change of a comment, or to an empty bar. */
     ON_CANCEL_EDITING() {
       inputRef.current?.clear();
@@ -143,6 +150,7 @@ export const useCommentInputLogic = (props: CommentInputViewProps) => {
           ...entry,
           content: getReplyText(entry, comment, isEqualWithoutNil(creatorId, currentUser?.id)),
           replyInformation: { userId: creatorId, userName: creatorName, commentId },
+          cancelledReply: undefined,
           updateInformation: undefined,
           setAside: undefined,
         });
@@ -159,9 +167,7 @@ export const useCommentInputLogic = (props: CommentInputViewProps) => {
         if (updateInformation && (isThread ? updateInformation.commentId : updateInformation.id) === id)
           handlers.ON_CANCEL_EDITING();
         if (isThread)
-          setState(({ replyInformation }) =>
-            replyInformation?.commentId === id ? { replyInformation: undefined } : {},
-          );
+          setState((entry) => (entry.replyInformation?.commentId === id ? cancelReply(entry) : {}));
       },
     }),
     [data, setState, inputRef, handlers],

@@ -146,3 +146,13 @@ test('a guest keeps what they have typed', async () => {
   await send();
   expect([text(), comments()]).toEqual(['Hello', []]);
 });
+
+test('whoever answers somebody else instead names only them, and keeps the text', () => {
+  const { bar } = open();
+  act(() => bar.setReplyInformation(COMMENT));
+  type('An Hẹn gặp lại');
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  expect(text()).toContain('Hẹn gặp lại');
+  act(() => bar.setReplyInformation({ ...COMMENT, creatorId: 3, creatorName: 'Mai' }));
+  expect(text()).toBe('Mai Hẹn gặp lại');
+});
