@@ -1,15 +1,15 @@
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { KivButton } from '@/Components/KivButton';
-import { QuestionModal } from '@/Components/QuestionModal';
 import { FOLLOW_STATUS_MAP, FOLLOW_STATUS_MAP_IN_FOLLOWING_PROFILE } from '@/Constants/followButton';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { ProfileSelectors } from '@/State/Profile';
-import { Images, KivStyleSheet } from '@/Themes';
+import { KivStyleSheet } from '@/Themes';
 
 import { useButtonFollowLogic } from './ButtonFollow.logic';
+import { UnfollowQuestion } from './UnfollowQuestion';
 
 type ButtonFollowProps = {
   userId: number;
@@ -43,17 +43,7 @@ export const ButtonFollow = withMemo((props: ButtonFollowProps) => {
       >
         {t(look.label)}
       </KivButton>
-      {question.isNeeded && (
-        <QuestionModal
-          visible={question.isVisible}
-          questionText={t('profile.follow.unfollow.question')}
-          sourceImage={Images.pita_question}
-          approveBtnText={t('common.agree')}
-          onApprove={handlers.ON_UN_FOLLOW}
-          onReject={question.close}
-          onCloseModal={question.close}
-        />
-      )}
+      <UnfollowQuestion question={question} onApprove={handlers.ON_UN_FOLLOW} />
     </>
   );
 });

@@ -1,3 +1,4 @@
+import { UnfollowQuestion } from '@/Components/ButtonFollow/UnfollowQuestion';
 import { MenuSheet, type MenuEntry } from '@/Components/MenuSheet';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -42,6 +43,7 @@ export const ModalMore = withMemo((props: ModalMoreProps) => {
     <>
       <MenuSheet isVisible={isVisible} onCloseModal={onCloseModal} entries={entries} />
       {renderModalConfirm()}
+      <UnfollowQuestion question={followStatus.question} onApprove={followStatus.ON_UN_FOLLOW} />
     </>
   );
 });

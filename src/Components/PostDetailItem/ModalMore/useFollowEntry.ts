@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 
+import { useOpening } from '@/Components/modalKit/useOpening';
 import { FOLLOW_STATUS } from '@/Config/follow';
 import { useAppDispatch } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
@@ -16,6 +17,7 @@ export const useFollowEntry = (props: ModalMoreProps) => {
   const dispatch = useAppDispatch();
   const data = useDataToRef(props);
   const isBusy = useRef(false);
+  const question = useOpening();
 
   /** One change at a time; the entry shows it when the service has answered. */
   const change = (send: (pair: { userId: number; followingId: number }) => void) => {
@@ -53,9 +55,13 @@ export const useFollowEntry = (props: ModalMoreProps) => {
       ),
   });
 
-  const entry = (title: TextKey, onPress: () => void) => ({ title, onPress });
-  if (props.followStatus === FOLLOW_STATUS.ACCEPTED)
-    return entry('common.followings', ON_UN_FOLLOW(FOLLOW_STATUS.ACCEPTED));
+  const entry = (title: TextKey, onPress: () => void) => ({
+    title,
+    onPress,
+    question,
+    ON_UN_FOLLOW: ON_UN_FOLLOW(FOLLOW_STATUS.ACCEPTED),
+  });
+  if (props.followStatus === FOLLOW_STATUS.ACCEPTED) return entry('common.followings', question.open);
   if (props.followStatus === FOLLOW_STATUS.REQUESTED)
     return entry('common.requested', ON_UN_FOLLOW(FOLLOW_STATUS.REQUESTED));
   return entry('profile.follow', ON_FOLLOW);
