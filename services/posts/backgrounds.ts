@@ -2,6 +2,7 @@ import type { Express } from 'express';
 import type { BackgroundPostInput, Resolvers } from '../generated.ts';
 import { Refusal } from '../refusal.ts';
 import type { World } from '../world.ts';
+import type { PostRow } from './data.ts';
 
 type Background = { colors: [string, string]; text: string; mention: string };
 
@@ -22,20 +23,22 @@ const BACKGROUNDS: Record<string, Background> = {
 
 const pathOf = (name: string) => `/backgrounds/${name}.svg`;
 
-export function showBackground(world: World, name: string | undefined) {
+export function showBackground(world: World, name?: string, chosen?: string) {
   const background = BACKGROUNDS[name ?? ''];
   if (!name || !background) return null;
   const { text, mention } = background;
   const url = new URL(pathOf(name), world.address).href;
-  return { url, color: text, colorMentionUser: mention, colorMentionLocation: mention };
+  return { url, color: chosen ?? text, colorMentionUser: mention, colorMentionLocation: mention };
 }
 
-/** The name of the background that a new post asks for. Only our own ones may stand behind a post. */
-export function readBackground(input: BackgroundPostInput | null | undefined) {
-  if (!input?.url) return undefined;
+/** What stands behind the text of a post, and its colour. Only our own backgrounds may be asked for. */
+export function readBackground(
+  input: BackgroundPostInput | null | undefined,
+): Pick<PostRow, 'background' | 'textColor'> {
+  if (!input?.url) return { background: undefined, textColor: undefined };
   const name = Object.keys(BACKGROUNDS).find((each) => input.url?.endsWith(pathOf(each)));
-  if (!name) throw new Refusal('BAD_REQUEST');
-  return name;
+  if (!name || !/^(#[\da-f]{6})?$/i.test(input.color ?? '')) throw new Refusal('BAD_REQUEST');
+  return { background: name, textColor: input.color || undefined };
 }
 
 /** Two colours, a pale sun and three waves. */

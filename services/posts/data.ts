@@ -23,6 +23,8 @@ export type PostRow = SubjectIds & {
   mediaIds: number[];
   /** The name of one of the backgrounds. */
   background?: string;
+  /** Of the text, in place of the background's own. */
+  textColor?: string;
   taggedUserIds: number[];
   /** The province that it is about. */
   regionId?: number;

@@ -124,7 +124,7 @@ export const writeResolvers: Resolvers = {
       const post = addPost(context, id, input, {
         postType,
         mediaIds: mediaContentIds ?? [],
-        background: readBackground(backgroundPost),
+        ...readBackground(backgroundPost),
         point: isReview ? (point ?? 0) : undefined,
       });
       // Whoever writes about a place while standing there has visited it.
@@ -145,7 +145,7 @@ export const writeResolvers: Resolvers = {
       if (content != null) changes.rawContent = content.trim();
       if (accessType) changes.accessType = accessType;
       if (showOnMode) Object.assign(changes, showOn(showOnMode));
-      if (backgroundPost !== undefined) changes.background = readBackground(backgroundPost);
+      if (backgroundPost !== undefined) Object.assign(changes, readBackground(backgroundPost));
       if (mediaContentIds) changes.mediaIds = mediaContentIds;
       if (point != null) changes.point = point;
       Object.assign(post, changes, readTags(context, post.creatorId, tagPostRequest, post.taggedUserIds));

@@ -7,16 +7,16 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Styles } from '@/Themes';
 
-/** They are stored with posts, so they are the same in both colour schemes. */
+/** Data, not styling: they are stored with posts, and stay whatever becomes of the theme. */
 const COLORS = [
-  { id: 1, name: 'color.red', value: Colors.sunsetOrange },
-  { id: 2, name: 'color.white', value: Colors.white },
-  { id: 3, name: 'color.black', value: Colors.black },
-  { id: 4, name: 'color.green', value: Colors.lima },
-  { id: 5, name: 'color.blue', value: Colors.azureRadiance },
-  { id: 6, name: 'color.yellow', value: Colors.sunglow },
-  { id: 7, name: 'color.grey.blue', value: Colors.smaltBlue },
-  { id: 8, name: 'color.grey', value: Colors.gray },
+  { id: 1, name: 'color.red', value: '#FF5050' },
+  { id: 2, name: 'color.white', value: '#FFFFFF' },
+  { id: 3, name: 'color.black', value: '#333333' },
+  { id: 4, name: 'color.green', value: '#8ABA19' },
+  { id: 5, name: 'color.blue', value: '#00A3F5' },
+  { id: 6, name: 'color.yellow', value: '#FEC037' },
+  { id: 7, name: 'color.grey.blue', value: '#577590' },
+  { id: 8, name: 'color.grey', value: '#888888' },
 ] as const;
 
 const useStyles = getStylesHook({
