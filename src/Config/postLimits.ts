@@ -1,6 +1,9 @@
 /** Images and videos of one post together. */
 export const MAX_MEDIA = 40;
 
+/** Images and videos of a review, which is written beside the place it is about. */
+export const MAX_REVIEW_MEDIA = 9;
+
 export const MAX_VIDEO = 1;
 
 /** Seconds. */

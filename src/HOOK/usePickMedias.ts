@@ -18,6 +18,8 @@ type Options = {
   photoLimit?: number;
   /** How long a video may be, in seconds. */
   videoMaxTime?: number;
+  /** For forms that take fewer photos and videos than a post. */
+  mediaLimit?: number;
 };
 
 /** Lets a form add photos and videos from the device. The picker shows those picked before as chosen. */
@@ -29,7 +31,7 @@ export const usePickMedias = (options: Options) => {
       data.current.onChange([...checkNewMedias(data.current.medias).old, ...playable]);
     },
     pickMedias() {
-      const { medias, photoLimit, videoMaxTime } = data.current;
+      const { medias, photoLimit, mediaLimit = MAX_MEDIA, videoMaxTime } = data.current;
       const { old, new: initializeMediaSelected } = checkNewMedias(medias);
       const { image, video } = getCountByMediaType(old);
       const shared = { initializeMediaSelected, onSelectedMedias: take };
@@ -43,10 +45,10 @@ export const usePickMedias = (options: Options) => {
         });
       return push(ROUTE_NAME.MEDIAS_BY_ALBUMS, {
         ...shared,
-        mediaLimit: MAX_MEDIA - image - video,
+        mediaLimit: mediaLimit - image - video,
         videoLimit: MAX_VIDEO - video,
         videoMaxTime,
-        messageLimit: t('errors.limit.media.createPost', { imageLimit: MAX_MEDIA, videoLimit: MAX_VIDEO }),
+        messageLimit: t('errors.limit.media.createPost', { imageLimit: mediaLimit, videoLimit: MAX_VIDEO }),
       });
     },
   });

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
+import { MAX_REVIEW_MEDIA } from '@/Config/postLimits';
 import { keyboard } from '@/Device/keyboard';
 import { useAppDispatch } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
@@ -58,7 +59,11 @@ export const useYourReviewLogic = (props: YourReviewProps) => {
     questionText: t('post.delete.post'),
     approveBtnText: t('common.cancel.post'),
   });
-  const pickMedias = usePickMedias({ medias, onChange: (chosen) => form.setValues({ medias: chosen }) });
+  const pickMedias = usePickMedias({
+    medias,
+    mediaLimit: MAX_REVIEW_MEDIA,
+    onChange: (chosen) => form.setValues({ medias: chosen }),
+  });
   const handlers = useHandlers({
     async ON_SEND() {
       isPosted.current = false;
