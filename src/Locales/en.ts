@@ -992,6 +992,7 @@ export const en = {
   'post.create.video.limit': 'Videos cannot be longer than 10 minutes',
   'post.create.video.limit.one': 'You can only select 1 video',
   'post.delete.post': 'Are you sure you want to cancel this post?',
+  'post.draft.media.gone': 'The photos and videos of this draft are gone. Please pick them again.',
   'post.empty': "Let's create memorable moments of your own!",
   'post.empty.other.user': 'This user currently has no posts.',
   'post.experience.placeholder': 'Share your trip',

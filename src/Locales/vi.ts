@@ -993,6 +993,7 @@ export const vi: Record<keyof typeof en, string> = {
   'post.create.video.limit': 'Video không được dài quá 10 phút',
   'post.create.video.limit.one': 'Bạn chỉ có thể chọn 1 video',
   'post.delete.post': 'Bạn có chắc muốn hủy bài viết này không?',
+  'post.draft.media.gone': 'Ảnh và video của bản nháp này không còn nữa. Vui lòng chọn lại.',
   'post.empty': 'Hãy tạo nên những khoảnh khắc đáng nhớ của riêng bạn!',
   'post.empty.other.user': 'Người dùng này hiện chưa có bài viết nào.',
   'post.experience.placeholder': 'Chia sẻ chuyến đi của bạn',

@@ -30,6 +30,8 @@ export type PostDraft = {
   tagUser: readonly DraftUser[];
   location?: DraftLocation;
   background?: DraftBackground;
+  /** Files that the user had picked are gone. */
+  hasLostMedias?: boolean;
 };
 
 /** `key` tells what is being written: a new post, the change of one, the review of a place. */
@@ -55,7 +57,10 @@ const slice = createSlice({
 
 const keepTen = keepRecent<PostDraft>(10);
 /** Files that were picked may be gone after a restart. */
-const withoutFiles = (draft: PostDraft) => ({ ...draft, medias: draft.medias.filter(({ uri }) => !uri) });
+const withoutFiles = (draft: PostDraft): PostDraft => {
+  const medias = draft.medias.filter(({ uri }) => !uri);
+  return { ...draft, medias, hasLostMedias: draft.hasLostMedias || medias.length < draft.medias.length };
+};
 
 export const PostDraftActions = slice.actions;
 export const PostDraftReducer = persistSlice(POST_DRAFT_PERSIST_KEY, ['draftJson'], slice.reducer, {

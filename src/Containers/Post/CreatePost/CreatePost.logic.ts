@@ -13,6 +13,7 @@ import { t } from '@/Locales';
 import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { DraftBackground, DraftLocation, DraftUser, PostDraft } from '@/State/PostDraft';
 import { formatDate } from '@/Utils/dates';
+import { showWarningMessage } from '@/Utils/flashMessage';
 import type { MediaItem } from '@/Utils/mediaItem';
 
 import type { Props } from './Content';
@@ -42,7 +43,7 @@ export const useCreatePostLogic = (props: Props) => {
   const found = useFoundDraft(params);
   const [initial] = useState(() => getInitialDraft(props));
   const [state, setState] = useMergingState(() => {
-    const { content, medias, ...rest } = found ?? initial;
+    const { content, medias, hasLostMedias: _hasLost, ...rest } = found ?? initial;
     return {
       ...rest,
       content,
@@ -52,6 +53,9 @@ export const useCreatePostLogic = (props: Props) => {
   });
   const [date] = useState(() => formatDate(dataEdit?.createdAt ?? new Date(), FORMAT_DATE_TO_SHOW_LONG()));
 
+  useEffect(() => {
+    if (found?.hasLostMedias) showWarningMessage({ message: t('post.draft.media.gone') });
+  }, [found]);
   useEffect(() => {
     getListBackgroundDefault();
   }, [getListBackgroundDefault]);
