@@ -8,7 +8,7 @@ import {
   type KivTextProps,
   type ViewAnimations,
 } from '@/Components/KivText';
-import { HIT_SLOP, HIT_SLOP_DEFAULT } from '@/Constants/press';
+import { HIT_SLOP, HIT_SLOP_DEFAULT, NOOP } from '@/Constants/press';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { useSinglePress } from '@/HOOK/wrappers/withPreventDoubleClick';
 import { isAnimatedStyle } from '@/Utils/animatedStyle';
@@ -19,6 +19,8 @@ type OwnProps = {
   btnRef?: Ref<unknown>;
   /** Leaves the touch area at the element's own bounds. */
   ignoreHitSlop?: boolean;
+  /** Takes presses and does nothing: one that is `disabled` leaves them to the card that it stands on. */
+  isIdle?: boolean;
   children?: ReactNode;
 };
 
@@ -36,6 +38,8 @@ export type ButtonPreventDoubleClickProps = OwnProps & (ButtonProps | PressableT
 /** Fades while pressed. */
 export const AnimatedTouchable = Animated.createAnimatedComponent(TouchableOpacity);
 
+const idle = { disabled: false, 'aria-disabled': true, onPress: NOOP, onLongPress: undefined };
+
 /**
  * A pressable that ignores repeated presses. It is a button to screen readers: around other pressables give
  * it the role "none", or they cannot be reached.
@@ -43,7 +47,7 @@ export const AnimatedTouchable = Animated.createAnimatedComponent(TouchableOpaci
 export const ButtonPreventDoubleClick = withMemo((props: ButtonPreventDoubleClickProps) => {
   const onPress = useSinglePress(props.onPress);
   if (props.componentType === 'text') {
-    const { componentType: _type, ignoreHitSlop: _ignore, btnRef, ...rest } = props;
+    const { componentType: _type, ignoreHitSlop: _ignore, isIdle: _idle, btnRef, ...rest } = props;
     return (
       <KivText
         accessibilityRole="button"
@@ -60,6 +64,7 @@ export const ButtonPreventDoubleClick = withMemo((props: ButtonPreventDoubleClic
     ignoreHitSlop = false,
     delayLongPress = 200,
     accessibilityRole = 'button',
+    isIdle = false,
     btnRef,
     ...rest
   } = props;
@@ -76,6 +81,7 @@ export const ButtonPreventDoubleClick = withMemo((props: ButtonPreventDoubleClic
       activeOpacity={activeOpacity}
       hitSlop={ignoreHitSlop ? HIT_SLOP_DEFAULT : hitSlop}
       delayLongPress={delayLongPress}
+      {...(isIdle && idle)}
     />
   );
 });

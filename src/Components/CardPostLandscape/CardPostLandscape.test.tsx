@@ -54,3 +54,11 @@ test.each([
   fireEvent.press(screen.getByRole('button', { name: 'Delete' }));
   expect(onPressDelete).toHaveBeenCalledWith(7);
 });
+
+test.each([
+  ['a place', { whereId: 4, where: { id: 4, averagePoint: 87, totalReview: 3 } }, 1],
+  ['a shop, of which it knows no score', { storeId: 4 }, 0],
+])('the card of a review of %s', (_, subject, count) => {
+  start({ postType: 'REVIEW', ...subject }, {});
+  expect(screen.queryAllByText(/\(\d+\)/, { includeHiddenElements: true })).toHaveLength(count);
+});

@@ -5,12 +5,16 @@ import { KivImage } from '@/Components/KivImage';
 import { PlayMark } from '@/Components/Media/PlayMark';
 import { ReviewPoint } from '@/Components/ReviewPoint';
 import { POST_TYPE, RESOURCE_TYPE } from '@/Config/posts';
+import { checkIsMainLocationFromKeyId } from '@/State/Location';
 import type { PostRecord } from '@/State/Post';
 import { Colors, Images, Size } from '@/Themes';
 
 import { useStyles } from './styles';
 
-/** The first picture of a post, or else its author's, with what there is to know about it. */
+/**
+ * The first picture of a post, or else its author's, with what there is to know about it. Of shops and rides a
+ * post does not tell what others think.
+ */
 export function Picture({ post }: { post: PostRecord }) {
   const { styles } = useStyles();
   const { mediaContents, creator, location } = post;
@@ -32,7 +36,7 @@ export function Picture({ post }: { post: PostRecord }) {
           <KivIcon name="multiple-3" size={Size.width16} color={Colors.white} />
         </View>
       )}
-      {post.postType === POST_TYPE.REVIEW && (
+      {post.postType === POST_TYPE.REVIEW && !!checkIsMainLocationFromKeyId(location) && (
         <ReviewPoint
           isShort
           averagePoint={Math.round(location.averagePoint ?? 0)}

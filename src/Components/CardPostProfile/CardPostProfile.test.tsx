@@ -36,6 +36,7 @@ test.each([
   ['shares a post that is gone', { postType: 'SHARED' }, true, true],
   ['shares the post of a user who is gone', source({}), true, false],
   ['shares a post', source({ creator: { id: 3, name: 'An' } }), false, false],
+  ['shares a blocked post', source({ creator: { id: 3 }, blockedAt: '2026-05-01T10:00:00Z' }), true, true],
   ['shares a plan for followers', source({ creator: { id: 3 }, ...closedPlan }), true, true],
 ])('a post that %s: hidden on its tile, and on the card of its month', (_, fields, onTile, onCard) => {
   start(fields, <CardPostProfile id={7} />);

@@ -8,7 +8,7 @@ import { BUTTON_TYPE } from '@/Constants/buttonType';
 import type { useShareMultipleMediaLayout } from '@/HOOK/useShareMultipleMediaLayout';
 import { t } from '@/Locales';
 import { Colors, Size } from '@/Themes';
-import type { MediaItem as MediaRecord } from '@/Utils/mediaItem';
+import { isVideo, type MediaItem as MediaRecord } from '@/Utils/mediaItem';
 
 import { useStyles } from './styles';
 
@@ -43,7 +43,10 @@ export function MediaItem({ media, index, viewer, onRemoveImage }: Props) {
           onPress={viewer.onPressMedia(index)}
         >
           <Media
-            url={media.uri || media.urlBackground || media.urlOptimize}
+            // A video's own address may be no picture.
+            url={
+              (isVideo(media) && media.urlBackground) || media.uri || media.urlBackground || media.urlOptimize
+            }
             urlBlur={media.urlBlur}
             resourceType={media.resourceType}
             mediaStyle={styles.fill}

@@ -10,5 +10,5 @@ const isPlanClosed = ({ postType, plan }: Shown) =>
 export const isClosed = (post?: PostRecord | null) => {
   if (!post || post.blocked || isPlanClosed(post)) return true;
   if (post.postType !== POST_TYPE.SHARED) return false;
-  return !post.sourcePost || isPlanClosed(post.sourcePost);
+  return !post.sourcePost || post.sourcePost.blocked || isPlanClosed(post.sourcePost);
 };

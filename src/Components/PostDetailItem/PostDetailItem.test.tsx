@@ -87,6 +87,8 @@ test("the menu of another's post knows the follow status; a refused change leave
   start({ getFollow: () => ({ followStatus: 'ACCEPTED' }), unFollowUser: refuse }, {});
   press('Menu');
   fireEvent.press(await screen.findByText('Following'));
+  await screen.findByText('Are you sure you want to unfollow this person?');
+  press('Agree');
   expect(await screen.findByText('Something went wrong. Please try again.')).toBeTruthy();
   expect(screen.getByText('Following')).toBeTruthy();
   expect(screen.queryByText('Delete')).toBeNull();
@@ -130,4 +132,27 @@ test.each([
   await waitFor(() => expect(updatePost).toHaveBeenCalled());
   expect(updatePost.mock.calls[0]).toMatchObject([{ input: { showOnMode } }]);
   expect(screen.getByText(entry)).toBeTruthy();
+});
+
+test('a press on the mark of a saved post does not open the post', () => {
+  start({}, { bookmarked: true });
+  press('Save');
+  expect(mockPush).not.toHaveBeenCalled();
+});
+
+test('the picture of somebody who was tagged leads to their profile', () => {
+  start({}, { tagPost: [{ user: { id: 5, name: 'Mai' } }] });
+  fireEvent.press(screen.getAllByRole('button', { name: 'View profile' }).at(-1)!);
+  expect(mockPush).toHaveBeenLastCalledWith('OTHER_PROFILE', expect.objectContaining({ userId: 5 }));
+});
+
+test.each([
+  [{ averagePoint: 262 / 3, totalReview: 3 }, '87.3'],
+  [{ averagePoint: null, totalReview: 0 }, undefined],
+])('the place of a review with %o shows the score %s', (rating, score) => {
+  start({}, { postType: 'REVIEW', point: 90, whereId: 4, where: { id: 4, name: 'Cầu Rồng', ...rating } });
+  expect(screen.getByText('Cầu Rồng')).toBeTruthy();
+  expect(screen.queryAllByText(/^[\d.]+$/).map(({ props }) => String(props.children))).toEqual(
+    ['90', score].filter(Boolean),
+  );
 });

@@ -7,6 +7,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Size, Styles, TEXT_TYPE } from '@/Themes';
 import { getPriceShortCurrency } from '@/Utils/numbers';
+import { getScore } from '@/Utils/score';
 
 type ReviewPointProps = {
   averagePoint?: number | null;
@@ -32,14 +33,14 @@ export const ReviewPoint = withMemo((props: ReviewPointProps) => {
   const { styles, dynamicColors } = useStyles();
   const color = props.textReviewColor ?? dynamicColors.black;
   const number = getPriceShortCurrency(totalReview ?? 0);
-  // Without a review there is no score, not the worst one.
-  const isRated = !!averagePoint || !!totalReview;
+  const score = getScore({ averagePoint, totalReview });
+  const isRated = score !== undefined;
   return (
     <View style={[styles.row, containerStyle]}>
       <KivIcon name="star" size={Size.font18} color={Colors.sunglow} style={styles.star} aria-hidden />
       {isRated && (
         <KivText type={TEXT_TYPE.BUTTON_1} color={color}>
-          {Math.round((averagePoint ?? 0) * 10) / 10}
+          {score}
         </KivText>
       )}
       {isShort ? (

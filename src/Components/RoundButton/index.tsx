@@ -47,9 +47,8 @@ export const RoundButton = withMemo((props: RoundButtonProps) => {
       iconStyle={[styles.icon, props.iconStyle]}
       style={[styles.button, props.style]}
       accessibilityLabel={label}
-      // Not `disabled`, which would grey it out.
-      aria-disabled={isActive}
-      onPress={isActive ? undefined : onPress}
+      isIdle={isActive || props.loading}
+      onPress={onPress}
     />
   );
 });

@@ -18,6 +18,8 @@ export type TouchableScaleProps = Omit<
     minScale?: number;
     /** Without it every press of a burst reaches the handler. */
     isPreventDoubleClick?: boolean;
+    /** As that of `ButtonPreventDoubleClick`. */
+    isIdle?: boolean;
     style?: AnimatedViewStyle;
     children?: ReactNode;
   };
@@ -33,6 +35,7 @@ export const TouchableScale = withMemo(
     delayLongPress = 200,
     isPreventDoubleClick = true,
     accessibilityRole = 'button',
+    isIdle = false,
     btnRef,
     onPress,
     style,
@@ -56,11 +59,11 @@ export const TouchableScale = withMemo(
       hitSlop,
       delayLongPress,
       style: [scaleStyle, style],
-      onPressIn: () => scaleTo(minScale),
+      onPressIn: () => !isIdle && scaleTo(minScale),
       onPressOut: () => scaleTo(1),
     };
-    return isPreventDoubleClick ? (
-      <ButtonPreventDoubleClick {...shared} btnRef={btnRef} onPress={onPress} />
+    return isPreventDoubleClick || isIdle ? (
+      <ButtonPreventDoubleClick {...shared} isIdle={isIdle} btnRef={btnRef} onPress={onPress} />
     ) : (
       <AnimatedTouchable {...shared} onPress={onPress && (() => onPress())} />
     );

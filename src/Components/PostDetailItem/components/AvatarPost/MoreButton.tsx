@@ -17,7 +17,7 @@ export const MoreButton = withMemo(({ loading = false, onPress }: Props) => {
   return (
     <ButtonPreventDoubleClick
       ignoreHitSlop
-      disabled={loading}
+      isIdle={loading}
       style={styles.more}
       accessibilityLabel={t('common.menu')}
       aria-busy={loading}

@@ -21,7 +21,8 @@ type Props = {
   /** Stands in place of the icon. */
   picture?: PictureInput;
   isSelected?: boolean;
-  disabled?: boolean;
+  /** There is nothing left to do. */
+  isDone?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
   onLongPress?: () => void;
@@ -34,7 +35,7 @@ export const ActionButton = withMemo((props: Props) => {
   return (
     <ButtonPreventDoubleClick
       ignoreHitSlop
-      disabled={props.disabled}
+      isIdle={props.isDone}
       style={[styles.button, props.style]}
       accessibilityLabel={label}
       {...getPressedState(isSelected)}

@@ -60,7 +60,7 @@ export const SocialAction = withMemo((props: SocialActionProps) => {
           iconSize={Size.font22}
           iconColor={isBookMark ? Colors.sunglow : undefined}
           isSelected={isBookMark}
-          disabled={isBookMark}
+          isDone={isBookMark}
           style={styles.lastButton}
           onPress={handlers.ON_BOOKMARK}
         />

@@ -36,7 +36,7 @@ export const Tag = withMemo(({ user = [], location, postId, content, showLocatio
           <KivText type={TEXT_TYPE.TAG} style={styles.word}>{`${t('create.post.with')}: `}</KivText>
           <View style={styles.users}>
             <View style={styles.user}>
-              <Avatar avatar={first.avatar} userId={first.id} size={24} showBorder={false} disabled />
+              <Avatar avatar={first.avatar} userId={first.id} size={24} showBorder={false} />
               <NameBadge
                 name={getLongName({ text: first.name ?? '' })}
                 userId={first.id}

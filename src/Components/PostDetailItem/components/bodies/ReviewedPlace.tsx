@@ -7,6 +7,7 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { t } from '@/Locales';
 import { getIconLocation } from '@/State/Location';
 import { Colors, Size, TEXT_TYPE } from '@/Themes';
+import { getScore } from '@/Utils/score';
 
 const useStyles = getStylesHook({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 12 },
@@ -38,6 +39,7 @@ type Props = {
 export function ReviewedPlace({ place }: Props) {
   const { styles } = useStyles();
   const icon = getIconLocation(place.locationType);
+  const score = getScore(place);
   return (
     <View style={styles.row}>
       <View style={styles.kind}>
@@ -49,9 +51,11 @@ export function ReviewedPlace({ place }: Props) {
         </KivText>
         <View style={styles.average}>
           <KivIcon name="star" size={Size.font14} color={Colors.sunglow} aria-hidden />
-          <KivText type={TEXT_TYPE.TAG} style={styles.point}>
-            {place.averagePoint ?? 0}
-          </KivText>
+          {score !== undefined && (
+            <KivText type={TEXT_TYPE.TAG} style={styles.point}>
+              {score}
+            </KivText>
+          )}
           <KivText style={styles.reviews}>
             {`(${t('bookmark.people.rating', { number: place.totalReview ?? 0 })})`}
           </KivText>
