@@ -265,3 +265,30 @@ test('the menu of a post: own ones are hidden and deleted, others saved and repo
   await expect(page.getByText('Bài của mình')).toBeHidden();
   expect(world.posts.get(own.id)).toBeUndefined();
 });
+
+test('a guest who has read on and signs in finds the bars again', async ({ page, services: { world } }) => {
+  await open(page);
+  const bar = page.getByRole('tab', { name: 'Profile' });
+  await expect(async () => {
+    await pull(page, -500);
+    await expect(bar).not.toBeInViewport({ timeout: 500 });
+  }).toPass();
+  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
+  await dev(page).dispatch('Profile/login', { token, ...session });
+  await expect(page.getByRole('tab').nth(3)).toBeInViewport();
+  await expect(page.getByRole('tab').last()).toBeInViewport();
+});
+
+test.describe('on a narrow phone', () => {
+  test.use({ locale: 'vi-VN', viewport: { width: 360, height: 780 } });
+
+  test('the buttons of a liked post are read whole', async ({ page, services: { world } }) => {
+    writePost(world, 'Vừa tới Huế', { reactions: new Map([[PEOPLE.main, 'WORRY']]) });
+    await openSignedIn(page, world, PEOPLE.main, 'vi');
+    await page.getByRole('tab', { name: 'Cộng đồng' }).tap();
+    for (const name of ['Trầm cảm', 'Bình luận', 'Chia sẻ']) {
+      const label = page.getByText(name, { exact: true }).first();
+      await expect.poll(() => label.evaluate((view) => view.scrollWidth - view.clientWidth)).toBe(0);
+    }
+  });
+});

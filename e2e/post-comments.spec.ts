@@ -120,3 +120,16 @@ test('a notice leads to the very reply, with the newer comments behind it', asyn
   const { ids } = await readComments(page);
   expect(ids).toEqual([...ids].sort((one, other) => one - other));
 });
+
+test("one's own reply is in sight as soon as it is sent", async ({ page, services: { world } }) => {
+  await open(page, world);
+  await page.getByTestId('comments').evaluate((list) => (list.scrollTop = list.scrollHeight));
+  await button(page, 'Reply').last().tap();
+  await page.keyboard.type('Hẹn gặp lại');
+  await button(page, 'Send').tap();
+  const reply = page.getByText(/Hẹn gặp lại$/).last();
+  await expect(async () => {
+    const [shown, bar] = [await reply.boundingBox(), await button(page, 'Send').boundingBox()];
+    expect(shown!.y + shown!.height).toBeLessThan(bar!.y);
+  }).toPass({ timeout: 5000 });
+});

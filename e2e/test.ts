@@ -91,9 +91,14 @@ export const pressAgain = (control: Locator, result: Locator) =>
     await expect(result).toBeVisible({ timeout: 1000 });
   }).toPass();
 
-/** Opens the app for somebody who has signed in, in English. */
-export const openSignedIn = async (page: Page, world: World, userId: number = PEOPLE.main) => {
-  world.accounts.need(userId).settings = { language: 'en' };
+/** Opens the app for somebody who has signed in, in English unless told otherwise. */
+export const openSignedIn = async (
+  page: Page,
+  world: World,
+  userId: number = PEOPLE.main,
+  language = 'en',
+) => {
+  world.accounts.need(userId).settings = { language };
   await page.goto('/');
   const { accessToken: token, ...session } = world.signIn(userId);
   await dev(page).dispatch('startup/setShowOnboarding', false);
