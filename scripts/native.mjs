@@ -61,6 +61,7 @@ function expect(isRight, fault) {
 
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const SHEET = 'node_modules/@gorhom/bottom-sheet/src/components/bottomSheet/BottomSheetContent.tsx';
+const LIST = 'node_modules/@shopify/flash-list/dist/recyclerview/RenderStackManager.js';
 
 /** What the App Store wants a text for, by what the libraries are able to do. */
 const ASKED_FOR = [
@@ -99,6 +100,7 @@ const NEEDED = [
   ['ios/Tavuro/Info.plist', /EXExpoAppSceneDelegate/, 'iOS 27 would end the app at its start.'],
   ['ios/Tavuro/AppDelegate.swift', /ExpoReactNativeFactoryProvider/, 'iOS would show no window.'],
   [SHEET, /\/\* at once \*\//, 'Android squeezes the sheet over a map: run "node scripts/patch.mjs".'],
+  [LIST, /\) !== key;/, 'Lists that become shorter could end the app: run "node scripts/patch.mjs".'],
 ];
 
 function checkAlways({ read }) {

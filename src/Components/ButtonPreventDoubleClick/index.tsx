@@ -38,7 +38,13 @@ export type ButtonPreventDoubleClickProps = OwnProps & (ButtonProps | PressableT
 /** Fades while pressed. */
 export const AnimatedTouchable = Animated.createAnimatedComponent(TouchableOpacity);
 
-const idle = { disabled: false, 'aria-disabled': true, onPress: NOOP, onLongPress: undefined };
+const idle = {
+  disabled: false,
+  'aria-disabled': true,
+  activeOpacity: 1,
+  onPress: NOOP,
+  onLongPress: undefined,
+};
 
 /**
  * A pressable that ignores repeated presses. It is a button to screen readers: around other pressables give
