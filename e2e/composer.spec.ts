@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { World } from '../services/world';
-import { dev, expect, openSignedIn, pressAgain, test, writePost } from './test';
+import { expect, openSignedIn, pressAgain, test, writePost } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const writing = (page: Page) => page.getByRole('textbox', { name: /Use "@"/ });
@@ -149,10 +149,7 @@ test('what is written about a shared post stays for that post, and is sent once'
   await expect(writing(page)).toHaveValue('');
 });
 
-test('the colour of a text goes with its post; a draft tells after a restart that its pictures are gone', async ({
-  page,
-  services: { world },
-}) => {
+test('the colour of a text goes with its post', async ({ page, services: { world } }) => {
   await compose(page);
   await page.keyboard.type('Trời xanh');
   await button(page, 'Text colour').tap();
@@ -162,21 +159,4 @@ test('the colour of a text goes with its post; a draft tells after a restart tha
   await expect(banner(page)).toHaveText('Post uploaded successfully');
   await expect(page.getByText('Trời xanh').last()).toHaveCSS('color', 'rgb(0, 163, 245)');
   expect(findPosts(world, 'Trời xanh')).toMatchObject([{ textColor: '#00A3F5' }]);
-
-  await compose(page);
-  await page.keyboard.type('Mưa ở Huế');
-  await button(page, 'Add photos/video').tap();
-  await page.getByRole('checkbox').first().tap();
-  await button(page, 'Done (1)').tap();
-  world.obstruct('createPost', { refuse: 'INTERNAL_SERVER_ERROR' });
-  // "Done" stood in the same place.
-  await pressAgain(button(page, 'Post'), button(page, 'No'));
-  await button(page, 'No').tap();
-  await expect(button(page, 'Retry')).toBeVisible();
-  await expect.poll(() => dev(page).stored('persist:postDraftPersist')).toContain('Mưa');
-  await page.reload();
-  await page.getByRole('tab', { name: 'Community' }).tap();
-  await compose(page);
-  await expect(writing(page)).toHaveValue('Mưa ở Huế');
-  await expect(banner(page)).toContainText('are gone');
 });

@@ -219,3 +219,12 @@ test('of thousands of users met in lists the user and the newest are stored', as
   const users = Object.keys((await launch()).store.getState().profile.objectUsers).map(Number);
   expect([users.length, users[0], users.at(-1)]).toEqual([300, 3001, 9_999_999]);
 });
+
+test('a draft remembers that its picked files are gone', async () => {
+  const first = await launch();
+  const medias = [{ id: 1, url: 'https://a.b/kept.jpg' }, { uri: 'file:///picked.jpg' }];
+  first.store.dispatch({ type: 'PostDraft/keepDraft', payload: { key: 'a', draft: { medias } } });
+  await end(first);
+  const { draftJson } = (await launch()).store.getState().postDraft;
+  expect(draftJson.a).toEqual({ medias: [medias[0]], hasLostMedias: true });
+});

@@ -13,7 +13,6 @@ import { t } from '@/Locales';
 import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { DraftBackground, DraftLocation, DraftUser, PostDraft } from '@/State/PostDraft';
 import { formatDate } from '@/Utils/dates';
-import { showWarningMessage } from '@/Utils/flashMessage';
 import type { MediaItem } from '@/Utils/mediaItem';
 
 import type { Props } from './Content';
@@ -53,9 +52,6 @@ export const useCreatePostLogic = (props: Props) => {
   });
   const [date] = useState(() => formatDate(dataEdit?.createdAt ?? new Date(), FORMAT_DATE_TO_SHOW_LONG()));
 
-  useEffect(() => {
-    if (found?.hasLostMedias) showWarningMessage({ message: t('post.draft.media.gone') });
-  }, [found]);
   useEffect(() => {
     getListBackgroundDefault();
   }, [getListBackgroundDefault]);

@@ -6,11 +6,14 @@ import { SHOW_ON_MODE } from '@/Config/posts';
 import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
+import { t } from '@/Locales';
 import { getPlaceKey } from '@/State/Location';
 import { getPostSubject, PostSelectors } from '@/State/Post';
 import { PostDraftActions, PostDraftSelectors, type PostDraft } from '@/State/PostDraft';
 import type { RootState } from '@/State/reducers';
 import { beginAttempt } from '@/Utils/retryOffers';
+
+import { showWarningMessage } from '@/Utils/flashMessage';
 
 import type { CreatePostParams } from './types';
 
@@ -32,6 +35,9 @@ export const useFoundDraft = (params: CreatePostParams) => {
     if (!params.postIdEdit && PostSelectors.creatingPostLoading(state)) return undefined;
     return PostDraftSelectors.selectDraft(getKey(params))(state);
   });
+  useEffect(() => {
+    if (found?.hasLostMedias) showWarningMessage({ message: t('post.draft.media.gone') });
+  }, [found]);
   return found;
 };
 
