@@ -14,7 +14,7 @@ export const useStyles = getStylesHook({
     flexDirection: 'row',
     alignItems: 'center',
     height: 47,
-    columnGap: 7,
+    columnGap: 6,
     paddingHorizontal: 14,
     flexShrink: 1,
   },
