@@ -2,6 +2,7 @@ export { MessageActions } from './actions';
 export { formatConversation, formatConversations } from './conversationFormatters';
 export { formatBackupText, formatMessage, formatReadersForMessages } from './formatters';
 export { loadMessageService } from './loadService';
+export { hasFailed, isUnsent } from './messageList';
 export { getConversationInfo, getTotalMessageUnreadFromAsyncStore, isNewsOfList } from './readers';
 export { getMessageText, getReplyMessageText } from './quotes';
 export type * from './records';

@@ -6,13 +6,14 @@ import type { MessageRecord } from './records';
 
 /* What becomes of a conversation's messages. Lists may be long: none of this runs on a draft of the state. */
 
+const FAILED: MESSAGE_STATUS[] = [MESSAGE_STATUS.FAILURE, MESSAGE_STATUS.UPLOAD_MEDIA_FAILURE];
 const UNSENT: MESSAGE_STATUS[] = [
+  ...FAILED,
   MESSAGE_STATUS.IN_QUEUE,
   MESSAGE_STATUS.SENDING,
   MESSAGE_STATUS.UPLOADING_MEDIA,
-  MESSAGE_STATUS.FAILURE,
-  MESSAGE_STATUS.UPLOAD_MEDIA_FAILURE,
 ];
+export const hasFailed = ({ status }: MessageRecord) => FAILED.includes(status);
 /** Only this device knows the message. */
 export const isUnsent = ({ status }: MessageRecord) => UNSENT.includes(status);
 

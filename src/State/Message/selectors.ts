@@ -51,6 +51,14 @@ const findUnsent = (messages: readonly MessageRecord[]) => {
   return known;
 };
 
+/** The last message of a conversation. The list may know of a newer one than the conversation itself. */
+const findLast = (store: Store, code = '') => {
+  const last = find(store, code)?.lastMessage;
+  const newest = store.message.jsonMessages[code]?.[0];
+  const isNewer = !!newest?.createdAt && !(last?.createdAt && last.createdAt >= newest.createdAt);
+  return isNewer ? newest : last;
+};
+
 /* Lists and their flags are those of a conversation, readers those of a message. */
 export const MessageSelectors = {
   selectConversations: ({ message }: Store) => message.conversations,
@@ -70,14 +78,18 @@ export const MessageSelectors = {
       const { isAdmin, members = [] } = find(store, code) ?? {};
       return !!isAdmin || members.some((one) => one.isAdmin && one.userId === store.profile.currentUserId);
     },
-  selectLastMessageText: (code?: string) => (store: Store) => {
-    const last = find(store, code)?.lastMessage;
-    const newest = store.message.jsonMessages[code ?? '']?.[0];
-    const isNewer = !!newest?.createdAt && !(last?.createdAt && last.createdAt >= newest.createdAt);
-    return getLastMessageConversation(isNewer ? newest : last);
+  selectLastMessageText: (code?: string) => (store: Store) =>
+    getLastMessageConversation(findLast(store, code)),
+  /** How far the last message has come, as long as it has not gone out. */
+  selectUnsentStatus: (code?: string) => (store: Store) => {
+    const last = findLast(store, code);
+    return last && isUnsent(last) ? last.status : undefined;
   },
 
   selectMessages: list('jsonMessages'),
+  /** By the name that this device has given it. */
+  selectOwnMessage: (code: string, hash: string) => (store: Store) =>
+    list('jsonMessages')(code)(store).find((message) => message.hash === hash),
   /** Whether a log-out would lose something that the user has written to somebody. */
   selectHasUnsentMessages: ({ message }: Store) =>
     Object.values(message.jsonMessages).some((messages) => messages.some(isUnsent)),

@@ -19,10 +19,11 @@ export type MessageItemProps = {
   /** The conversation is a group. */
   isShowName: boolean;
   isShowTime: boolean;
-  onReactMessage: (messageId: string, emoticonId?: string) => void;
-  onSelectReplyMessage: (message: MessageRecord) => void;
+  /** Missing where nothing can be sent, since one of the two has blocked the other; so are the next two. */
+  onReactMessage?: (messageId: string, emoticonId?: string) => void;
+  onSelectReplyMessage?: (message: MessageRecord) => void;
+  onRetryMessage?: (message: MessageRecord) => void;
   onShowReaders: (messageId: string) => void;
-  onRetryMessage: (message: MessageRecord) => void;
   onShowActionSheet: (message: MessageRecord) => void;
   onShowTime: (messageId: string) => void;
   onScrollToMessage?: ScrollToMessage;

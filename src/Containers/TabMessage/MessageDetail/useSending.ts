@@ -6,7 +6,6 @@ import type { MessageAttachment, MessageRecord } from '@/State/Message';
 import { messageService } from '@/State/Message/service';
 import type { StickerRecord } from '@/State/Sticker';
 import { getCurrentUserInfo } from '@/Utils/currentUser';
-import { getMessageCreateAt } from '@/Utils/ids';
 import { setLayoutAnimation } from '@/Utils/layout';
 
 import { createMessage } from '../newMessage';
@@ -43,10 +42,9 @@ export const useSending = ({ conversationCode, scrollToTop }: Options) => {
       lifecycle.nextFrame(scrollToTop);
       send(readSticker(sticker), replyMessage);
     },
-    /** The same message again: the service knows it by its hash. */
     ON_RETRY_MESSAGE(message: MessageRecord) {
       setLayoutAnimation(LAYOUT_ANIMATION_TYPE.EASE_IN_EASE_OUT);
-      messageService.addMessage({ ...message, createdAt: getMessageCreateAt() });
+      messageService.sendAgain(message);
     },
     ON_TYPING(isTyping: boolean) {
       const user = getCurrentUserInfo();

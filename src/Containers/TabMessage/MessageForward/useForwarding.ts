@@ -9,40 +9,39 @@ import { tellFailure } from '@/Utils/tellFailure';
 
 import { getForwardedMessage, type Shared } from './getForwardedMessage';
 
-export type SendStatus = 'sending' | 'sent';
+/** What has gone to somebody; nothing yet while the conversation with them is being opened. */
+export type Forwarded = { conversationCode: string; hash: string } | 'opening';
 
 /**
- * Sends the same thing to one after another. Who has got it is known as long as the screen is open, whatever its
- * lists show meanwhile.
+ * Sends the same thing to one after another. What has gone to whom is known as long as the screen is open, whatever
+ * its lists show meanwhile.
  */
 export const useForwarding = (shared: Shared) => {
   const dispatch = useAppDispatch();
-  const [statuses, setStatuses] = useState<Record<string, SendStatus | undefined>>({});
-  const latest = useDataToRef({ shared, statuses });
+  const [forwarded, setForwarded] = useState<Record<string, Forwarded | undefined>>({});
+  const latest = useDataToRef({ shared, forwarded });
 
   const handlers = useHandlers({
-    mark: (key: string, status?: SendStatus) => setStatuses((last) => ({ ...last, [key]: status })),
-    /** Whether there was something to send. */
-    send(conversationCode = '') {
+    note: (key: string, what?: Forwarded) => setForwarded((last) => ({ ...last, [key]: what })),
+    send(key: string, conversationCode = '') {
       const message = getForwardedMessage(conversationCode, latest.current.shared);
       if (message) messageService.addMessage(message);
-      return !!message;
+      handlers.note(key, message);
     },
     ON_SEND_TO_GROUP(conversationCode: string) {
-      if (latest.current.statuses[conversationCode]) return;
-      if (handlers.send(conversationCode)) handlers.mark(conversationCode, 'sent');
+      if (!latest.current.forwarded[conversationCode]) handlers.send(conversationCode, conversationCode);
     },
     ON_SEND_TO_USER(userId: number) {
       const key = `user ${userId}`;
-      if (latest.current.statuses[key]) return;
-      handlers.mark(key, 'sending');
+      if (latest.current.forwarded[key]) return;
+      handlers.note(key, 'opening');
       dispatch(
         MessageActions.createConversationRequest({
           targetUserIds: [userId],
           callback(error, conversationCode) {
-            const isSent = !error && handlers.send(conversationCode);
-            handlers.mark(key, isSent ? 'sent' : undefined);
-            if (error) tellFailure(error);
+            if (!error) return handlers.send(key, conversationCode);
+            handlers.note(key);
+            tellFailure(error);
           },
         }),
       );
@@ -51,8 +50,8 @@ export const useForwarding = (shared: Shared) => {
   return {
     ON_SEND_TO_GROUP: handlers.ON_SEND_TO_GROUP,
     ON_SEND_TO_USER: handlers.ON_SEND_TO_USER,
-    statusOfGroup: (conversationCode: string) => statuses[conversationCode],
-    statusOfUser: (userId: number) => statuses[`user ${userId}`],
+    sentToGroup: (conversationCode: string) => forwarded[conversationCode],
+    sentToUser: (userId: number) => forwarded[`user ${userId}`],
   };
 };
 export type Forwarding = ReturnType<typeof useForwarding>;

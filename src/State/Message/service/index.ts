@@ -16,7 +16,7 @@ import {
   subscribeConversation,
   unSubscribeConversation,
 } from './room';
-import { addMessage, resendFailureMessages, stopSending } from './sending';
+import { addMessage, resendFailureMessages, sendAgain, stopSending } from './sending';
 import { forgetTypers } from './typers';
 
 atEachConnection(() => {
@@ -56,5 +56,6 @@ export const messageService = {
   readMessage,
   addScreenshotMessage,
   addMessage,
+  sendAgain,
   onReceivedMessageFromPush,
 };

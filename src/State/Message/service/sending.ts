@@ -152,6 +152,10 @@ const enqueue = (given: NewMessage, createdAt: string) => {
 /** Shows a message at once and sends it in its turn, also one that has failed before. */
 export const addMessage = (given: NewMessage) => enqueue(given, getLatestTime(given));
 
+/** The same message again: the service knows it by its hash. */
+export const sendAgain = (message: MessageRecord) =>
+  addMessage({ ...message, createdAt: getMessageCreateAt() });
+
 export const stopResending = () => {
   clearTimeout(timer);
   timer = undefined;
@@ -177,7 +181,7 @@ const resend = () => {
       (next) => next.conversationCode === conversationCode && (next.createdAt ?? '') > createdAt,
     );
     if (isFollowed) enqueue(one, createdAt);
-    else addMessage({ ...one, createdAt: getMessageCreateAt() });
+    else sendAgain(one);
   }
 };
 

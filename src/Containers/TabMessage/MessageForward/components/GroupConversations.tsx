@@ -11,7 +11,7 @@ import { useGroupPages } from '../useGroupPages';
 import { ReceiverList } from './ReceiverList';
 import { SendButton } from './SendButton';
 
-export const GroupConversations = withMemo(({ statusOfGroup, ON_SEND_TO_GROUP }: Forwarding) => {
+export const GroupConversations = withMemo(({ sentToGroup, ON_SEND_TO_GROUP }: Forwarding) => {
   const [keyword, search] = useSearchText(TYPING_PAUSE);
   return (
     <ReceiverList
@@ -27,8 +27,8 @@ export const GroupConversations = withMemo(({ statusOfGroup, ON_SEND_TO_GROUP }:
             picture={<ConversationAvatar conversation={conversation} showOnlineStatus={isOnline} />}
           >
             <SendButton
-              status={statusOfGroup(conversationCode)}
-              onPress={() => ON_SEND_TO_GROUP(conversationCode)}
+              forwarded={sentToGroup(conversationCode)}
+              onSend={() => ON_SEND_TO_GROUP(conversationCode)}
             />
           </UserRow>
         );

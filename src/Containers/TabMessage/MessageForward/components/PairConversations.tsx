@@ -8,7 +8,7 @@ import { ReceiverList } from './ReceiverList';
 import { SendButton } from './SendButton';
 
 /** Sends to single people, also those who were never written to. */
-export const PairConversations = withMemo(({ statusOfUser, ON_SEND_TO_USER }: Forwarding) => {
+export const PairConversations = withMemo(({ sentToUser, ON_SEND_TO_USER }: Forwarding) => {
   const { pages, keyword, ON_CHANGE_TEXT_SEARCH } = useUserPicker();
   return (
     <ReceiverList
@@ -18,7 +18,7 @@ export const PairConversations = withMemo(({ statusOfUser, ON_SEND_TO_USER }: Fo
       pages={pages}
       renderReceiver={({ id, name, avatar }) => (
         <UserRow name={name} avatar={avatar}>
-          <SendButton status={statusOfUser(id)} onPress={() => ON_SEND_TO_USER(id)} />
+          <SendButton forwarded={sentToUser(id)} onSend={() => ON_SEND_TO_USER(id)} />
         </UserRow>
       )}
     />

@@ -11,7 +11,7 @@ import { useStyles } from './MessageItem.styles';
 type Props = {
   /** Room at the end, so that the bar ends where the message does. */
   inset: number;
-  onRetry: () => void;
+  onRetry?: () => void;
   onDelete: () => void;
 };
 
@@ -20,7 +20,7 @@ export function ErrorBar({ inset, onRetry, onDelete }: Props) {
   const { styles, isDarkMode } = useStyles();
   const color = isDarkMode ? Colors.carnation : Colors.crimson;
   const buttons = [
-    { icon: 'info-1', label: t('common.retry'), onPress: onRetry },
+    ...(onRetry ? [{ icon: 'info-1', label: t('common.retry'), onPress: onRetry }] : []),
     { icon: 'trash', label: t('common.delete'), onPress: onDelete },
   ];
   return (

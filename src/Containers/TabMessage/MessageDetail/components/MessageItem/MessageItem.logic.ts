@@ -36,15 +36,15 @@ export const useMessageItemLogic = (props: MessageItemViewProps) => {
     ON_SHOW_TIME: () => data.current.onShowTime(getItem().id),
     ON_SHOW_ACTION_SHEET: () => data.current.onShowActionSheet(getItem()),
     ON_OPEN_REACTION_STATISTIC: () => push(ROUTE_NAME.MESSAGE_REACTION_STATISTIC, { message: getItem() }),
-    ON_RETRY_MESSAGE: () => data.current.onRetryMessage(getItem()),
+    ON_RETRY_MESSAGE: () => data.current.onRetryMessage?.(getItem()),
     ON_DELETE_LOCAL_MESSAGE: () => {
       const { id, conversationCode } = getItem();
       setLayoutAnimation(LAYOUT_ANIMATION_TYPE.EASE_IN_EASE_OUT);
       data.current.deleteMessage({ messageId: id, conversationCode, isDeleteLocal: true });
     },
 
-    ON_REACT: (emoticonId?: string) => data.current.onReactMessage(getItem().id, emoticonId),
-    ON_REPLY: () => data.current.onSelectReplyMessage(getItem()),
+    ON_REACT: (emoticonId?: string) => data.current.onReactMessage?.(getItem().id, emoticonId),
+    ON_REPLY: () => data.current.onSelectReplyMessage?.(getItem()),
     ON_COPY: async () => {
       const isCopied = await sharing.copy(getCopyText(getItem()));
       if (isCopied) showSuccessMessage({ message: t('common.copied') });

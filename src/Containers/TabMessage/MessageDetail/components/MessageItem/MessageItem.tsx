@@ -9,9 +9,9 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Size, TEXT_TYPE } from '@/Themes';
 import { getThumbnailAvatarURL } from '@/Utils/mediaSource';
 
+import { getStatusIcon } from '@/Containers/TabMessage/components/statusIcon';
 import { MessageReader } from '../MessageReader';
 import { ErrorBar } from './ErrorBar';
-import { getStatusIcon } from './labels';
 import { MessageContent } from './MessageContent';
 import { useMessageItemLogic, type MessageItemViewProps } from './MessageItem.logic';
 import { useStyles } from './MessageItem.styles';
@@ -112,7 +112,7 @@ export const MessageItem = withMemo((props: MessageItemViewProps) => {
       {facts.isMessageError && (
         <ErrorBar
           inset={statusIcon.size + Size.width10}
-          onRetry={handlers.ON_RETRY_MESSAGE}
+          onRetry={props.onRetryMessage && handlers.ON_RETRY_MESSAGE}
           onDelete={handlers.ON_DELETE_LOCAL_MESSAGE}
         />
       )}

@@ -1,17 +1,10 @@
-import { MESSAGE_STATUS, MESSAGE_TYPE, PRE_NOTIFICATION_MESSAGE } from '@/Config/messages';
-import type { MessageRecord } from '@/State/Message';
+import { MESSAGE_TYPE, PRE_NOTIFICATION_MESSAGE } from '@/Config/messages';
+import { hasFailed, isUnsent, type MessageRecord } from '@/State/Message';
 import { isEqualWithoutNil } from '@/Utils/comparisons';
 import { isSameDay } from '@/Utils/dayChecks';
 import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 
 import type { MessageItemProps } from '@/Containers/TabMessage/MessageDetail/types';
-
-const FAILED: readonly MESSAGE_STATUS[] = [MESSAGE_STATUS.FAILURE, MESSAGE_STATUS.UPLOAD_MEDIA_FAILURE];
-const ON_ITS_WAY: readonly MESSAGE_STATUS[] = [
-  MESSAGE_STATUS.IN_QUEUE,
-  MESSAGE_STATUS.UPLOADING_MEDIA,
-  MESSAGE_STATUS.SENDING,
-];
 
 /** Tells of what somebody did, in a line of its own. */
 const isNotice = (message?: MessageRecord) => !!message?.messageType?.includes(PRE_NOTIFICATION_MESSAGE);
@@ -26,10 +19,10 @@ type Given = Pick<MessageItemProps, 'item' | 'prevItem' | 'nextItem'> & {
 
 /** How a message stands among its neighbours: `prevItem` is the newer one, below it. */
 export const getMessageFacts = ({ item, prevItem, nextItem, isShowName, isOwnerMessage }: Given) => {
-  const { status, messageType, data } = item;
+  const { messageType, data } = item;
   const isNotification = isNotice(item);
   const isDeleted = messageType === MESSAGE_TYPE.DELETED;
-  const isMessageError = FAILED.includes(status);
+  const isMessageError = hasFailed(item);
   const isSameOwnerWithPrevMessage = isEqualWithoutNil(prevItem?.userId, item.userId);
   const isSameOwnerWithNextMessage = isEqualWithoutNil(nextItem?.userId, item.userId);
   const isSameDateWithNextMessage = isOfOneDay(nextItem, item);
@@ -48,7 +41,7 @@ export const getMessageFacts = ({ item, prevItem, nextItem, isShowName, isOwnerM
     isShowName: isShowName && !isOwnerMessage && !isNotification && isFirstOfRun,
     isShowShortTitle: !isNotification && (!!data?.isForward || isReply),
     hasBadge: item.emoticonStatistics?.length > 0 && !isDeleted,
-    disableMedia: isMessageError || ON_ITS_WAY.includes(status),
+    disableMedia: isUnsent(item),
     /** Whether a long press has something to offer. */
     canAct: !isMessageError && !isNotification && !isDeleted,
   };

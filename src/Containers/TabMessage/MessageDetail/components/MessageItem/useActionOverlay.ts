@@ -26,12 +26,16 @@ type Given = {
 type Place = { x: number; width: number; height: number };
 
 /** What the overlay offers for a message. */
-const getChoices = ({ item, isOwnerMessage }: MessageItemViewProps, handlers: MessageItemHandlers) => ({
-  ...(item.id && { onSelectReaction: handlers.ON_REACT }),
-  ...(item.messageType !== MESSAGE_TYPE.SYSTEM && { onSelectReplyMessage: handlers.ON_REPLY }),
-  ...(getCopyText(item) && { onCopy: handlers.ON_COPY }),
-  ...(isOwnerMessage && { onDeleteMessage: handlers.ON_DELETE_MESSAGE }),
-});
+const getChoices = (props: MessageItemViewProps, handlers: MessageItemHandlers) => {
+  const { item, isOwnerMessage, onReactMessage, onSelectReplyMessage } = props;
+  const canReply = !!onSelectReplyMessage && item.messageType !== MESSAGE_TYPE.SYSTEM;
+  return {
+    ...(onReactMessage && item.id && { onSelectReaction: handlers.ON_REACT }),
+    ...(canReply && { onSelectReplyMessage: handlers.ON_REPLY }),
+    ...(getCopyText(item) && { onCopy: handlers.ON_COPY }),
+    ...(isOwnerMessage && { onDeleteMessage: handlers.ON_DELETE_MESSAGE }),
+  };
+};
 
 /** A long press on a message opens the overlay, in which a copy takes the place of the message. */
 export const useActionOverlay = (given: Given) => {

@@ -14,6 +14,7 @@ import { getConversationName } from '@/State/Message';
 import { Images, Size, TEXT_TYPE } from '@/Themes';
 import { formatConversationTimeList } from '@/Utils/relativeTimes';
 
+import { getStatusIcon } from '@/Containers/TabMessage/components/statusIcon';
 import type { Props } from '.';
 import { useConversationItemLogic } from './ConversationItem.logic';
 import { useStyles } from './ConversationItem.styles';
@@ -22,7 +23,7 @@ import { SwipeActions } from './SwipeActions';
 /** A conversation in the list. Swiped aside it can be muted and deleted. */
 export const ConversationItemView = withMemo((props: Props) => {
   const { styles, dynamicColors } = useStyles();
-  const { conversation, lastMessageText } = props;
+  const { conversation, lastMessageText, unsentStatus } = props;
   const { swipeableRef, isOpen, hasActions, handlers } = useConversationItemLogic(props);
   const { conversationCode, conversationType, targetIsReady, receiveNotification, totalUnread } =
     conversation;
@@ -86,6 +87,7 @@ export const ConversationItemView = withMemo((props: Props) => {
             >
               {lastMessageText || t('common.there.are.no.messages.yet')}
             </KivText>
+            {unsentStatus && <KivIcon {...getStatusIcon(unsentStatus, false)} />}
             {isUnread && <NumberBadge value={totalUnread} />}
           </View>
         </View>

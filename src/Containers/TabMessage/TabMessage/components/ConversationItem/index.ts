@@ -13,6 +13,7 @@ const mapStateToProps = (
   { conversation }: OwnProps,
 ) => ({
   lastMessageText: MessageSelectors.selectLastMessageText(conversation.conversationCode)(store),
+  unsentStatus: MessageSelectors.selectUnsentStatus(conversation.conversationCode)(store),
 });
 const mapDispatchToProps = { changeNotifyStatus: MessageActions.changeNotifyStatusRequest };
 
