@@ -13,6 +13,8 @@ export const useMessageTextLogic = (props: MessageTextProps) => {
   const { ref, text, messageType, isOwner, initShowFullText = false, onPress, onLongPress } = props;
   const { black, azureRadiance } = useColors();
   const [showFullText, setShowFullText] = useState(initShowFullText);
+  /** How often the reader has folded it again. */
+  const [folds, setFolds] = useState(0);
   const latest = useDataToRef({ showFullText });
   useImperativeHandle(ref, () => ({ isFullText: () => latest.current.showFullText }), [latest]);
 
@@ -28,10 +30,15 @@ export const useMessageTextLogic = (props: MessageTextProps) => {
     [isFolded, message, limit, rules],
   );
 
-  const toggle = () => setShowFullText(!showFullText);
+  const toggle = () => {
+    setShowFullText(!showFullText);
+    if (showFullText) setFolds(folds + 1);
+  };
   return {
     isEmpty: !message.trim(),
+    isLong,
     isFolded,
+    folds,
     shownText: isFolded ? message.slice(0, limit) : message,
     parse,
     color,

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
+import { KeepBelow } from '@/Components/KeepBelow';
 import { KivText, textStyle } from '@/Components/KivText';
 import { ParsedParts } from '@/Components/KivText/ParsedParts';
 import { FONT_TEXT } from '@/Config/fonts';
@@ -40,7 +41,7 @@ export const MessageText = withMemo((props: MessageTextProps) => {
   const logic = useMessageTextLogic(props);
   if (logic.isEmpty) return null;
 
-  const text = (
+  const words = (
     <KivText type={TEXT_TYPE.BODY_1} color={logic.color} lineHeight={Size.width23}>
       <ParsedParts text={logic.shownText} parse={logic.parse} />
       {logic.isFolded && (
@@ -59,6 +60,8 @@ export const MessageText = withMemo((props: MessageTextProps) => {
       )}
     </KivText>
   );
+  // Unfolded it goes on below the line where one reads; folded it ends where it has ended.
+  const text = logic.isLong ? <KeepBelow of={logic.folds}>{words}</KeepBelow> : words;
   return (
     // The links inside are what a screen reader presses.
     <ButtonPreventDoubleClick
