@@ -40,6 +40,7 @@ export const useMessageDetailLogic = (props: Props) => {
   );
   const sharedTranslateY = useSharedValue(0);
 
+  const isBlocked = props.blockStatus !== BLOCK_MESSAGE_STATUS.NONE;
   const pendingMessagesToShow = useMemo(() => getMessagesToShow(messages), [messages]);
   const shown = useShownMessages(pendingMessagesToShow, currentUserId);
   const { messagesToShow, isNearOnTop } = shown;
@@ -86,7 +87,7 @@ export const useMessageDetailLogic = (props: Props) => {
   });
   const { renderModalActionSheet, ON_SHOW_ACTION_SHEET } = useMessageMenu({
     ...props,
-    onSelectReplyMessage: handlers.ON_SELECT_REPLY_MESSAGE,
+    onSelectReplyMessage: isBlocked ? undefined : handlers.ON_SELECT_REPLY_MESSAGE,
   });
 
   return {
@@ -94,6 +95,7 @@ export const useMessageDetailLogic = (props: Props) => {
     ...shown,
     ...pages,
     conversationCode,
+    isBlocked,
     isSystem: conversation?.conversationType === CONVERSATION_TYPE.SYSTEM,
     isGroup: conversation?.conversationType === CONVERSATION_TYPE.GROUP,
     isPair: conversation?.conversationType === CONVERSATION_TYPE.PAIR,

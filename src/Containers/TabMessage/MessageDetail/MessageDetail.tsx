@@ -1,7 +1,6 @@
 import { Image, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { BLOCK_MESSAGE_STATUS } from '@/Config/messages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Images } from '@/Themes';
 
@@ -19,9 +18,9 @@ export const MessageDetail = withMemo((props: Props) => {
   const { styles, isDarkMode } = useStyles();
   const logic = useMessageDetailLogic(props);
   const { conversation, blockStatus } = props;
-  const { handlers, conversationCode, isSystem, isPair, isReplyingSharedValue, sharedTranslateY } = logic;
+  const { handlers, conversationCode, isBlocked, isSystem, isPair, isReplyingSharedValue, sharedTranslateY } =
+    logic;
   const contentLayout = useContentLayout({ ...logic, isDarkMode });
-  const isBlocked = blockStatus !== BLOCK_MESSAGE_STATUS.NONE;
 
   return (
     <View style={styles.screen}>

@@ -6,9 +6,24 @@ import { Size } from '@/Themes';
 
 const HIDDEN: (string | undefined)[] = [MESSAGE_TYPE.REACTION, MESSAGE_TYPE.MENTION];
 
-/** Reactions and mentions show at the messages themselves. */
-export const getMessagesToShow = (messages: readonly MessageRecord[]) =>
-  messages.filter(({ messageType }) => !HIDDEN.includes(messageType));
+/**
+ * Reactions and mentions show at the messages themselves. Who has read up to one of them stands at the next older
+ * message.
+ */
+export const getMessagesToShow = (messages: readonly MessageRecord[]) => {
+  let readers: number[] = [];
+  return messages.flatMap((message) => {
+    const { messageType, readUserIds = [] } = message;
+    if (HIDDEN.includes(messageType)) {
+      readers = [...readers, ...readUserIds];
+      return [];
+    }
+    if (readers.length === 0) return message;
+    const withReaders = { ...message, readUserIds: [...readers, ...readUserIds] };
+    readers = [];
+    return withReaders;
+  });
+};
 
 /** The same for a message of this device and its copy from the server. */
 export const getMessageKey = ({ hash, id }: MessageRecord, index = 0) => hash || id || String(index);

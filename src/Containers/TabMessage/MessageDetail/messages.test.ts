@@ -2,7 +2,7 @@ import { Config } from '@/Config';
 import { setLocale } from '@/Locales';
 import type { MessageRecord } from '@/State/Message';
 
-import { getLastSuccessMessageId, getMessageToRead } from './messageRules';
+import { getLastSuccessMessageId, getMessagesToShow, getMessageToRead } from './messageRules';
 import { getMediaRuns, readContent, readSticker } from './outgoing';
 
 const site = 'https://tavuro.example';
@@ -48,4 +48,21 @@ test('a sticker goes out in the language of its sender', () => {
     locale: 'vi',
     attachments: [{ url: 'https://x.test/1.png', resourceType: 'IMAGE' }],
   });
+});
+
+test('who has read up to a hidden notice stands at the next older message', () => {
+  const message = (id: string, readUserIds: number[], messageType = 'SIMPLE_MESSAGES') =>
+    ({ id, readUserIds, messageType }) as MessageRecord;
+  const messages = [
+    message('new', []),
+    message('reaction', [2], 'NOTIFICATION_REACTION_MESSAGE'),
+    message('mention', [3], 'NOTIFICATION_MENTION_MESSAGE'),
+    message('read', [4]),
+    message('old', []),
+  ];
+  expect(getMessagesToShow(messages).map(({ id, readUserIds }) => [id, readUserIds])).toEqual([
+    ['new', []],
+    ['read', [2, 3, 4]],
+    ['old', []],
+  ]);
 });

@@ -14,15 +14,13 @@ import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 
-const getOptions = (isOwner: boolean): ActionOption[] => [
+const getOptions = (isOwner: boolean, canReply: boolean): ActionOption[] => [
   { type: ACTION_TYPE.SAVE_ALL, label: 'common.save.all' },
-  { type: ACTION_TYPE.REPLY, label: 'common.reply' },
+  ...insertIf<ActionOption>(canReply, { type: ACTION_TYPE.REPLY, label: 'common.reply' }),
   { type: ACTION_TYPE.FORWARD, label: 'common.forward' },
   ...insertIf<ActionOption>(isOwner, { type: ACTION_TYPE.DELETE, label: 'common.delete' }),
   { type: ACTION_TYPE.CLOSE, label: 'common.close' },
 ];
-/** Of "Delete". Where it is missing, the sheet's closing button has this place, which keeps its colour. */
-const DESTRUCTIVE = 3;
 
 const saveAll = async ({ attachments = [] }: MessageRecord) => {
   if (attachments.length === 0) return;
@@ -32,7 +30,8 @@ const saveAll = async ({ attachments = [] }: MessageRecord) => {
 };
 
 type Options = Pick<Props, 'currentUserId' | 'deleteMessage'> & {
-  onSelectReplyMessage: (message: MessageRecord) => void;
+  /** Missing where nothing can be sent. */
+  onSelectReplyMessage?: (message: MessageRecord) => void;
 };
 
 /** What can be done with one message. */
@@ -45,7 +44,7 @@ export const useMessageMenu = (options: Options) => {
       const { selectedMessage: message, onSelectReplyMessage, deleteMessage } = data.current;
       if (!message?.id || !message.conversationCode) return;
       if (type === ACTION_TYPE.SAVE_ALL) void saveAll(message);
-      if (type === ACTION_TYPE.REPLY) onSelectReplyMessage(message);
+      if (type === ACTION_TYPE.REPLY) onSelectReplyMessage?.(message);
       if (type === ACTION_TYPE.FORWARD) push(ROUTE_NAME.MESSAGE_FORWARD, { message });
       if (type === ACTION_TYPE.DELETE) {
         const { id: messageId, conversationCode } = message;
@@ -53,9 +52,11 @@ export const useMessageMenu = (options: Options) => {
       }
     },
   });
+  const isOwner = !!selectedMessage && selectedMessage.userId === options.currentUserId;
+  const choices = getOptions(isOwner, !!options.onSelectReplyMessage);
   const { renderModalActionSheet, modalActionSheetHandlers } = useModalActionSheet({
-    options: getOptions(!!selectedMessage && selectedMessage.userId === options.currentUserId),
-    destructiveButtonIndex: DESTRUCTIVE,
+    options: choices,
+    destructiveButtonIndex: choices.findIndex(({ type }) => type === ACTION_TYPE.DELETE),
     onPress: ON_PRESS_ACTION_SHEET,
   });
   const { ON_SHOW_ACTION_SHEET } = useHandlers({

@@ -41,6 +41,8 @@ export const useScrolling = (options: Options) => {
   /** The message that a jump leads to, and when that ends. */
   const goal = useRef<{ id: string; until: number }>(undefined);
   const hasFailed = useRef(false);
+  /** The last list that knows its height. Before that, the middle of the screen would be its end. */
+  const laidOut = useRef<number>(undefined);
   const data = useDataToRef(options);
 
   /** The reader of a cut list has come near its beginning. Added before it rests, Android would jump. */
@@ -88,7 +90,12 @@ export const useScrolling = (options: Options) => {
       const first = all.findIndex((message) => message.id === id) - LEAD;
       beginAnew(first > 0 ? all[first] : undefined);
     },
+    ON_LIST_LAYOUT() {
+      laidOut.current = data.current.listKey;
+      if (goal.current) handlers.approach();
+    },
     approach() {
+      if (laidOut.current !== data.current.listKey) return;
       const { id = '', until = 0 } = goal.current ?? {};
       const index = data.current.messagesToShow.findIndex((message) => message.id === id);
       hasFailed.current = false;

@@ -35,26 +35,19 @@ export const useShownMessages = (pending: MessageRecord[], currentUserId?: numbe
       setState({ newestShown: getMessageKey(newest), isCut: !isWhole }),
   }));
 
-  const messagesToShow = useMemo(() => {
-    const first = newestShown ? pending.findIndex((message) => getMessageKey(message) === newestShown) : 0;
-    return first > 0 ? pending.slice(first) : pending;
-  }, [pending, newestShown]);
-
-  const messageIsSeenIndex = useMemo(
-    () => messagesToShow.findIndex(({ readUserIds = [] }) => readUserIds.some((id) => id !== currentUserId)),
-    [messagesToShow, currentUserId],
-  );
-  const messageIsReceivedIndex = useMemo(
-    () => messagesToShow.findIndex(({ status }) => status === MESSAGE_STATUS.RECEIVED),
-    [messagesToShow],
-  );
-  return {
-    ...handlers,
-    isNearOnTop,
-    isCut,
-    listKey,
-    messagesToShow,
-    messageIsSeenIndex,
-    messageIsReceivedIndex,
-  };
+  const shown = useMemo(() => {
+    const isFirst = (message: MessageRecord) => getMessageKey(message) === newestShown;
+    const first = newestShown ? Math.max(0, pending.findIndex(isFirst)) : 0;
+    /** Whoever has read a newer message, which is not drawn, has read all that are. */
+    const findPlace = (test: (message: MessageRecord) => boolean) => {
+      const place = pending.findIndex(test);
+      return place < 0 ? place : Math.max(0, place - first);
+    };
+    return {
+      messagesToShow: first > 0 ? pending.slice(first) : pending,
+      messageIsSeenIndex: findPlace(({ readUserIds = [] }) => readUserIds.some((id) => id !== currentUserId)),
+      messageIsReceivedIndex: findPlace(({ status }) => status === MESSAGE_STATUS.RECEIVED),
+    };
+  }, [pending, newestShown, currentUserId]);
+  return { ...handlers, ...shown, isNearOnTop, isCut, listKey };
 };

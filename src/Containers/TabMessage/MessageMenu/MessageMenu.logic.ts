@@ -14,7 +14,7 @@ import { useMenuRoutes } from './useMenuRoutes';
 import { useRename } from './useRename';
 
 export const useMessageMenuLogic = (props: Props) => {
-  const { navigation, route, conversation, targetUser, isBlocked } = props;
+  const { navigation, route, conversation, targetUser, blockStatus } = props;
   const conversationCode = route.params?.conversationCode ?? '';
   const data = useDataToRef(props);
   const routes = useMenuRoutes(props);
@@ -53,7 +53,7 @@ export const useMessageMenuLogic = (props: Props) => {
     },
     conversationType: conversation?.conversationType,
     targetIsReady: !!conversation?.targetIsReady,
-    isBlocked,
+    blockStatus,
   });
   return {
     optionsConfig,

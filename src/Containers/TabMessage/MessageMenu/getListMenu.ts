@@ -1,4 +1,4 @@
-import { CONVERSATION_TYPE } from '@/Config/messages';
+import { BLOCK_MESSAGE_STATUS, CONVERSATION_TYPE } from '@/Config/messages';
 import type { TextKey } from '@/Locales';
 import type { ColorName } from '@/Themes/colors';
 
@@ -39,12 +39,13 @@ type Options = {
   conversationType?: CONVERSATION_TYPE;
   /** The other user is there. */
   targetIsReady: boolean;
-  isBlocked: boolean;
+  /** Whether one of the two has blocked the other. */
+  blockStatus: BLOCK_MESSAGE_STATUS;
 };
 
 /** What can be done with a conversation of this kind. */
 export const getListMenu = (options: Options): MenuRow[] => {
-  const { handlers, conversationType, targetIsReady, isBlocked } = options;
+  const { handlers, conversationType, targetIsReady, blockStatus } = options;
   const row = (id: MENU_ROW, iconName: string, label: TextKey, onPress: () => void): MenuRow => ({
     id,
     iconName,
@@ -90,7 +91,7 @@ export const getListMenu = (options: Options): MenuRow[] => {
         notify,
         media,
         onlyIf(
-          targetIsReady,
+          targetIsReady && blockStatus === BLOCK_MESSAGE_STATUS.NONE,
           row(RENAME_OR_CREATE_GROUP, 'group', 'messenger.create.group.label', handlers.ON_CREATE_GROUP),
         ),
         remove,
@@ -99,7 +100,7 @@ export const getListMenu = (options: Options): MenuRow[] => {
           row(REPORT, 'warning', 'messenger.menu.report.label', handlers.ON_REPORT_PRESS),
         ),
         onlyIf(
-          targetIsReady && !isBlocked,
+          targetIsReady && blockStatus !== BLOCK_MESSAGE_STATUS.TO_BLOCK,
           row(BLOCK, 'block', 'messenger.menu.block.label', handlers.ON_BLOCK_PRESS),
         ),
       ];

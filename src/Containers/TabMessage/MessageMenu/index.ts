@@ -1,4 +1,4 @@
-import { BLOCK_MESSAGE_STATUS, CONVERSATION_TYPE } from '@/Config/messages';
+import { CONVERSATION_TYPE } from '@/Config/messages';
 import type { ScreenOf } from '@/Navigation/service';
 import { MessageActions, MessageSelectors } from '@/State/Message';
 import { ProfileSelectors } from '@/State/Profile';
@@ -20,7 +20,7 @@ const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
     /** The other one of two. */
     targetUser: isGroup ? undefined : conversation?.members?.find(({ id }) => id !== currentUserId),
     isGroupAdmin: MessageSelectors.selectIsGroupAdmin(conversationCode)(store),
-    isBlocked: MessageSelectors.selectBlockStatus(conversationCode)(store) === BLOCK_MESSAGE_STATUS.TO_BLOCK,
+    blockStatus: MessageSelectors.selectBlockStatus(conversationCode)(store),
   };
 };
 const mapDispatchToProps = {

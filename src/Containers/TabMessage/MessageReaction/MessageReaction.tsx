@@ -18,7 +18,7 @@ import { MARGIN_TOP } from './place';
 /** A pressed message above the dimmed conversation, with the reactions and what can be done with it. */
 export const MessageReaction = withMemo((props: MessageReactionProps) => {
   const { styles } = useStyles();
-  const { renderContent, reactedEmoticonId, contentPosition } = props.route.params;
+  const { renderContent, reactedEmoticonId, contentPosition, onSelectReaction } = props.route.params;
   const { handlers, menuButtonVisibles, animatedStyles } = useMessageReactionLogic(props);
   const { animatedContent, animatedOpacity } = animatedStyles;
   const actions = [
@@ -70,23 +70,25 @@ export const MessageReaction = withMemo((props: MessageReactionProps) => {
           entering={ZoomIn.duration(100)}
           style={[styles.menu, { marginTop: contentPosition.height + MARGIN_TOP }, animatedOpacity]}
         >
-          <View style={styles.reactions}>
-            {REACTION_LIST.map(({ id, source, name }) => (
-              <TouchableScale
-                key={id}
-                minScale={0.8}
-                entering={BounceIn}
-                hitSlop={0}
-                style={styles.reaction}
-                accessibilityLabel={t(name)}
-                {...getPressedState(id === reactedEmoticonId)}
-                onPress={() => handlers.ON_SELECT_REACTION(id)}
-              >
-                <KivImage source={source} resizeMode="contain" style={styles.face} />
-                {id === reactedEmoticonId && <View style={styles.given} />}
-              </TouchableScale>
-            ))}
-          </View>
+          {onSelectReaction && (
+            <View style={styles.reactions}>
+              {REACTION_LIST.map(({ id, source, name }) => (
+                <TouchableScale
+                  key={id}
+                  minScale={0.8}
+                  entering={BounceIn}
+                  hitSlop={0}
+                  style={styles.reaction}
+                  accessibilityLabel={t(name)}
+                  {...getPressedState(id === reactedEmoticonId)}
+                  onPress={() => handlers.ON_SELECT_REACTION(id)}
+                >
+                  <KivImage source={source} resizeMode="contain" style={styles.face} />
+                  {id === reactedEmoticonId && <View style={styles.given} />}
+                </TouchableScale>
+              ))}
+            </View>
+          )}
           <Animated.View
             entering={ZoomIn}
             style={[styles.actions, shown.length < actions.length && styles.fewActions]}

@@ -31,7 +31,7 @@ export const MessageList = withMemo((props: Props) => {
   const { styles, isDarkMode, dynamicColors } = useStyles();
   const { handlers, messagesToShow, isNearOnTop, isCut, isSystem, isGroup, failed, containerInputHeight } =
     props;
-  const { messageIsSeenIndex, messageIsReceivedIndex, messageIdToShowTime } = props;
+  const { isBlocked, messageIsSeenIndex, messageIsReceivedIndex, messageIdToShowTime } = props;
 
   const renderMessageItem = useCallback(
     ({ item, index, prevItem, nextItem }: KivListRow<MessageRecord>) => (
@@ -46,10 +46,10 @@ export const MessageList = withMemo((props: Props) => {
           }
           isShowName={isGroup}
           isShowTime={!!messageIdToShowTime && messageIdToShowTime === item.id}
-          onReactMessage={handlers.ON_REACT_MESSAGE}
-          onSelectReplyMessage={handlers.ON_SELECT_REPLY_MESSAGE}
+          onReactMessage={isBlocked ? undefined : handlers.ON_REACT_MESSAGE}
+          onSelectReplyMessage={isBlocked ? undefined : handlers.ON_SELECT_REPLY_MESSAGE}
+          onRetryMessage={isBlocked ? undefined : handlers.ON_RETRY_MESSAGE}
           onShowReaders={handlers.ON_SHOW_READERS}
-          onRetryMessage={handlers.ON_RETRY_MESSAGE}
           onShowActionSheet={handlers.ON_SHOW_ACTION_SHEET}
           onShowTime={handlers.ON_SHOW_TIME}
           onScrollToMessage={
@@ -61,7 +61,7 @@ export const MessageList = withMemo((props: Props) => {
       </Pressable>
     ),
     // oxlint-disable-next-line react/exhaustive-deps -- the handlers stay the same
-    [isGroup, messageIsSeenIndex, messageIsReceivedIndex, messageIdToShowTime],
+    [isGroup, isBlocked, messageIsSeenIndex, messageIsReceivedIndex, messageIdToShowTime],
   );
 
   const failure = <PagesFailure isOffline={props.isOffline} onRetry={handlers.ON_RETRY_PAGE} />;
@@ -110,6 +110,7 @@ export const MessageList = withMemo((props: Props) => {
       maintainVisibleContentPosition={isNearOnTop ? undefined : KEEP_PLACE}
       onRefresh={handlers.ON_REFRESH_MESSAGES}
       onEndReached={handlers.ON_LOAD_MORE_MESSAGES}
+      onLayout={handlers.ON_LIST_LAYOUT}
       onScroll={handlers.ON_LIST_SCROLL}
       onScrollToIndexFailed={handlers.ON_SCROLL_TO_INDEX_FAILED}
       ListHeaderComponent={isNearOnTop ? <MessageTyping conversationCode={props.conversationCode} /> : null}
