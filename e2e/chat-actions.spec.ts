@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
 import { sendMessage } from '../services/chat';
+import { tellBlockStatus } from '../services/chat/live';
 import { hold } from './finger';
 import { expect, openScreen, openSignedIn, test } from './test';
 
@@ -68,4 +69,70 @@ test('the quote of an old message leads to it, and from there on to newer ones',
   }
   await page.getByRole('button', { name: 'Scroll to the newest message' }).tap();
   await expect(find('Nhớ chỗ này không?')).toBeInViewport();
+});
+
+test('what the service refuses does not count as sent, neither for who forwards it nor in the list', async ({
+  page,
+  services: { world },
+}) => {
+  await openSignedIn(page, world);
+  await page.getByRole('tab', { name: 'Message' }).tap();
+  await openScreen(page, 'MESSAGE_DETAIL', { conversationCode: PAIR });
+  await openMenu(page, 'Ok bạn hiền.');
+  await page.getByRole('dialog').getByRole('button', { name: 'Forward' }).tap();
+  await page.getByRole('tab', { name: 'Group' }).tap();
+  const name = 'Cà phê sáng thứ bảy';
+  await page.getByPlaceholder('Enter the group name').fill(name);
+  const button = page.getByRole('button', { name: /^(Send|Retry|Sent)$/ }).filter({ visible: true });
+  await expect(button).toHaveCount(1);
+
+  world.obstruct('SOCKET addMessage', { answer: { error: { message: 'OUT_OF_ORDER' } } });
+  await button.tap();
+  await expect(button).toHaveText('Retry');
+  await page.waitForTimeout(800);
+  await button.tap();
+  await expect(button).toHaveText('Sent');
+  const forwarded = [...world.messages.values()].filter(({ isForward }) => isForward);
+  expect(forwarded.map(({ message }) => message)).toEqual(['Ok bạn hiền.']);
+
+  await page.getByRole('button', { name: 'Close' }).tap();
+  world.obstruct('SOCKET addMessage', { answer: { error: { message: 'OUT_OF_ORDER' } } });
+  await page.getByRole('textbox').fill('Mai gặp nhé');
+  await page.getByRole('button', { name: 'Send' }).tap();
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).tap();
+  // The mark of a failure is a character of the icon font.
+  await expect(page.getByRole('button').filter({ hasText: /Mai gặp nhé[\uE000-\uF8FF]/ })).toBeVisible();
+});
+
+test('a long message unfolds below its first lines; where somebody is blocked, nothing is offered that fails', async ({
+  page,
+  services: { world },
+}) => {
+  const message = `Lịch trình:\n${'Sáng đi chợ nổi, trưa ăn bún cá, chiều về. '.repeat(60)}`;
+  sendMessage(world, { conversationCode: PAIR, userId: PEOPLE.partner, message });
+  await openSignedIn(page, world);
+  await openScreen(page, 'MESSAGE_DETAIL', { conversationCode: PAIR });
+  const text = page.getByText(/^Lịch trình/).last();
+  const topOf = async () => (await text.boundingBox())!.y;
+  await expect(text).toBeInViewport();
+  const { y, height } = (await text.boundingBox())!;
+  await page.getByRole('link', { name: 'See more' }).tap();
+  await expect.poll(async () => (await text.boundingBox())!.height).toBeGreaterThan(height * 2);
+  expect(Math.abs((await topOf()) - y)).toBeLessThan(3);
+
+  const dialog = page.getByRole('dialog');
+  await openMenu(page, 'Ok bạn hiền.');
+  await expect(dialog.getByRole('button', { name: 'Reply' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+
+  world.blocks.add({ userId: PEOPLE.partner, blockedId: PEOPLE.main, createdAt: new Date().toISOString() });
+  tellBlockStatus(world, PEOPLE.partner, PEOPLE.main);
+  await expect(page.getByText('Cannot contact this user')).toBeVisible();
+  await openMenu(page, 'Ok bạn hiền.');
+  await expect(dialog.getByRole('button')).toHaveText([/Forward/, /Copy/]);
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Menu' }).tap();
+  await expect(page.getByRole('button', { name: 'Create a new group' })).toBeDisabled();
 });

@@ -109,3 +109,41 @@ test('a chat message for the open conversation shows nothing, and its sender lea
   expect(await noticesOf(page)).toHaveLength(1);
   expect(await count(page)).toBe(before);
 });
+
+test('a notice of the conversation in whose menu one is leads back to it, another one does not close it', async ({
+  page,
+  services: { world },
+}) => {
+  await start(page, world);
+  const [open, other] = world.conversations.where(
+    ({ type, memberIds }) => type === 'PAIR' && memberIds.includes(PEOPLE.main),
+  );
+  const tell = async ({ code, memberIds }: typeof open & object, message: string) => {
+    const userId = memberIds.find((id) => id !== PEOPLE.main)!;
+    const shown = (await noticesOf(page)).length;
+    sendMessage(world, { conversationCode: code, userId, message });
+    await expect.poll(async () => (await noticesOf(page)).length).toBeGreaterThan(shown);
+    await pressNewest(page);
+    await expect(messages.getByText(message)).toBeInViewport();
+  };
+  const messages = page.getByTestId('messages').filter({ visible: true });
+  const menu = page.getByRole('button', { name: 'Delete conversation' });
+  const back = page.getByRole('button', { name: 'Back' }).filter({ visible: true });
+
+  await openScreen(page, 'MESSAGE_DETAIL', { conversationCode: open!.code });
+  await page.getByRole('button', { name: 'Menu' }).tap();
+  await expect(menu).toBeVisible();
+  // An opened conversation takes its notices away a second later.
+  await page.waitForTimeout(1200);
+  await tell(open!, 'Mai đi Huế không?');
+  await expect(menu).toHaveCount(0);
+
+  await tell(other!, 'Cà phê nhé?');
+  // What lies beneath once went a second later.
+  await page.waitForTimeout(1200);
+  await back.tap();
+  await expect(messages.getByText('Mai đi Huế không?')).toBeInViewport();
+  await page.waitForTimeout(800);
+  await back.tap();
+  await expect(messages).toHaveCount(0);
+});

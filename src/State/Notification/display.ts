@@ -2,10 +2,12 @@ import { notifications } from '@/Device/notifications';
 import type { Notice } from '@/Device/notifications/types';
 import { platform } from '@/Device/platform';
 import { getCurrentRoute, ROUTE_NAME } from '@/Navigation/service';
+import { getCurrentUserId } from '@/Utils/currentUser';
 import { isMessageDetailScreenOnTop } from '@/Utils/navigationState';
 import { getUserToken } from '@/Utils/tokens';
 
 import { formatMessage } from '../Message';
+import { readPushData } from './noticeData';
 import { isForUser } from './receiver';
 
 const MAX_ID = 1_000_000;
@@ -16,7 +18,10 @@ export const shouldShowPushNotification = (remoteMessage?: Notice) => {
   const { message } = remoteMessage.data;
   if (!message) return true;
   if (!getUserToken() || getCurrentRoute().name === ROUTE_NAME.CONVERSATION) return false;
-  return !isMessageDetailScreenOnTop(formatMessage(message).conversationCode);
+  const { conversationCode, userId } = formatMessage(message);
+  // Chat messages name no receiver. What the user has written is meant for somebody who used this phone before.
+  const isOwn = userId === getCurrentUserId() && !readPushData(remoteMessage).otherData;
+  return !isOwn && !isMessageDetailScreenOnTop(conversationCode);
 };
 
 /** The notice carries the whole push message, so that a press on it opens the same screen. */

@@ -118,7 +118,6 @@ test('a notice that the app has shown itself opens like the push message in it; 
 });
 
 test('a chat notice opens its conversation once the app holds it, and marks no notice as read', () => {
-  jest.useFakeTimers();
   type Request = { payload: { callback: (error?: unknown) => void } };
   const requests: Request[] = [];
   const store = (...codes: string[]) =>
@@ -143,13 +142,4 @@ test('a chat notice opens its conversation once the app holds it, and marks no n
   press(chat);
   requests.pop()!.payload.callback();
   expect(mockPush.mock.calls).toEqual([opened]);
-
-  // A second notice, and a conversation that is opened by hand: no former one closes them.
-  store('c1', 'c2', 'c3');
-  press({ message: '{"conversationCode":"c2"}' });
-  const open = { name: 'MESSAGE_DETAIL', params: { conversationCode: 'c3' } };
-  mockState = { routes: [...mockMain().routes, open], index: 1 };
-  jest.runAllTimers();
-  expect(mockState.routes).toEqual([{ name: 'MAIN' }, open]);
-  jest.useRealTimers();
 });

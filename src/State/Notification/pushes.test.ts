@@ -38,6 +38,11 @@ const notice = (data: Record<string, string>, more: Partial<Notice> = {}): Notic
 const chat = (more: object = {}) =>
   notice({ message: JSON.stringify({ _id: 'm1', conversationCode: 'c1', userId: 2, ...more }) });
 
+const reaction = notice({
+  message: JSON.stringify({ _id: 'm1', conversationCode: 'c1', userId: 1 }),
+  otherData: JSON.stringify({ reactionData: { fromUserId: 2, messageId: 'm1' } }),
+});
+
 const mockReport = jest.fn();
 jest.mock('@/Services/rest', () => ({
   setToken: jest.fn(),
@@ -61,6 +66,8 @@ test.each([
   ['a chat message', chat(), 'HOME', 'T', true],
   ['one of the open conversation', chat(), 'MESSAGE_DETAIL', 'T', false],
   ['one of another conversation', chat({ conversationCode: 'c2' }), 'MESSAGE_DETAIL', 'T', true],
+  ["the user's own, for a former user", chat({ userId: 1 }), 'HOME', 'T', false],
+  ['a reaction to their own', reaction, 'HOME', 'T', true],
   ['one over the list of conversations', chat(), 'CONVERSATION', 'T', false],
   ['one for nobody', chat(), 'HOME', '', false],
   ['one for a former user', notice({ currentUserId: '2' }), 'HOME', 'T', false],

@@ -4,17 +4,10 @@ import { removeScreens, type NavigationHandle } from '@/Utils/navigationState';
 /** By then the conversation covers them. */
 const OPENING = 400;
 
-const CHOSEN_ON = [
-  ROUTE_NAME.NEW_PAIR_MESSAGE,
-  ROUTE_NAME.NEW_GROUP_MESSAGE,
-  ROUTE_NAME.MESSAGE_MENU,
-  ROUTE_NAME.VIEW_MEMBER,
-];
+const CHOSEN_ON = [ROUTE_NAME.NEW_PAIR_MESSAGE, ROUTE_NAME.NEW_GROUP_MESSAGE];
 
-/** Opens a conversation in place of the screens on which its people were chosen, and of the one before them. */
+/** Opens a conversation in place of the screens on which its people were chosen. */
 export const openNewConversation = (navigation: NavigationHandle, conversationCode: string) => {
-  const former = navigation.getState?.()?.routes.findLast(({ name }) => name === ROUTE_NAME.MESSAGE_DETAIL);
-  removeScreens(navigation, [ROUTE_NAME.MESSAGE_DETAIL], (_, key) => key === former?.key);
   push(ROUTE_NAME.MESSAGE_DETAIL, { conversationCode });
   setTimeout(() => removeScreens(navigation, CHOSEN_ON), OPENING);
 };
