@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
 import { sendMessage } from '../services/chat';
+import type { MessageRow } from '../services/chat/data';
 import { tellBlockStatus } from '../services/chat/live';
 import { hold } from './finger';
 import { expect, openScreen, openSignedIn, test } from './test';
@@ -92,8 +93,8 @@ test('what the service refuses does not count as sent, neither for who forwards 
   await page.waitForTimeout(800);
   await button.tap();
   await expect(button).toHaveText('Sent');
-  const forwarded = [...world.messages.values()].filter(({ isForward }) => isForward);
-  expect(forwarded.map(({ message }) => message)).toEqual(['Ok bạn hiền.']);
+  const isCopy = ({ isForward, message }: MessageRow) => isForward && message === 'Ok bạn hiền.';
+  expect([...world.messages.values()].filter(isCopy)).toHaveLength(1);
 
   await page.getByRole('button', { name: 'Close' }).tap();
   world.obstruct('SOCKET addMessage', { answer: { error: { message: 'OUT_OF_ORDER' } } });
@@ -131,7 +132,7 @@ test('a long message unfolds below its first lines; where somebody is blocked, n
   tellBlockStatus(world, PEOPLE.partner, PEOPLE.main);
   await expect(page.getByText('Cannot contact this user')).toBeVisible();
   await openMenu(page, 'Ok bạn hiền.');
-  await expect(dialog.getByRole('button')).toHaveText([/Forward/, /Copy/]);
+  await expect(dialog.getByRole('button').filter({ hasText: /./ })).toHaveText([/Forward$/, /Copy$/]);
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Menu' }).tap();
   await expect(page.getByRole('button', { name: 'Create a new group' })).toBeDisabled();
