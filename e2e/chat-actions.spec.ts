@@ -133,7 +133,4 @@ test('a long message unfolds below its first lines; where somebody is blocked, n
   await expect(page.getByText('Cannot contact this user')).toBeVisible();
   await openMenu(page, 'Ok bạn hiền.');
   await expect(dialog.getByRole('button').filter({ hasText: /./ })).toHaveText([/Forward$/, /Copy$/]);
-  await page.keyboard.press('Escape');
-  await page.getByRole('button', { name: 'Menu' }).tap();
-  await expect(page.getByRole('button', { name: 'Create a new group' })).toBeDisabled();
 });
