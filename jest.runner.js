@@ -7,5 +7,9 @@ module.exports = (globalConfig, config, environment, ...rest) => {
   // The stored state is written by a timer that goes on after the last change: no test waits for its end.
   const { setInterval: start } = environment.global;
   environment.global.setInterval = (...given) => start(...given).unref();
-  return run(globalConfig, config, environment, ...rest);
+  // Only the true process moves its clocks to another time zone; a test has a copy of its settings.
+  const { TZ: home = '' } = process.env;
+  const setTimeZone = (zone) => (process.env.TZ = zone);
+  environment.global.setTimeZone = setTimeZone;
+  return run(globalConfig, config, environment, ...rest).finally(() => setTimeZone(home));
 };

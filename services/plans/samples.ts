@@ -1,5 +1,6 @@
 import { PEOPLE } from '../accounts/samples.ts';
 import { pick } from '../chance.ts';
+import { DAY, firstMoment } from '../days.ts';
 import { DONG } from '../general/money.ts';
 import { PLACE_KINDS, placeByName, placeIds, type PlaceRow } from '../places/data.ts';
 import { isAccepted } from '../places/visible.ts';
@@ -11,7 +12,6 @@ import { homeTrips } from './trips/home.ts';
 import { ownTrips, partnerTrips } from './trips/own.ts';
 import type { SharedTrip, Trip } from './trips/trip.ts';
 
-const DAY = 24 * 3600_000;
 /** As many days, and places a day, as the app lets a plan have. */
 const LONGEST = { days: 30, placesADay: 10 };
 
@@ -35,8 +35,7 @@ function readVisit(world: World, visit: string, day: number) {
 type About = Omit<Trip, 'days'> & { userId: number; totalDay: number; age: number };
 
 function write(world: World, { name, age, price, startsIn, ...about }: About, visits: Visit[]) {
-  const dateOf = (day: number) =>
-    startsIn === undefined ? undefined : new Date(world.start + (startsIn + day) * DAY).toISOString();
+  const dateOf = (day: number) => (startsIn === undefined ? undefined : firstMoment(world, startsIn + day));
   const row = {
     accessType: 'PUBLIC',
     status: 'COMPLETED',

@@ -1,5 +1,6 @@
 import { PEOPLE } from '../accounts/samples.ts';
 import { pick } from '../chance.ts';
+import { firstMoment, lastMoment } from '../days.ts';
 import { openAlbum } from '../media/album.ts';
 import { PLACE_KINDS, placeByName, placeIds } from '../places/data.ts';
 import { isAccepted } from '../places/visible.ts';
@@ -24,15 +25,6 @@ const REVIEWS: Partial<VoucherRow>[] = [
   { verifyStatus: 'EDIT_REJECTED' },
 ];
 
-/** The first or last moment of a day that lies so many days from today. */
-function dayFrom(world: World, days: number, isEnd = false) {
-  const day = new Date(world.start);
-  day.setDate(day.getDate() + days);
-  if (isEnd) day.setHours(23, 59, 59, 999);
-  else day.setHours(0, 0, 0, 0);
-  return day.toISOString();
-}
-
 export function seedVouchers(world: World) {
   const takePictures = openAlbum(world);
   const countryId = world.regions.find(({ code }) => code === 'VN')?.id;
@@ -46,8 +38,8 @@ export function seedVouchers(world: World) {
     world.vouchers.add({
       createdAt: new Date(world.start - age * 3600_000).toISOString(),
       verifyStatus: 'ACCEPTED',
-      startTime: dayFrom(world, -Math.ceil(age / 24)),
-      endTime: days === undefined ? undefined : dayFrom(world, days, true),
+      startTime: firstMoment(world, -Math.ceil(age / 24)),
+      endTime: days === undefined ? undefined : lastMoment(world, days),
       guide: GUIDE,
       hashtag: '#tavuro',
       countryId,

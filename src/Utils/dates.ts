@@ -1,7 +1,7 @@
 import { FORMAT_DATE_TIME_NUMBER, FORMAT_ONLY_MONTH_YEAR } from '@/Config/dates';
 import { FORMAT_DATE } from '@/Constants/dateFormats';
 
-import { dayjs, type DateInput } from './dayjs';
+import { dayjs, readDate, type DateInput } from './dayjs';
 
 /** Empty for a missing date and for a text that is none. */
 export const formatDate = (date: DateInput, pattern = FORMAT_ONLY_MONTH_YEAR, inputFormat?: string) => {
@@ -25,6 +25,22 @@ export const formatDateActivity = (start: DateInput, end: DateInput) => {
 /** UTC text of the start or the end of a local day; without a date the end of today. */
 export const formatUTC = (date?: DateInput, isStart = false) =>
   (date && isStart ? dayjs(date).startOf('day') : dayjs(date || undefined).endOf('day')).toISOString();
+
+/**
+ * The day that a phone has sent as its first or last moment, as plans and vouchers do: the same wherever it is read.
+ * Midnight elsewhere tells its day between the time zones -10 and +13.
+ */
+export const readSentDay = (moment: DateInput) => {
+  const read = readDate(moment);
+  const start = read.second() === 59 ? read.subtract(1, 'day').endOf('second').add(1, 'ms') : read;
+  if (start.isSame(start.startOf('day'))) return start;
+  return dayjs(start.utc().add(13, 'hour').format('YYYY-MM-DD'));
+};
+
+export const formatSentDay = (moment: DateInput, pattern: string) => {
+  const day = readSentDay(moment);
+  return day.isValid() ? day.format(pattern) : '';
+};
 
 // The server stores days without a time zone: the local day is written as if its clock showed UTC.
 const FIRST_MOMENT = 'YYYY-MM-DD[T00:00:00.000Z]';

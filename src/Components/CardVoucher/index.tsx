@@ -11,7 +11,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { VoucherDetailRecord } from '@/State/Voucher';
 import { Colors, TEXT_TYPE } from '@/Themes';
-import { formatDate } from '@/Utils/dates';
+import { formatSentDay } from '@/Utils/dates';
 import { getEnteringDelay } from '@/Utils/enteringDelay';
 
 const useStyles = getStylesHook({
@@ -31,7 +31,7 @@ export const getVoucherPeriod = ({
   startTime,
   endTime,
 }: Pick<VoucherDetailRecord, 'startTime' | 'endTime'>) =>
-  [startTime, endTime].map((time) => formatDate(time, FORMAT_DATE_IN_CREATE_PLAN)).join(' - ');
+  [startTime, endTime].map((time) => formatSentDay(time, FORMAT_DATE_IN_CREATE_PLAN)).join(' - ');
 
 type CardVoucherProps = {
   /** Without it nothing is drawn. */

@@ -29,7 +29,7 @@ test.each([
 });
 
 test('days are named by the calendar of the device, across the end of a month', () => {
-  const startDate = new Date(2026, 0, 31, 22).toISOString();
+  const startDate = new Date(2026, 0, 31).toISOString();
   expect(formatTasks({ totalDay: 2, startDate }).map(({ name }) => name)).toEqual([
     '2026-01-31',
     '2026-02-01',

@@ -2,7 +2,7 @@ import { CALENDAR_FORMAT_DATE } from '@/Config/dates';
 import { LOCATION_KEY, LOCATION_KEY_ID } from '@/Config/places';
 import { DEFAULT_TASK_HOUR } from '@/Config/plans';
 import type { ServerPlanTask } from '@/Services/documents';
-import { dayjs } from '@/Utils/dayjs';
+import { readSentDay } from '@/Utils/dates';
 import { getImageFromMediaContent } from '@/Utils/images';
 import { filterV2 } from '@/Utils/lists';
 
@@ -87,8 +87,9 @@ type PlanTasks = { tasks?: ServerPlanTask[] | null; totalDay?: number | null; st
 export const formatTasks = ({ tasks, totalDay, startDate }: PlanTasks): PlanDay[] => {
   const count = totalDay ?? 0;
   if (!Number.isInteger(count) || count < 1 || (count === 1 && !tasks?.length)) return [];
+  const first = startDate ? readSentDay(startDate) : undefined;
   const days = Array.from({ length: count }, (_, day): PlanDay => {
-    const name = startDate ? dayjs(startDate).add(day, 'day').format(CALENDAR_FORMAT_DATE) : '';
+    const name = first?.add(day, 'day').format(CALENDAR_FORMAT_DATE) ?? '';
     return { name, listTask: [] };
   });
   for (const task of sortTaskFromServer(tasks)) {

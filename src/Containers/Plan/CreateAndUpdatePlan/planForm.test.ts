@@ -1,10 +1,14 @@
 import { setLocale } from '@/Locales';
 import {
+  CreatePlanActions,
   formatLocationFromLocationAddedJson,
   type LocationAddedList,
   type PlanLocationRow,
 } from '@/State/CreatePlan';
+import { PlanActions, type PlanRecord } from '@/State/Plan';
+import { inWorld } from '@/State/testWorld';
 import { dayjs } from '@/Utils/dayjs';
+import { travelTo } from '@/Utils/travelTo';
 
 import { changeDate, changeTotalDay, getDraftDays, moveTask } from './days';
 import { formatPlanToSubmit, formatTaskForPlanMap, mapPropsToValues, validate } from './values';
@@ -43,7 +47,7 @@ test.each([
 });
 
 test('a plan whose time has come can be changed, but not moved within the past', () => {
-  const plan = { startDate: dayjs().subtract(5, 'day').toISOString() };
+  const plan = { startDate: dayjs().startOf('day').subtract(5, 'day').toISOString() };
   const check = (startDate: string) => validate({ ...good, startDate }, { isUpdate: true, plan });
   expect(check(write(-5))).toEqual({});
   expect(check(write(-4))).toEqual({ startDate: 'Invalid date' });
@@ -87,3 +91,31 @@ test('an empty price and empty dates are not sent, grouped digits are a number',
   expect(sent).not.toHaveProperty('startDate');
   expect(formatPlanToSubmit(good, false).price).toBeUndefined();
 });
+
+test(
+  'a plan keeps its days where its owner travels, also when it is saved there',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(1);
+    const { id: placeId } = world.places.WHERE.all()[0]!;
+    const row = { ...place('a'), locationType: 'WHERE', whereId: placeId } as PlanLocationRow;
+    const read = async (planId: number) => {
+      const plan = (await phone.ask(PlanActions.getPlanRequest({ planId }))) as PlanRecord;
+      const { startDate, endDate } = mapPropsToValues({ plan, currencyIdDefault: '1' });
+      return { startDate, endDate, days: plan.tasks.map(({ name }) => name) };
+    };
+    const days = { startDate: '10/05/2030', endDate: '11/05/2030' };
+    const typed = { ...good, ...days, totalDay: '2', locationAddedList: toList([row], [row]) };
+    const seen = { ...days, days: ['2030-05-10', '2030-05-11'] };
+
+    travelTo('Asia/Ho_Chi_Minh');
+    const create = CreatePlanActions.createPlanRequest(formatPlanToSubmit(typed, false));
+    const { id: planId } = (await phone.ask(create)) as PlanRecord;
+    for (const zone of ['Europe/Paris', 'Pacific/Honolulu', 'Pacific/Auckland', 'Asia/Ho_Chi_Minh']) {
+      travelTo(zone);
+      const there = await read(planId);
+      expect([zone, there]).toEqual([zone, seen]);
+      const renamed = formatPlanToSubmit({ ...typed, ...there, planName: zone }, false);
+      await phone.ask(CreatePlanActions.updatePlanRequest({ planId, ...renamed }));
+    }
+  }),
+);

@@ -9,7 +9,7 @@ import {
   type PlanLocationRow,
 } from '@/State/CreatePlan';
 import type { PlanRecord } from '@/State/Plan';
-import { formatDate, formatToday } from '@/Utils/dates';
+import { formatSentDay, formatToday } from '@/Utils/dates';
 import { formatCurrencyInput, readCurrencyInput } from '@/Utils/prices';
 import {
   formatDateValidate,
@@ -41,7 +41,7 @@ type Given = {
   currencyIdDefault: string;
 };
 
-const writeDay = (date?: string | null) => formatDate(date, FORMAT_DATE_IN_CREATE_PLAN);
+const writeDay = (date?: string | null) => formatSentDay(date, FORMAT_DATE_IN_CREATE_PLAN);
 
 export const mapPropsToValues = ({
   plan = {},

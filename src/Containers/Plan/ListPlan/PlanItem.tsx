@@ -13,7 +13,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { PlanSelectors, type PlanRecord } from '@/State/Plan';
 import { Colors, TEXT_TYPE } from '@/Themes';
-import { dayjs } from '@/Utils/dayjs';
+import { formatSentDay } from '@/Utils/dates';
 import { getEnteringDelay } from '@/Utils/enteringDelay';
 import { isPlural } from '@/Utils/textFormat';
 
@@ -54,9 +54,9 @@ const useStyles = getStylesHook({
 const getTimeText = ({ startDate, endDate, totalDay }: Partial<PlanRecord>) => {
   // Its parts stay on one line.
   const days = getDaysText(totalDay).replace(' ', '\u00A0');
-  const dates = [startDate, endDate].map((date) => dayjs(date ?? '')).filter((date) => date.isValid());
+  const dates = [startDate, endDate].map((date) => formatSentDay(date, FORMAT_SHORT_MONTH)).filter(Boolean);
   if (!startDate || dates.length === 0) return days;
-  return `${[...new Set(dates.map((date) => date.format(FORMAT_SHORT_MONTH)))].join(' - ')} (${days})`;
+  return `${[...new Set(dates)].join(' - ')} (${days})`;
 };
 
 type Handle = (plan: Partial<PlanRecord>) => void;

@@ -1,6 +1,7 @@
 import { MAIN_LOCATION_TYPE } from '@/Config/places';
 import { setLocale } from '@/Locales';
 import type { VoucherDetailRecord } from '@/State/Voucher';
+import { travelTo } from '@/Utils/travelTo';
 
 import type { VoucherFormValues } from '../types';
 import { formatDataVoucherToSubmit, mapPropsToValues, validate } from './values';
@@ -62,3 +63,14 @@ test('a stored voucher goes back with the places and days that it came with', ()
     endTime: stored.endTime,
   });
 });
+
+test.each(['Asia/Ho_Chi_Minh', 'Europe/Paris', 'Pacific/Honolulu', 'Pacific/Auckland'])(
+  'a voucher from Vietnam counts on the same days in %s',
+  (zone) => {
+    travelTo('Asia/Ho_Chi_Minh');
+    const { startTime, endTime } = formatDataVoucherToSubmit({ ...full, endTime: '07/03/2026' });
+    travelTo(zone);
+    const voucher = { startTime, endTime } as VoucherDetailRecord;
+    expect(mapPropsToValues({ voucher })).toMatchObject({ startTime: '05/03/2026', endTime: '07/03/2026' });
+  },
+);

@@ -4,7 +4,7 @@ import { VOUCHER_LOCATION_TYPE } from '@/Config/vouchers';
 import type { CountryRecord } from '@/State/HomeSearch';
 import { getKeyLocationType, getPlaceKey } from '@/State/Location';
 import type { VoucherDetailRecord, VoucherInput, VoucherLocationEntry } from '@/State/Voucher';
-import { formatDate, formatToday, formatUTC } from '@/Utils/dates';
+import { formatSentDay, formatToday, formatUTC } from '@/Utils/dates';
 import { dayjs } from '@/Utils/dayjs';
 import { generateUUID } from '@/Utils/ids';
 import { formatDateValidate, isPhoneNumber, minDate, required, validator } from '@/Utils/validation';
@@ -40,8 +40,8 @@ export const mapPropsToValues = ({ voucher, defaultCountry }: Given): VoucherFor
   name: voucher?.name ?? '',
   country: voucher ? voucher.country : defaultCountry,
   typeOfVoucher: (voucher?.typeOfVoucher?.split(',').filter(Boolean) ?? []) as TypeOfVoucherEnum[],
-  startTime: formatDate(voucher?.startTime, FORMAT),
-  endTime: formatDate(voucher?.endTime, FORMAT),
+  startTime: formatSentDay(voucher?.startTime, FORMAT),
+  endTime: formatSentDay(voucher?.endTime, FORMAT),
   medias: voucher?.mediaContents ?? [],
   areaList: voucher?.areaList ?? [],
   ...readPlaces(voucher?.voucherLocationList ?? []),
