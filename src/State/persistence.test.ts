@@ -228,3 +228,21 @@ test('a draft remembers that its picked files are gone', async () => {
   const { draftJson } = (await launch()).store.getState().postDraft;
   expect(draftJson.a).toEqual({ medias: [medias[0]], hasLostMedias: true });
 });
+
+test('suggestions never outlive their places, of which only the newest are stored', async () => {
+  const first = await launch();
+  for (let id = 1; id <= 30; id += 1) {
+    const places = Array.from({ length: 10 }, (_, place) => ({ id: 1000 - id * 10 + place, name: 'Quán' }));
+    const data = {
+      locationList: places,
+      locationJson: Object.fromEntries(places.map((one) => [one.id, one])),
+    };
+    const payload = { type: 'FOOD', id, data };
+    first.store.dispatch({ type: 'Location/getTopSuggestionLocationSuccess', payload });
+  }
+  await end(first);
+  const { location, locationStore } = (await launch()).store.getState();
+  const suggested = Object.values<{ id: number }[]>(location.topSuggestionLocationJson.FOOD).flat();
+  expect(suggested).toHaveLength(100);
+  expect(suggested.every(({ id }) => id in locationStore.locationJson.FOOD)).toBe(true);
+});

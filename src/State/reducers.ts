@@ -47,6 +47,7 @@ import { TextDraftReducer } from './TextDraft';
 import { TransportReducer } from './Transport';
 import { VoucherReducer } from './Voucher';
 import { forgetFormerUser } from './kept';
+import { dropLostRecords } from './lostRecords';
 
 const slices = combineReducers({
   templateName: TemplateNameReducer,
@@ -100,4 +101,4 @@ const slices = combineReducers({
 export type RootState = ReturnType<typeof slices>;
 
 /** The whole state: one member for each domain. What stays of it after a log-out is said in `kept.ts`. */
-export const reducers = forgetFormerUser(slices);
+export const reducers = forgetFormerUser(dropLostRecords(slices));
