@@ -90,6 +90,18 @@ test('a plan of three days is put together, dragged into order, saved, and chang
   await page.getByLabel('Number of days').fill('3');
   await pressAgain(button(page, 'Save'), page.getByText('Plan updated successfully'));
   await expect(page.getByRole('heading', { name: 'Still three days' })).toBeVisible();
+
+  // Fewer days would take places with them: that is asked first.
+  await openScreen(page, 'CREATE_PLAN', {
+    planId: world.plans.find(({ planName }) => planName === 'Still three days')!.id,
+  });
+  await page.getByLabel('Number of days').fill('2');
+  await button(page, 'Save').click();
+  await button(page, 'No').click();
+  await expect(page.getByText('Update plan')).toBeVisible();
+  await page.getByLabel('Number of days').fill('3');
+  await page.getByLabel('Number of days').blur();
+  await button(page, 'Back').click();
   const plans = world.plans.where(({ planName }) => /three days/i.test(planName));
   expect(plans).toMatchObject([{ planName: 'Still three days', totalDay: 3, price: 1_500_000 }]);
   expect(plans[0]!.tasks.map(({ taskDate, beginTime, note }) => [taskDate, beginTime, note])).toEqual([

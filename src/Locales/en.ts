@@ -536,6 +536,8 @@ export const en = {
   'create.plan.error.max.total.day': 'Do not exceed {{num}} days',
   'create.plan.error.no.task.in.day': 'This day has no locations yet',
   'create.plan.question.confirm': 'Would you like to share this plan with the community?',
+  'create.plan.question.fewer.days':
+    'The places of the days you have taken away will be deleted from the plan. Save it anyway?',
   'create.plan.require.plan.name': 'Please enter a plan name to save the draft',
   'create.plan.success': 'Plan created successfully',
   'create.post.add.image.video': 'Add photos/video',

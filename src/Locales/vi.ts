@@ -538,6 +538,8 @@ export const vi: Record<keyof typeof en, string> = {
   'create.plan.error.max.total.day': 'Tối đa {{num}} ngày',
   'create.plan.error.no.task.in.day': 'Ngày này chưa có địa điểm nào',
   'create.plan.question.confirm': 'Bạn có muốn chia sẻ lịch trình này với cộng đồng không?',
+  'create.plan.question.fewer.days':
+    'Các địa điểm của những ngày bạn đã bỏ sẽ bị xóa khỏi lịch trình. Bạn vẫn muốn lưu chứ?',
   'create.plan.require.plan.name': 'Vui lòng nhập tên lịch trình để lưu nháp',
   'create.plan.success': 'Tạo lịch trình thành công',
   'create.post.add.image.video': 'Thêm ảnh/video',

@@ -1,16 +1,20 @@
 import { useRef } from 'react';
 
 import { FORMAT_TIME } from '@/Config/dates';
+import { MAX_LOCATION_BY_DAY } from '@/Config/plans';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
+import { t } from '@/Locales';
 import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { LocationAddedJson, PlanLocationRow } from '@/State/CreatePlan';
 import { formatDate } from '@/Utils/dates';
+import { showWarningMessage } from '@/Utils/flashMessage';
 import { dismissKeyboard } from '@/Utils/layout';
 
 import type { Props } from '.';
 import { changeDate, changeTotalDay, getDraftDays, getEndDate, moveTask } from './days';
+import { useLossQuestion } from './useLossQuestion';
 import { usePlanRows, useStart } from './usePlanRows';
 import { useSubmission } from './useSubmission';
 import { formatTaskForPlanMap, mapPropsToValues } from './values';
@@ -18,10 +22,14 @@ import { formatTaskForPlanMap, mapPropsToValues } from './values';
 export const useCreateAndUpdatePlanLogic = (props: Props) => {
   const { start, load } = useStart(props);
   const initial = mapPropsToValues({ ...start, currencyIdDefault: props.currencyIdDefault });
+  /** The places of the days that the plan has lost. */
+  const aside = useRef<LocationAddedJson>({});
+  const { ask, renderLossQuestion } = useLossQuestion();
   const { form, submit, ...leaving } = useSubmission({
     props,
     initial,
     plan: start?.plan,
+    confirm: async () => Object.keys(aside.current).length === 0 || ask(),
     saveDraft: () => handlers.ON_SUBMIT(true),
   });
   const { setValues, setFieldTouched } = form;
@@ -36,7 +44,6 @@ export const useCreateAndUpdatePlanLogic = (props: Props) => {
     drops: 0,
   });
   const data = useDataToRef({ ...props, state, values: form.values, totalDay: initial.totalDay });
-  const aside = useRef<LocationAddedJson>({});
   /** The number of days that the list was made for. */
   const settled = useRef<string>(undefined);
 
@@ -81,8 +88,13 @@ export const useCreateAndUpdatePlanLogic = (props: Props) => {
       push(ROUTE_NAME.PLAN_MAP, { tasks: formatTaskForPlanMap(data.current.values.locationAddedList) }),
     ON_DRAG_END({ from, to }: { from: number; to: number }) {
       const locationAddedList = moveTask(data.current.values.locationAddedList, from, to);
-      setValues({ locationAddedList });
-      data.current.setLocationAddedList(locationAddedList);
+      if (locationAddedList) {
+        setValues({ locationAddedList });
+        data.current.setLocationAddedList(locationAddedList);
+      } else {
+        const count = MAX_LOCATION_BY_DAY;
+        showWarningMessage({ message: t('create.plan.error.max.location.by.day', { count }) });
+      }
       setState(({ drops }) => ({ drops: drops + 1 }));
     },
     ON_DELETE_TASK: (row: PlanLocationRow) => data.current.removeAddedLocation(row),
@@ -113,6 +125,6 @@ export const useCreateAndUpdatePlanLogic = (props: Props) => {
     setValues(({ totalDay }) => changeDate(name, text, totalDay));
     handlers.settleDays();
   }
-  return { state, form, load, isLoaded: !!start, leaving, handlers };
+  return { state, form, load, isLoaded: !!start, leaving, renderLossQuestion, handlers };
 };
 export type PlanHandlers = ReturnType<typeof useCreateAndUpdatePlanLogic>['handlers'];

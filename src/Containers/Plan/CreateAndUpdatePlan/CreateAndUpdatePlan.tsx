@@ -20,7 +20,8 @@ import { useFirstWrong } from './useFirstWrong';
 export const CreateAndUpdatePlan = withMemo((props: Props) => {
   const { planId, createPlanLoading } = props;
   const { styles } = useStyles();
-  const { state, form, load, isLoaded, leaving, handlers } = useCreateAndUpdatePlanLogic(props);
+  const { state, form, load, isLoaded, leaving, renderLossQuestion, handlers } =
+    useCreateAndUpdatePlanLogic(props);
   const { values, isChanged } = form;
   const isSending = createPlanLoading || form.isSubmitting;
   const list = useFirstWrong(form);
@@ -75,6 +76,7 @@ export const CreateAndUpdatePlan = withMemo((props: Props) => {
       )}
       {leaving.renderModalActionSheet()}
       {leaving.renderLeaveQuestion()}
+      {renderLossQuestion()}
     </View>
   );
 });

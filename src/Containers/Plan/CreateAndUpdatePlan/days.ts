@@ -1,4 +1,4 @@
-import { FORMAT_DATE_IN_CREATE_PLAN } from '@/Config/plans';
+import { FORMAT_DATE_IN_CREATE_PLAN, MAX_LOCATION_BY_DAY } from '@/Config/plans';
 import {
   formatLocationFromLocationAddedJson,
   getAddedLocationJsonFromLocationList,
@@ -66,11 +66,17 @@ export const getDraftDays = (aside: LocationAddedJson, totalDay: string) =>
 
 export const countDays = (list: LocationAddedList) => list.filter(({ isMilestone }) => isMilestone).length;
 
-/** A place goes to the day where it is dropped, and there it stands by its hour. Above the first day is nowhere. */
+/**
+ * A place goes to the day where it is dropped, and there it stands by its hour. Above the first day is nowhere.
+ * Nothing is returned when that day is full.
+ */
 export const moveTask = (list: LocationAddedList, from: number, to: number) => {
   const row = list[from];
   if (to === 0 || !row || row.isMilestone) return list;
   const moved = list.filter((other) => other !== row);
   moved.splice(to, 0, row);
+  const day = moved.slice(0, to).filter(({ isMilestone }) => isMilestone).length - 1;
+  const ofDay = getAddedLocationJsonFromLocationList(moved)[day] ?? [];
+  if (day !== row.milestone && ofDay.length > MAX_LOCATION_BY_DAY) return undefined;
   return sortLocationAddedByHour(moved, countDays(list));
 };

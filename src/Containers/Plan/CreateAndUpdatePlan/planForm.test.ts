@@ -82,7 +82,15 @@ test.each([
   ['past a later one of its day', 1, 2, ['ab', 'c']],
 ])('a place is dropped %s', (_where, from, to, expected) => {
   const list = toList([place('a', '08:00'), place('b', '12:00')], [place('c', '08:00')]);
-  expect(outline(moveTask(list, from, to))).toEqual(expected);
+  expect(outline(moveTask(list, from, to)!)).toEqual(expected);
+});
+
+test('a full day takes no more places, but its own ones can be moved', () => {
+  const full = Array.from({ length: 10 }, (_, index) => place(String(index), `0${index}:00`));
+  const list = toList(full, [place('x')]);
+  expect(moveTask(list, 12, 3)).toBeUndefined();
+  expect(outline(moveTask(list, 1, 4)!)).toEqual(['0123456789', 'x']);
+  expect(outline(moveTask(list, 1, 11)!)).toEqual(['123456789', '0x']);
 });
 
 test('an empty price and empty dates are not sent, grouped digits are a number', () => {

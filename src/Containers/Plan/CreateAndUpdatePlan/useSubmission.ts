@@ -23,10 +23,17 @@ const DRAFT_OPTIONS: ActionOption[] = [
   { type: ACTION_TYPE.CONTINUE_EDIT, label: 'common.continue.edit' },
 ];
 
-type Options = { props: Props; initial: PlanValues; plan?: PlanRecord; saveDraft: () => void };
+type Options = {
+  props: Props;
+  initial: PlanValues;
+  plan?: PlanRecord;
+  /** Whether good values may really be sent. */
+  confirm: () => Promise<boolean>;
+  saveDraft: () => void;
+};
 
 /** Holds the form, sends it, and asks before it is left. */
-export const useSubmission = ({ props, initial, plan, saveDraft }: Options) => {
+export const useSubmission = ({ props, initial, plan, confirm, saveDraft }: Options) => {
   const { planId } = props;
   const isUpdate = !!planId;
   const isDraft = useRef(false);
@@ -35,9 +42,10 @@ export const useSubmission = ({ props, initial, plan, saveDraft }: Options) => {
     initial,
     // A draft is saved as it is.
     (values) => (isDraft.current ? {} : validate(values, { isUpdate, plan })),
-    (values) =>
-      new Promise<void>((end) => {
-        const isForDraft = isDraft.current;
+    async (values) => {
+      const isForDraft = isDraft.current;
+      if (!(await confirm())) return;
+      await new Promise<void>((end) => {
         const request = formatPlanToSubmit(values, isForDraft);
         const callback = (error?: unknown, saved?: PlanRecord) => {
           end();
@@ -46,7 +54,8 @@ export const useSubmission = ({ props, initial, plan, saveDraft }: Options) => {
         };
         if (planId) props.updatePlan({ planId, ...request, callback });
         else props.createPlan({ ...request, callback });
-      }),
+      });
+    },
   );
 
   const data = useDataToRef({ ...props, form });
