@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openScreen, openSignedIn, test } from './test';
+import { expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).last();
@@ -60,4 +60,29 @@ test('a place is proposed once, although its pictures are refused at first, and 
   await expect(page.getByText('Location edited successfully!')).toBeVisible();
   await button(page, 'Close').tap();
   expect(world.places.FOOD.need(made!.id)).toMatchObject({ ...made, name: 'Quán cũ' });
+
+  // From now on a change waits for approval.
+  made!.verifyStatus = 'ACCEPTED';
+  const getWanted = () => world.placeChanges.find(({ placeId }) => placeId === made!.id)?.wanted;
+  const edit = () => openScreen(page, 'CREATE_LOCATION', { location: { foodId: made!.id } });
+  await edit();
+  await button(page, 'Adjust').tap();
+  await page.getByRole('searchbox').last().fill('chua cau');
+  await button(page, /Chùa Cầu/).tap();
+  await pressAgain(button(page, 'Done'), button(page, 'Close'));
+  await button(page, 'Close').tap();
+  const { location } = getWanted()!;
+  expect(location.areaLevel1).toBe('Quảng Nam');
+  // What the second one sends of the address is looked up.
+  location.areaLevel1 = undefined;
+  await edit();
+  await expect(field(page, /Price, Min/)).toHaveValue('35000');
+  await field(page, /Price, Min/).fill('');
+  await expect(field(page, /Price, Min/)).toHaveValue('');
+  await button(page, 'Done').tap();
+  await button(page, 'Close').tap();
+  expect(getWanted()).toMatchObject({ minPrice: undefined, location: { areaLevel1: 'Quảng Nam' } });
+
+  await openScreen(page, 'LOCATION_DETAIL', { data: { foodId: made!.id }, showDataRequestedEdit: true });
+  await expect(page.getByText('N/A').last()).toBeVisible();
 });

@@ -56,7 +56,6 @@ export const CardLocation = withMemo((props: CardLocationProps) => {
     callbackPress?.(item);
   };
   const { name: icon, color } = getIconLocation(item.locationType);
-  const { minPrice, maxPrice, currencyId, isFree } = item;
   return (
     // The buttons of a card stand beside what opens it: within it no screen reader would find them.
     <Animated.View entering={entering} style={props.containerStyle}>
@@ -87,7 +86,7 @@ export const CardLocation = withMemo((props: CardLocationProps) => {
           {` ${item.name ?? ''}`}
         </KivText>
         <KivText type={TEXT_TYPE.BODY_2} numberOfLines={2} style={styles.price}>
-          {getPriceText({ minPrice: minPrice ?? 0, maxPrice: maxPrice ?? 0, currencyId, isFree })}
+          {getPriceText(item)}
         </KivText>
       </TouchableScale>
       {props.children}

@@ -6,13 +6,23 @@ import { useForm } from '@/HOOK/useForm';
 import { useRecord } from '@/HOOK/useRecord';
 import { t } from '@/Locales';
 import { noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
-import { getPlaceKey, type PlaceIds } from '@/State/Location';
+import { getFinalAddress, getPlaceKey, type PlaceIds } from '@/State/Location';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 import { checkPermissionAndGetMyCoordinate } from '@/Utils/position';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
-import { formatDataLocationToSubmit, mapPropsToValues, validate } from './form';
+import { formatDataLocationToSubmit, mapPropsToValues, validate, type LocationValues } from './form';
+
+/** A point whose change waits for approval comes without the parts of its address: they are looked up. */
+const completeAddress = async (values: LocationValues) => {
+  if (getFinalAddress(values)) return values;
+  const { getPositionInfo } = await import('@/State/effects');
+  return {
+    ...values,
+    ...(await getPositionInfo({ latitude: values.latitude!, longitude: values.longitude! })),
+  };
+};
 
 export const useCreateLocationLogic = (props: Props) => {
   const { isUpdate, location, navigation, route, createLocation, updateLocation, getLocationDetail } = props;
@@ -33,7 +43,7 @@ export const useCreateLocationLogic = (props: Props) => {
   const saved = useRef<PlaceIds>(undefined);
 
   const form = useForm(mapPropsToValues(props), validate, async (values) => {
-    const input = formatDataLocationToSubmit(values);
+    const input = formatDataLocationToSubmit(await completeAddress(values));
     const position = isUpdate
       ? undefined
       : await checkPermissionAndGetMyCoordinate({ shouldThrowError: false, needToCheckMockLocation: true });

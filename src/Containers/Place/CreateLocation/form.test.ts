@@ -33,15 +33,20 @@ test('what an unchanged place holds goes back as it came', () => {
     areaLevel1: 'Đà Nẵng',
     areaLevel4: 'Bạch Đằng',
     minPrice: 15_000,
-    maxPrice: undefined,
+    maxPrice: null,
     currencyId: 2,
     medias: [{ id: 3 }],
   });
 });
 
-test('the lower price is the lowest, whichever field it was typed into', () => {
-  const typed = { ...edit(stored), minPrice: '45,000', maxPrice: '20,000' };
-  expect(formatDataLocationToSubmit(typed)).toMatchObject({ minPrice: 20_000, maxPrice: 45_000 });
+test.each([
+  ['45,000', '20,000', 20_000, 45_000],
+  ['30,000', '0', 0, 30_000],
+  ['', '20,000', null, 20_000],
+  ['', '', null, null],
+])('prices "%s" and "%s" go out as %s and %s', (lowest, highest, minPrice, maxPrice) => {
+  const typed = { ...edit(stored), minPrice: lowest, maxPrice: highest };
+  expect(formatDataLocationToSubmit(typed)).toMatchObject({ minPrice, maxPrice });
 });
 
 test('a change that waits for approval is gone on with; another point has not the old address', () => {

@@ -131,11 +131,28 @@ const getKindFields = (values: LocationValues) => {
 
 /** The lower price first, whichever field it was typed into. */
 const readPrices = (values: LocationValues) => {
-  const minPrice = readCurrencyInput(values.minPrice);
-  const maxPrice = readCurrencyInput(values.maxPrice);
-  return minPrice && maxPrice && minPrice > maxPrice
+  // An emptied price goes as null, which takes away what the place had.
+  const minPrice = readCurrencyInput(values.minPrice) ?? null;
+  const maxPrice = readCurrencyInput(values.maxPrice) ?? null;
+  return minPrice !== null && maxPrice !== null && minPrice > maxPrice
     ? { minPrice: maxPrice, maxPrice: minPrice }
     : { minPrice, maxPrice };
+};
+
+/** Without any part, what the place has of them is left as it is. */
+const getAddressFields = (values: LocationValues) => {
+  const googleAddress = getFinalAddress(values);
+  if (!googleAddress) return {};
+  return {
+    country: values.country,
+    countryCode: '',
+    areaLevel1: values.province,
+    areaLevel2: values.district,
+    areaLevel3: values.ward,
+    areaLevel4: values.street,
+    areaLevel5: values.houseNumber,
+    googleAddress,
+  };
 };
 
 type Input = Parameters<typeof ContributeActions.createLocationRequest>[0]['input'];
@@ -145,14 +162,7 @@ export const formatDataLocationToSubmit = (values: LocationValues): Input => ({
   name: values.name,
   latitude: values.latitude!,
   longitude: values.longitude!,
-  country: values.country,
-  countryCode: '',
-  areaLevel1: values.province,
-  areaLevel2: values.district,
-  areaLevel3: values.ward,
-  areaLevel4: values.street,
-  areaLevel5: values.houseNumber,
-  googleAddress: getFinalAddress(values),
+  ...getAddressFields(values),
   userAddress: values.userInput,
   checkInLocationType: values.locationType!,
   openAt: values.openTime,

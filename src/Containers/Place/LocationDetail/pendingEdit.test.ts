@@ -13,7 +13,7 @@ const change = {
 
 test.each([
   ['no change waits', { id: undefined, name: '', mediaContents: [] }, place],
-  ['one waits', change, { ...place, ...change, phone: '1' }],
+  ['one waits that takes the phone number away', change, { ...place, ...change }],
 ])('%s: what the owner sees', (_, locationRequest, seen) => {
   const given = { ...place, locationRequest } as unknown as LocationRecord;
   expect(showPendingEdit(given)).toEqual({ ...seen, locationRequest });

@@ -1,10 +1,7 @@
 import type { LocationRecord } from '@/State/Location';
-import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 
-/** The place as it will be once its change is accepted; without one it is as it is. */
+/** The place as it will be once its change is accepted, without what that takes away. */
 export const showPendingEdit = (place: LocationRecord): LocationRecord => {
   const { locationRequest } = place;
-  if (!locationRequest?.id) return place;
-  const changes = Object.entries(locationRequest).filter(([, value]) => !isNilOrEmpty(value));
-  return { ...place, ...Object.fromEntries(changes) };
+  return locationRequest?.id ? ({ ...place, ...locationRequest } as LocationRecord) : place;
 };

@@ -47,7 +47,7 @@ const PlanCard = withMemo(({ id }: { id: number }) => {
     push(ROUTE_NAME.POST_DETAIL, { id });
     logEventAnalytics({ event: LOG_EVENT_ANALYTICS.SHARED_PLAN_HOME });
   };
-  const price = getPriceText({ minPrice: plan?.price ?? 0, currencyId: plan?.currencyId });
+  const price = getPriceText({ minPrice: plan?.price, maxPrice: plan?.price, currencyId: plan?.currencyId });
   return (
     <View style={styles.card}>
       <View style={styles.creator}>
