@@ -20,6 +20,9 @@ const move = async (page: Page, name: string, by: number, isFinger = false) => {
   await page.mouse.up();
 };
 
+const NOTE =
+  'By boat from the old quay, once the lanterns are lit. Bring small notes for the rower, and a jacket.';
+
 const rowsOf = (page: Page) =>
   page
     .getByText(/^Day \d+$/)
@@ -55,10 +58,10 @@ test('a plan of three days is put together, dragged into order, saved, and chang
   await choosePlaces(page, ['Chùa Linh Ứng', 'Bãi biển Mỹ Khê', 'Chùa Cầu']);
 
   await button(page, 'Add note, Chùa Cầu').click();
-  await page.getByPlaceholder('Add note').fill('By boat');
+  await page.getByPlaceholder('Add note').fill(NOTE);
   // Leaving the sheet writes the note too.
   await page.keyboard.press('Escape');
-  await expect(button(page, 'By boat, Chùa Cầu')).toBeVisible();
+  await expect(button(page, `${NOTE}, Chùa Cầu`)).toBeVisible();
   await button(page, '00:00, Bãi biển Mỹ Khê').click();
   await page.getByTestId('date-picker').fill('09:30');
   await button(page, 'Confirm').click();
@@ -79,7 +82,11 @@ test('a plan of three days is put together, dragged into order, saved, and chang
   await pressAgain(button(page, 'Create'), page.getByText('Three days'));
 
   await page.getByText('Three days').click();
-  await expect(button(page, 'Chùa Cầu, By boat')).toBeVisible();
+  // Long as it is, the note stands there whole.
+  const note = button(page, `Chùa Cầu, ${NOTE}`).getByText(NOTE);
+  await expect(note).toBeVisible();
+  const getHidden = () => note.evaluate(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight);
+  expect(await getHidden()).toBeLessThan(2);
   await button(page, 'Menu').click();
   await button(page, 'Edit plan').click();
   await page.getByLabel('Plan name').fill('Still three days');
@@ -106,7 +113,7 @@ test('a plan of three days is put together, dragged into order, saved, and chang
   expect(plans).toMatchObject([{ planName: 'Still three days', totalDay: 3, price: 1_500_000 }]);
   expect(plans[0]!.tasks.map(({ taskDate, beginTime, note }) => [taskDate, beginTime, note])).toEqual([
     ['0', '00:00', undefined],
-    ['1', '00:00', 'By boat'],
+    ['1', '00:00', NOTE],
     ['2', '09:30', undefined],
   ]);
 });

@@ -38,28 +38,27 @@ export const TaskItem = withMemo(({ task, isLast }: TaskItemProps) => {
         accessibilityLabel={[name, note].filter(Boolean).join(', ')}
         onPress={openPlace}
       >
-        {blocked || !picture ? (
-          <View style={[styles.picture, styles.missing]}>
-            <KivImage source={Images.logoTav_01} resizeMode="contain" style={styles.logo} />
-          </View>
-        ) : (
-          <KivImage source={picture} pictureBlur={pictureBlur} showError style={styles.picture} />
-        )}
+        <View>
+          {blocked || !picture ? (
+            <View style={[styles.picture, styles.missing]}>
+              <KivImage source={Images.logoTav_01} resizeMode="contain" style={styles.logo} />
+            </View>
+          ) : (
+            <KivImage source={picture} pictureBlur={pictureBlur} showError style={styles.picture} />
+          )}
+          <KindBadge place={task} style={styles.badge} />
+        </View>
         <View style={styles.texts}>
           <KivText type={TEXT_TYPE.TAG} numberOfLines={note && !blocked ? 1 : 2}>
             {name}
           </KivText>
           {!!note && (
-            <KivText
-              type={TEXT_TYPE.TIPS_3}
-              color={isDarkMode ? dynamicColors.concrete : dynamicColors.gray}
-              numberOfLines={2}
-            >
+            // Nobody but the owner could read the rest of it elsewhere.
+            <KivText type={TEXT_TYPE.TIPS_3} color={isDarkMode ? dynamicColors.concrete : dynamicColors.gray}>
               {note}
             </KivText>
           )}
         </View>
-        <KindBadge place={task} style={styles.badge} />
       </ButtonPreventDoubleClick>
     </View>
   );

@@ -54,5 +54,5 @@ export const useStyles = getStylesHook({
   missing: { ...centered, borderWidth: 0.5, _borderColor: Colors.gray },
   logo: { width: 40, height: 40 },
   texts: { flex: 1, rowGap: 2 },
-  badge: { position: 'absolute', top: 2, left: -6 },
+  badge: { position: 'absolute', top: -6, left: -6 },
 });
