@@ -13,6 +13,11 @@ type Press = { nativeEvent?: { pageX?: number; pageY?: number; detail?: number }
 
 let last = { control: {}, time: -Infinity, x: 0, y: 0 };
 
+/** Whoever has typed since the last press has seen what came then: their next press is no second one. */
+export const endDoublePress = () => {
+  last = { ...last, x: Infinity };
+};
+
 /**
  * Whether a press was meant for what stood under the finger before: the second one of a double press lands on
  * the screen or dialog that the first one has opened, or has brought back.

@@ -1,8 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { CommonActions, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { useState, type ComponentType } from 'react';
+
+import { EVENT } from '@/Config/events';
+import { listenToEvent } from '@/Utils/eventBus';
 
 import { screenLayout } from './screenLayout';
 import {
@@ -17,6 +20,7 @@ import {
   ROUTE_NAME,
   type ParamsOf,
 } from './service';
+import { useRouteChanges } from './useRouteChanges';
 
 /** How often each screen has begun anew. */
 const starts: Record<string, number> = {};
@@ -59,6 +63,15 @@ const Root = createStack({
   MEDIA_VIEWER: Screen,
 });
 
+const App = () => {
+  const { ON_READY, ON_STATE_CHANGE } = useRouteChanges();
+  return (
+    <NavigationContainer ref={navigationRef} onReady={ON_READY} onStateChange={ON_STATE_CHANGE}>
+      <Root />
+    </NavigationContainer>
+  );
+};
+
 /** The names of the open screens, from the outermost navigator to the one in front. */
 const listOpen = (state: NavigationState | undefined = navigationRef.getRootState()): string[] => {
   if (!state) return [];
@@ -71,11 +84,7 @@ const go = (...steps: (() => unknown)[]) => steps.forEach((step) => act(() => vo
 
 beforeEach(() => {
   jest.useFakeTimers();
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <Root />
-    </NavigationContainer>,
-  );
+  render(<App />);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -110,6 +119,19 @@ test('the very record in front takes the new parameters, also when a viewer lies
 
   go(() => push('POST_DETAIL', { id: 7, targetCommentId: 4 }));
   expect(listOpen()).toEqual(['MAIN', 'HOME', 'POST_DETAIL', 'POST_DETAIL']);
+});
+
+test('a dialog hears when the user is led elsewhere, and not when a list hides the tabs', () => {
+  const leave = jest.fn();
+  const stop = listenToEvent(EVENT.NAVIGATION_STATE_CHANGE, leave);
+  const closes = (step: () => unknown) => {
+    leave.mockClear();
+    go(step);
+    return leave.mock.calls.length > 0;
+  };
+  const hideTabs = () => navigationRef.dispatch(CommonActions.setParams({ tabBarVisible: false }));
+  expect([post(1), hideTabs, post(1), post(2), goBack].map(closes)).toEqual([true, false, true, true, true]);
+  stop();
 });
 
 test('a place is the same by its kind and id, whatever record names it', () => {

@@ -47,7 +47,7 @@ export const useBrowserHistory = (logged: boolean) => {
       browserHistory.onMove((steps) => {
         const next = visited.current[countStepsBack(navigationRef.getRootState()) + steps];
         if (steps > 0 && next) navigationRef.resetRoot(next);
-        else if (listLayers().length > 0) emitEvent(EVENT.NAVIGATION_STATE_CHANGE);
+        else if (listLayers().some(({ isOpen }) => isOpen)) emitEvent(EVENT.NAVIGATION_STATE_CHANGE);
         else for (let step = steps; step < 0; step++) goBack();
         // A form may have kept its screen: then the browser has to return to it.
         lifecycle.nextFrame(showPlace);

@@ -21,6 +21,8 @@ type InputContentProps = Pick<
   /** Plain text on the page; otherwise it is large and lies on the background, like a card. */
   isShowInputLongText: boolean;
   backgroundSelect?: DraftBackground;
+  /** Whether the list of people or places stands under the cursor. */
+  isListShown: boolean;
   onBoxLayout: (event: LayoutChangeEvent) => void;
   /** Gets the lines of the text as it is shown. */
   onTextLayout: NonNullable<MentionTextProps['onTextLayout']>;
@@ -58,6 +60,7 @@ export const InputContent = withMemo((props: InputContentProps) => {
         content={value}
         style={textStyle}
         inset={isLong ? Size.width12 : Size.width16}
+        isListShown={props.isListShown}
         onTextLayout={onTextLayout}
       />
       {onTextDefaultLayout && (
@@ -66,6 +69,7 @@ export const InputContent = withMemo((props: InputContentProps) => {
           style={styles.short}
           inset={Size.width16}
           measuredLines={MAX_LINES_TEXT + 1}
+          isListShown={props.isListShown}
           onTextLayout={onTextDefaultLayout}
         />
       )}

@@ -9,6 +9,7 @@ import {
   type PartType,
   type Suggestion,
 } from '@/Components/mentionKit';
+import { endDoublePress } from '@/HOOK/useMeantPress';
 
 import type { MentionInputProps } from './types';
 import { useCaret } from './useCaret';
@@ -44,6 +45,7 @@ export const useMentionInputLogic = (props: MentionInputProps) => {
     keywords,
     handlers: {
       ON_CHANGE_TEXT: (text: string) => {
+        endDoublePress();
         const changed = generateValueFromPartsAndChangedText(parts, plainText, text, selection);
         noteTyping(changed, text.length);
         onChange(changed);

@@ -12,6 +12,8 @@ type Props = Required<Pick<MentionTextProps, 'onTextLayout'>> &
     style: StyleProp<TextStyle>;
     /** Room at each side, as the input has it. */
     inset?: number;
+    /** While a list stands under the cursor's line: it must not move when the user has stopped typing. */
+    isListShown?: boolean;
   };
 
 const styles = StyleSheet.create({
@@ -22,10 +24,13 @@ const styles = StyleSheet.create({
 const PAUSE = 250;
 
 /** Breaks a text into lines out of sight. A long one takes a while, so typing never waits for it. */
-export const TextCopy = withMemo(({ content, style, inset = 0, ...measure }: Props) => {
+export const TextCopy = withMemo(({ content, style, inset = 0, isListShown = false, ...measure }: Props) => {
   const [settled, setSettled] = useState(content);
   const settle = useDebounced(setSettled, PAUSE);
-  useEffect(() => settle(content), [settle, content]);
+  useEffect(() => {
+    settle(content);
+    if (isListShown) setSettled(content);
+  }, [settle, content, isListShown]);
   return (
     <View pointerEvents="none" aria-hidden style={[styles.copy, { left: inset, right: inset }]}>
       <MentionText

@@ -8,13 +8,14 @@ import { listLayers, listenToLayers } from './layers';
 /** Draws the open layers over its children, the newest on top. Stands once, around the navigation. */
 export function LayerHost({ children }: { children: ReactNode }) {
   const layers = useSyncExternalStore(listenToLayers, listLayers, listLayers);
+  const top = layers.findLastIndex(({ isOpen }) => isOpen);
   return (
     <>
-      <CoverableView style={styles.content} isCovered={layers.length > 0}>
+      <CoverableView style={styles.content} isCovered={top >= 0}>
         {children}
       </CoverableView>
-      {layers.map(({ id, node }, index) => (
-        <CoverableView key={id} style={styles.layer} isCovered={index < layers.length - 1} isModal>
+      {layers.map(({ id, node, isOpen }, index) => (
+        <CoverableView key={id} style={styles.layer} isCovered={index !== top} isModal={isOpen}>
           {node}
         </CoverableView>
       ))}

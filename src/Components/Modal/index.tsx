@@ -67,7 +67,7 @@ export function Modal(props: ModalProps) {
 
   if (!isDrawn) return null;
   return (
-    <Layer>
+    <Layer isOpen={isVisible}>
       <ModalView
         {...look}
         isVisible={isVisible}

@@ -1,6 +1,11 @@
 import type { ReactNode } from 'react';
 
-type Layer = { id: string; node: ReactNode };
+type Layer = {
+  id: string;
+  node: ReactNode;
+  /** One on its way out lies over the app no more: what is beneath can be used at once. */
+  isOpen: boolean;
+};
 
 let layers: Layer[] = [];
 const listeners = new Set<() => void>();
@@ -20,11 +25,9 @@ export const listenToLayers = (listener: () => void) => {
 };
 
 /** A layer that is there already keeps its place. */
-export const putLayer = (id: string, node: ReactNode) => {
-  const isThere = layers.some((layer) => layer.id === id);
-  setLayers(
-    isThere ? layers.map((layer) => (layer.id === id ? { id, node } : layer)) : [...layers, { id, node }],
-  );
+export const putLayer = (put: Layer) => {
+  const isThere = layers.some(({ id }) => id === put.id);
+  setLayers(isThere ? layers.map((layer) => (layer.id === put.id ? put : layer)) : [...layers, put]);
 };
 
 export const removeLayer = (id: string) => setLayers(layers.filter((layer) => layer.id !== id));

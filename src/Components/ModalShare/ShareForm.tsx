@@ -59,6 +59,7 @@ export const ShareForm = withMemo((props: ModalShareViewProps) => {
             content={draft.content}
             style={styles.text}
             inset={Size.width16}
+            isListShown={!!suggestion}
             onTextLayout={onTextLayout}
           />
           <MentionInput

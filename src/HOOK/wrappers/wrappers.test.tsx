@@ -5,6 +5,7 @@ import { Pressable } from 'react-native';
 import { LANGUAGE } from '@/Config/language';
 import { setLocale, t } from '@/Locales';
 
+import { endDoublePress } from '../useMeantPress';
 import { LanguageContext } from './language';
 import { hasSameProps, withMemo } from './withMemo';
 import { withPreventDoubleClick } from './withPreventDoubleClick';
@@ -82,5 +83,10 @@ test('the second press of a double press does nothing to what has come under the
   press('came', 34, 600);
   press('opens', 200, 100);
   expect([open, stray].map(({ mock }) => mock.calls.length)).toEqual([2, 1]);
+  // What is typed between two presses brings something that the second one is meant for.
+  press('opens', 200, 600);
+  endDoublePress();
+  press('came', 200, 100);
+  expect(stray).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
 });

@@ -8,6 +8,9 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 
+import { EVENT } from '@/Config/events';
+import { emitEvent } from '@/Utils/eventBus';
+
 import { ROUTE_NAME, type RouteName } from './routeNames';
 import { describeRoute, isPage, type Given, type PushedName, type SectionName } from './routes';
 
@@ -44,9 +47,14 @@ const makeWay = (name: RouteName): { target?: string } | undefined => {
   return findOwner(container.getRootState(), name) && { target: owner.key };
 };
 
+/** A screen that only takes new parameters is no change of the route, and a dialog over it would hide them. */
+const closeDialogs = () => emitEvent(EVENT.NAVIGATION_STATE_CHANGE);
+
 const open = (name: RouteName, action: NavigationAction) => {
   const way = makeWay(name);
-  if (way) navigation()?.dispatch({ ...action, ...way });
+  if (!way) return;
+  closeDialogs();
+  navigation()?.dispatch({ ...action, ...way });
 };
 
 /** The library opens a second screen unless told otherwise, for each navigator on the way. */
@@ -74,11 +82,9 @@ export const push = <Name extends PushedName>(name: Name, ...[params]: Given<Nam
   const next = { ...front.params, ...params };
   const isShown =
     isPage(name) && front.name === name && describeRoute(name, next) === describeRoute(name, front.params);
-  navigation()?.dispatch(
-    isShown
-      ? { ...CommonActions.setParams(next), source: front.key }
-      : { ...StackActions.push(name, params), ...way },
-  );
+  if (!isShown) return navigation()?.dispatch({ ...StackActions.push(name, params), ...way });
+  closeDialogs();
+  navigation()?.dispatch({ ...CommonActions.setParams(next), source: front.key });
 };
 
 /** Puts another screen in the place of the one in front: "back" passes it by. */

@@ -96,6 +96,7 @@ export const useCursorInView = (isLong: boolean) => {
     textProps: {
       ...entry.inputProps,
       isShowInputLongText: isLong,
+      isListShown: !!entry.suggestion,
       onSelectionChange: handlers.ON_SELECT_CHANGE,
       onBoxLayout: handlers.ON_BOX_LAYOUT,
       onTextLayout: handlers.ON_TEXT_LAYOUT,
