@@ -65,6 +65,9 @@ export const timePresses = async (browser: Browser, services: Services) => {
   await tab('Community').click();
   services.world.obstruct('reactionSocial', { delay: ANSWER_TIME });
   const like = page.getByRole('button', { name: 'Like', exact: true }).first();
+  // A press on what is out of sight would scroll the feed first, which then loads more of it.
+  await like.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(PAUSE);
   const reaction = await timePress(page, () => like.click(), '[aria-label=Like][aria-pressed=true]');
 
   await page.goto(`${services.address}/kit`);

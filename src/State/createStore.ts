@@ -13,7 +13,7 @@ import { keepRecent, type Bounds } from './boundedStorage';
 import { LanguageSelectors } from './Language';
 import { storedPlaces } from './LocationStore/slice';
 import { storedAlbums } from './MediaPicker/slice';
-import { persistRoot } from './persistence';
+import { GATHERING, persistRoot } from './persistence';
 import { ProfileActions } from './Profile';
 import { storedProfile } from './Profile/storedProfile';
 import { reducers, type RootState } from './reducers';
@@ -61,6 +61,15 @@ export const createStore = () => {
       standard({ thunk: false, serializableCheck: false, immutableCheck: false }).concat(storeTokens, sagas),
   });
   const persistor = persistStore(store);
+
+  let { feedTops } = store.getState().post;
+  /** Posts take their time to be stored. Those that the next launch opens with must not come after its feeds. */
+  store.subscribe(() => {
+    const { post } = store.getState();
+    if (post.feedTops === feedTops) return;
+    feedTops = post.feedTops;
+    setTimeout(() => void persistor.flush(), GATHERING);
+  });
 
   setStoreHandle(store);
   connectSession({

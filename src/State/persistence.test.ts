@@ -246,3 +246,30 @@ test('suggestions never outlive their places, of which only the newest are store
   expect(suggested).toHaveLength(100);
   expect(suggested.every(({ id }) => id in locationStore.locationJson.FOOD)).toBe(true);
 });
+
+test('the posts of a reader who pages on are written seldom, those that the next launch opens with soon', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'], advanceTimers: true });
+  const { store, persistor } = await launch();
+  const read = (id: number) =>
+    store.dispatch({
+      type: 'Post/importDataPostJson',
+      payload: { data: { [id]: { id, content: `No. ${id}` } } },
+    });
+  const isStoredAfter = async (seconds: number, id: number) => {
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    return !!mockValues.get('persist:postPersist')?.includes(`No. ${id}`);
+  };
+  read(1);
+  const payload = { firstPage: true, data: [{ id: 1 }] };
+  store.dispatch({ type: 'Community/getExperiencePostListSuccess', payload });
+  expect(await isStoredAfter(1, 1)).toBe(true);
+  await jest.advanceTimersByTimeAsync(20_000);
+
+  read(2);
+  expect([await isStoredAfter(5, 2), await isStoredAfter(6, 2)]).toEqual([false, true]);
+  read(3);
+  // As the app does when it is left.
+  void persistor.flush();
+  expect(await isStoredAfter(0, 3)).toBe(true);
+  jest.useRealTimers();
+});

@@ -60,7 +60,9 @@ const restore = (stored: Members, initial: Members, present: Members, depth: num
 };
 
 /** Milliseconds in which the changes of a record gather: a reader who pages on would have it written each time. */
-const GATHERING = 1000;
+export const GATHERING = 1000;
+/** The same for a long record of what the server would give again. Leaving the app writes it too. */
+export const CACHE_GATHERING = 10_000;
 
 const common = {
   storage: records,
@@ -75,12 +77,13 @@ type Config<State> = {
   keyPrefix?: string;
   whitelist: (keyof State & string)[];
   depth: number;
+  gathering?: number;
   /** Gives of a member what is stored of it. */
   bound: (name: keyof State, value: never, state: State) => unknown;
 };
 
 const persist = <State extends object, Given extends Action>(
-  { depth, bound, ...config }: Config<State>,
+  { depth, bound, gathering = GATHERING, ...config }: Config<State>,
   reducer: Reducer<State, Given>,
 ) => {
   let initial: Members | undefined;
@@ -95,7 +98,7 @@ const persist = <State extends object, Given extends Action>(
       ...common,
       ...config,
       // One member after the other is made ready, and then all are written.
-      throttle: GATHERING / config.whitelist.length,
+      throttle: gathering / config.whitelist.length,
       transforms: [transform as never],
       migrate: async (stored) => stored && (getFitting(stored as never, getInitial(), depth) as never),
       stateReconciler: (stored: unknown, _: State, present: State) =>
@@ -114,10 +117,17 @@ export const persistSlice = <State extends object, Given extends Action>(
   whitelist: (keyof State & string)[],
   reducer: Reducer<State, Given>,
   bounds: Bounds<State> = {},
+  gathering?: number,
 ) => {
   registerRecord(`persist:${key}`);
   return persist<State, Given>(
-    { key, whitelist, depth: 1, bound: (name, value, state) => bounds[name]?.(value, state) ?? value },
+    {
+      key,
+      whitelist,
+      depth: 1,
+      gathering,
+      bound: (name, value, state) => bounds[name]?.(value, state) ?? value,
+    },
     // A log-out has emptied the slice before it comes here, and only what changes here is written.
     (state, action) =>
       ProfileActions.logout.match(action) ? { ...reducer(state, action) } : reducer(state, action),

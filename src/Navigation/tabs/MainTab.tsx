@@ -1,6 +1,11 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useState } from 'react';
 
+import { tabCommunityScreens } from '@/Containers/TabCommunity/screens';
+import { tabContributeScreens } from '@/Containers/TabContribute/screens';
+import { tabMessageScreens } from '@/Containers/TabMessage/screens';
+import { tabProfileScreens } from '@/Containers/TabProfile/screens';
+import { lifecycle } from '@/Device/lifecycle';
 import { useColors } from '@/HOOK/useColors';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { MessageActions, MessageSelectors } from '@/State/Message';
@@ -39,10 +44,24 @@ const useConversationReload = (getConversations: Props['getConversations']) => {
   return reload.tabPress;
 };
 
+const OTHER_PAGES = [
+  tabCommunityScreens.COMMUNITY,
+  tabMessageScreens.CONVERSATION,
+  tabContributeScreens.CONTRIBUTE,
+  tabProfileScreens.PROFILE,
+];
+/** Milliseconds after which even a busy app loads the next one. */
+const PATIENCE = 5000;
+
+/** What the other tabs open with is there before the first press on them: one after the other, while nothing else is done. */
+const preload = ([next, ...others]: typeof OTHER_PAGES): (() => void) | undefined =>
+  next && lifecycle.afterInteractions(() => void next.preload().then(() => preload(others)), PATIENCE);
+
 /** The five tabs, each with a stack of its own. */
 function Tabs({ unreadMessageTotal, getConversations }: Props) {
   const { white } = useColors();
   const tabPress = useConversationReload(getConversations);
+  useEffect(() => preload(OTHER_PAGES), []);
   return (
     <Tab.Navigator
       initialRouteName={ROUTE_NAME.TAB_HOME}

@@ -6,7 +6,7 @@ import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 
 import { addLoadingFlags } from '../loadingFlags';
 import { pagedList } from '../pagedList';
-import { persistSlice } from '../persistence';
+import { CACHE_GATHERING, persistSlice } from '../persistence';
 import { PostActions as A, type TaggedUser } from './actions';
 import { formatPostById } from './formatters';
 import { addOtherDomainCases } from './otherDomainCases';
@@ -35,6 +35,7 @@ const addCreationCases = (builder: Builder) =>
     })
     .addCase(A.createPostSuccess, (state, { payload: { post, isShare } }) => {
       keepPosts(state, { [post.id]: formatPostById(post) });
+      state.feedTops.created = [post.id];
       endCreation(state, isShare);
     })
     .addCase(A.createPostFailure, (state, { payload }) => endCreation(state, payload?.isShare))
@@ -103,4 +104,5 @@ export const PostReducer = persistSlice(
     });
   }),
   { postJson: chooseStored },
+  CACHE_GATHERING,
 );

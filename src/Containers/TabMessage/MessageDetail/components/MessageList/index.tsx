@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { FadeIn, FadeOut } from 'react-native-reanimated';
 
 import { EmptyState } from '@/Components/EmptyState';
@@ -16,8 +16,8 @@ import { Images, Metrics, Size, TEXT_TYPE } from '@/Themes';
 
 import type { Logic } from '@/Containers/TabMessage/MessageDetail/MessageDetail.logic';
 import { getMessageKey } from '@/Containers/TabMessage/MessageDetail/messageRules';
-import { MessageItem } from '../MessageItem';
 import { MessageTyping } from '../MessageTyping';
+import { MessageRow } from './MessageRow';
 import { useStyles } from './styles';
 
 type Props = Logic & { loading: boolean; refreshing: boolean };
@@ -35,30 +35,29 @@ export const MessageList = withMemo((props: Props) => {
 
   const renderMessageItem = useCallback(
     ({ item, index, prevItem, nextItem }: KivListRow<MessageRecord>) => (
-      <Pressable accessible={false} tabIndex={-1} onPress={handlers.ON_PRESS_ROW}>
-        <MessageItem
-          item={item}
-          prevItem={prevItem}
-          nextItem={nextItem}
-          isShowStatus={messageIsSeenIndex < 0 || index < messageIsSeenIndex}
-          isReceived={
-            (messageIsReceivedIndex >= 0 && index >= messageIsReceivedIndex) || item.status === 'RECEIVED'
-          }
-          isShowName={isGroup}
-          isShowTime={!!messageIdToShowTime && messageIdToShowTime === item.id}
-          onReactMessage={isBlocked ? undefined : handlers.ON_REACT_MESSAGE}
-          onSelectReplyMessage={isBlocked ? undefined : handlers.ON_SELECT_REPLY_MESSAGE}
-          onRetryMessage={isBlocked ? undefined : handlers.ON_RETRY_MESSAGE}
-          onShowReaders={handlers.ON_SHOW_READERS}
-          onShowActionSheet={handlers.ON_SHOW_ACTION_SHEET}
-          onShowTime={handlers.ON_SHOW_TIME}
-          onScrollToMessage={
-            item.data?.replyingMessage && item.messageType !== MESSAGE_TYPE.DELETED
-              ? handlers.SCROLL_TO_MESSAGE
-              : undefined
-          }
-        />
-      </Pressable>
+      <MessageRow
+        onPressBeside={handlers.ON_PRESS_ROW}
+        item={item}
+        prevItem={prevItem}
+        nextItem={nextItem}
+        isShowStatus={messageIsSeenIndex < 0 || index < messageIsSeenIndex}
+        isReceived={
+          (messageIsReceivedIndex >= 0 && index >= messageIsReceivedIndex) || item.status === 'RECEIVED'
+        }
+        isShowName={isGroup}
+        isShowTime={!!messageIdToShowTime && messageIdToShowTime === item.id}
+        onReactMessage={isBlocked ? undefined : handlers.ON_REACT_MESSAGE}
+        onSelectReplyMessage={isBlocked ? undefined : handlers.ON_SELECT_REPLY_MESSAGE}
+        onShowReaders={handlers.ON_SHOW_READERS}
+        onRetryMessage={isBlocked ? undefined : handlers.ON_RETRY_MESSAGE}
+        onShowActionSheet={handlers.ON_SHOW_ACTION_SHEET}
+        onShowTime={handlers.ON_SHOW_TIME}
+        onScrollToMessage={
+          item.data?.replyingMessage && item.messageType !== MESSAGE_TYPE.DELETED
+            ? handlers.SCROLL_TO_MESSAGE
+            : undefined
+        }
+      />
     ),
     // oxlint-disable-next-line react/exhaustive-deps -- the handlers stay the same
     [isGroup, isBlocked, messageIsSeenIndex, messageIsReceivedIndex, messageIdToShowTime],
@@ -101,6 +100,8 @@ export const MessageList = withMemo((props: Props) => {
       // After a jump its goal is among the first.
       initialNumToRender={isCut ? 60 : 3}
       maxToRenderPerBatch={3}
+      // Whatever comes or goes asks each row that is there anew: ten screens to either side, as is usual, are too many.
+      windowSize={7}
       removeClippedSubviews={IS_ANDROID}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="always"

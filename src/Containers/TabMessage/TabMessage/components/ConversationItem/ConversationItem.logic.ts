@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import { lifecycle } from '@/Device/lifecycle';
@@ -16,9 +16,8 @@ export const useConversationItemLogic = (props: Props) => {
   const data = useDataToRef(props);
   const swipeableRef = useRef<SwipeableMethods>(null);
   const [isOpen, setIsOpen] = useState(false);
-  /** The buttons beside a row are a third of its work, and nobody can reach them in the first frame. */
+  /** The buttons beside a row are a third of its work: they come with the first swipe. */
   const [hasActions, setHasActions] = useState(false);
-  useEffect(() => lifecycle.afterInteractions(() => setHasActions(true)), []);
   /** Until when a press is not meant for the conversation, known before the next drawing. */
   const asideUntil = useRef(0);
 
@@ -46,6 +45,7 @@ export const useConversationItemLogic = (props: Props) => {
       swipeableRef.current?.close();
       data.current.onPressDeleteOption(data.current.conversation.conversationCode);
     },
+    ON_START_SWIPE: () => setHasActions(true),
     ON_OPEN() {
       asideUntil.current = Infinity;
       setIsOpen(true);

@@ -16,6 +16,7 @@ export const useStyles = getStylesHook({
   title: { flexShrink: 1 },
   tick: { width: 16, height: 16 },
   lastMessage: { flex: 1 },
-  actions: { flexDirection: 'row', alignItems: 'center', paddingRight: 16, columnGap: 8 },
+  // As wide without its buttons: a row is measured as the finger begins to move it.
+  actions: { width: 124, flexDirection: 'row', alignItems: 'center', paddingRight: 16, columnGap: 8 },
   action: { width: 50, height: 50, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
 });

@@ -36,11 +36,12 @@ export const ConversationItemView = withMemo((props: Props) => {
       index={conversationCode}
       enabled={!isSystem}
       overshootRight={false}
+      onSwipeableOpenStartDrag={handlers.ON_START_SWIPE}
       onSwipeableWillOpen={handlers.ON_OPEN}
       onSwipeableClose={handlers.ON_CLOSE}
       renderRightActions={(progress) =>
-        hasActions &&
-        !isSystem && (
+        !isSystem &&
+        (hasActions ? (
           <SwipeActions
             progress={progress}
             isOpen={isOpen}
@@ -48,7 +49,9 @@ export const ConversationItemView = withMemo((props: Props) => {
             onChangeNotifyStatus={handlers.ON_CHANGE_NOTIFY_STATUS}
             onDelete={handlers.ON_SHOW_DELETE_OPTIONS}
           />
-        )
+        ) : (
+          <View style={styles.actions} />
+        ))
       }
     >
       <TouchableScale minScale={0.95} style={styles.row} onPress={handlers.ON_PRESS}>
