@@ -1,4 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
 
 import {
   addModalFlashHost,
@@ -8,6 +10,8 @@ import {
   showInfoMessage,
 } from '@/Utils/flashMessage';
 import { beginAttempt, endAllAttempts, endAttempts } from '@/Utils/retryOffers';
+
+import { KeepClear } from '@/Components/KeepClear';
 
 import { FlashHost } from './FlashHost';
 import { findRise } from './useClearPlace';
@@ -110,6 +114,28 @@ test.each([
 ])('a banner rises above %s', (_case, areas, rise) =>
   expect(findRise({ top: 700, bottom: 750 }, areas)).toBe(rise),
 );
+
+test('on its way over a control that has just come a banner takes no presses', () => {
+  const show = (menu?: ReactNode) => (
+    <View>
+      <FlashHost register={setAppFlashHost} />
+      {menu}
+    </View>
+  );
+  render(show());
+  raise(() => showErrorCreatePost({ message: 'Post failed!' }));
+  const layout = { y: 700, height: 50 };
+  fireEvent(screen.getByText('Post failed!'), 'layout', { nativeEvent: { layout } });
+  const isPressable = () => {
+    fireEvent.press(screen.getByLabelText('Retry'));
+    return !screen.queryByText('Post failed!');
+  };
+  wait(600);
+  screen.rerender(show(<KeepClear />));
+  expect(isPressable()).toBe(false);
+  wait(600);
+  expect(isPressable()).toBe(true);
+});
 
 test('a retry survives a newer message, dismisses its banner at once and runs a second later', () => {
   const onRetry = jest.fn();

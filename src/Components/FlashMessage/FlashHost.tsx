@@ -17,7 +17,7 @@ export function FlashHost({ register }: { register: (show: ShowBanner) => () => 
   const [host] = useState({});
   const [height, setHeight] = useState(0);
   const newest = useSyncExternalStore(listenToBanners, listBanners, listBanners).at(-1);
-  const { rise, onLayout } = useClearPlace(height);
+  const { rise, isAtRest, onLayout } = useClearPlace(height);
 
   useEffect(() => {
     const unregister = register((options) => raiseBanner(host, options));
@@ -28,7 +28,10 @@ export function FlashHost({ register }: { register: (show: ShowBanner) => () => 
   }, [register, host]);
 
   return (
-    <View style={styles.host} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <View
+      style={[styles.host, !isAtRest && { pointerEvents: 'none' }]}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+    >
       <Animated.View style={[styles.place, MOVE, { transform: [{ translateY: -rise }] }]} onLayout={onLayout}>
         {newest?.host === host && (
           <Animated.View

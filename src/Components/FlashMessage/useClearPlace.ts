@@ -1,7 +1,8 @@
 import { useEffect, useState, type RefObject } from 'react';
 import type { LayoutChangeEvent, View } from 'react-native';
 
-import { measureClearAreas } from '@/HOOK/useKeepClear';
+import { useDebounced } from '@/HOOK/useDebounced';
+import { listenToClearAreas, measureClearAreas } from '@/HOOK/useKeepClear';
 import { useKeyboard } from '@/HOOK/useKeyboard';
 
 const GAP = 8;
@@ -9,6 +10,8 @@ const GAP = 8;
 const LOOK_AGAIN = 200;
 /** Views answer a moment later where they stand. */
 const MEASURED_AFTER = 50;
+/** Longer than dialogs slide in, and than a banner then takes to its new place. */
+const SETTLING = 500;
 
 type Area = { top: number; bottom: number };
 
@@ -25,11 +28,14 @@ export const findRise = (place: Area, areas: Area[]) => {
 
 /**
  * Where a banner lies: `onLayout` belongs to it, `screenHeight` is its host's, without which the keyboard does not
- * matter. One that others rise above names itself as `own`.
+ * matter. One that others rise above names itself as `own`. Until `isAtRest` it is on its way over controls that
+ * have just come: the presses there are meant for them.
  */
 export const useClearPlace = (screenHeight?: number, own?: RefObject<View | null>, isShown = true) => {
   const [place, setPlace] = useState<Area>();
   const [rise, setRise] = useState(0);
+  const [isAtRest, setAtRest] = useState(true);
+  const settle = useDebounced(setAtRest, SETTLING);
   const [keyboardHeight] = useKeyboard();
 
   useEffect(() => {
@@ -41,12 +47,21 @@ export const useClearPlace = (screenHeight?: number, own?: RefObject<View | null
       measureClearAreas((area) => areas.push(area), own);
       setTimeout(() => setRise(findRise(place, areas)), MEASURED_AFTER);
     };
-    look();
+    const move = () => {
+      setAtRest(false);
+      settle(true);
+      look();
+    };
+    move();
     const timer = setInterval(look, LOOK_AGAIN);
-    return () => clearInterval(timer);
-  }, [place, screenHeight, keyboardHeight, own, isShown]);
+    const stopListening = listenToClearAreas(move);
+    return () => {
+      clearInterval(timer);
+      stopListening();
+    };
+  }, [place, screenHeight, keyboardHeight, own, isShown, settle]);
 
   const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setPlace({ top: layout.y, bottom: layout.y + layout.height });
-  return { rise, onLayout };
+  return { rise, isAtRest, onLayout };
 };

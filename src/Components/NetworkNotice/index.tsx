@@ -40,7 +40,7 @@ export const NetworkNotice = withMemo(() => {
     setNoticeShown(isShown);
     return () => setNoticeShown(false);
   }, [isShown]);
-  const { rise, onLayout } = useClearPlace(undefined, bar, isShown);
+  const { rise, isAtRest, onLayout } = useClearPlace(undefined, bar, isShown);
   const offset = useSharedValue(OUT_OF_SIGHT);
   const opacity = useSharedValue(0);
 
@@ -58,7 +58,11 @@ export const NetworkNotice = withMemo(() => {
   }));
 
   return (
-    <View style={styles.screen} aria-hidden={!isShown} accessibilityLiveRegion="polite">
+    <View
+      style={[styles.screen, !isAtRest && { pointerEvents: 'none' }]}
+      aria-hidden={!isShown}
+      accessibilityLiveRegion="polite"
+    >
       <Animated.View ref={bar} style={[styles.place, placeStyle]} onLayout={onLayout}>
         <TouchableScale
           style={styles.bar}
