@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 import type { PartType } from '@/Components/mentionKit';
 import { partTypes } from '@/Constants/mentions';
 
-import { MentionInput, type MentionInputProps } from './index';
+import { MentionInput, TextCopy, type MentionInputProps } from './index';
 
 jest.mock('@/HOOK/useColors', () => ({
   useColors: () => jest.requireActual('@/Themes').Colors,
@@ -76,4 +76,18 @@ test('a list of the part type is shown to the focused input and puts its choice 
   expect(stored).toBe(`Hi ${AN} there`);
   expect(screen.getByTestId('input').props.selection).toEqual({ start: 5, end: 5 });
   expect(screen.queryByText(/Find/)).toBeNull();
+});
+
+test('lines are measured at once while a list stands under the one of the cursor, else when typing pauses', () => {
+  jest.useFakeTimers();
+  const copy = (content: string, isListShown = false) => (
+    <TextCopy content={content} style={{}} onTextLayout={() => undefined} isListShown={isListShown} />
+  );
+  const isMeasured = (text: string) => !!screen.queryByText(text, { includeHiddenElements: true });
+  render(copy('Hi'));
+  screen.rerender(copy('Hi &'));
+  expect(isMeasured('Hi &')).toBe(false);
+  screen.rerender(copy('Hi &N', true));
+  expect(isMeasured('Hi &N')).toBe(true);
+  jest.useRealTimers();
 });
