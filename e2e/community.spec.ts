@@ -1,9 +1,10 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
 import type { PostRow } from '../services/posts/data';
 import type { World } from '../services/world';
 import { drag, finger, getCenter } from './finger';
+import { asPerson } from './person';
 import { dev, expect, openSignedIn, test, writePost } from './test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -13,6 +14,8 @@ const card = (page: Page, text: string) =>
     .locator('div', { hasText: text })
     .filter({ has: button(page, 'Comment') })
     .last();
+/** For what stands on a card that may still slide in: a plain tap would scroll to and fro until it holds still. */
+const pressAtRest = (control: Locator) => asPerson(control.page()).press(control);
 /** Fills up with the ids of the posts that each answer to the feed brings. */
 const listenToFeed = (page: Page) => {
   const pages: number[][] = [];
@@ -117,14 +120,17 @@ test('what is pressed or read stays where it is', async ({ page, services: { wor
   const topOf = async (text: string) => Math.round((await page.getByText(text).boundingBox())?.y ?? NaN);
   const like = card(page, 'Tin ngắn 2.').getByRole('button', { name: 'Like', exact: true });
   const { y } = (await like.boundingBox())!;
-  await like.tap();
+  await pressAtRest(like);
   await expect(card(page, 'Tin ngắn 2.').getByRole('button', { name: '1 Like' })).toBeVisible();
   expect(Math.abs((await like.boundingBox())!.y - y)).toBeLessThan(2);
 
   const feed = page.getByTestId('feed').first();
   const read = async () => {
-    await feed.evaluate((view) => (view.scrollTop = 900));
-    await expect(page.getByText('Tin ngắn 7.')).toBeInViewport();
+    // Right after a start the feed is not that long yet.
+    await expect(async () => {
+      await feed.evaluate((view) => (view.scrollTop = 900));
+      await expect(page.getByText('Tin ngắn 7.')).toBeInViewport({ timeout: 1000 });
+    }).toPass();
     return topOf('Tin ngắn 7.');
   };
   const before = await read();
@@ -162,7 +168,7 @@ test('one video plays at a time, without sound until it is turned on; another ta
     );
   await open(page);
   await expect.poll(playing).toEqual(['clip-1.mp4']);
-  await page.getByRole('button', { name: 'Turn sound on' }).first().tap();
+  await pressAtRest(page.getByRole('button', { name: 'Turn sound on' }).first());
   await expect.poll(playing).toEqual(['clip-1.mp4 with sound']);
 
   await expect(async () => {
@@ -186,7 +192,7 @@ test('a tap reacts, a held finger slides to another face; what is refused is tak
   const post = card(page, 'Vừa tới Huế');
   const counter = (count: number) => post.getByRole('button', { name: `${count} Like` });
 
-  await post.getByRole('button', { name: 'Like', exact: true }).tap();
+  await pressAtRest(post.getByRole('button', { name: 'Like', exact: true }));
   await expect(counter(2)).toBeVisible();
   await expect.poll(() => reactions.get(PEOPLE.main)).toBe('LIKE');
 
@@ -243,7 +249,7 @@ test('the menu of a post: own ones are hidden and deleted, others saved and repo
   await openAsMember(page, world);
 
   const post = card(page, 'Bài của Minh');
-  await post.getByRole('button', { name: 'Save' }).tap();
+  await pressAtRest(post.getByRole('button', { name: 'Save' }));
   await expect
     .poll(() => world.bookmarks.find(({ postId }) => postId === other.id)?.userId)
     .toBe(PEOPLE.main);
