@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
 import type { PostRow } from '../services/posts/data';
@@ -140,14 +140,21 @@ test('what is pressed or read stays where it is', async ({ page, services: { wor
 
   // The next start shows the stored posts until the first, shorter page comes.
   await expect.poll(() => dev(page).stored('persist:communityPersist')).toContain('experiencePostList');
-  // The second page, which follows because the reader is near the end, takes its time too.
-  world.obstruct('getPostCommunity', { delay: 2500, times: 2 });
+  const held: Route[] = [];
+  await page.route('**/graphql', (route) =>
+    route.request().postData()?.includes('getPostCommunity') ? void held.push(route) : route.continue(),
+  );
   await page.reload();
   await page.getByRole('tab', { name: 'Community' }).tap();
   const start = await read();
+  await expect.poll(() => held.length).toBe(1);
+  await held[0]!.continue();
   const countPosts = () => dev(page).state(({ community }) => community.experiencePostList.length);
-  await expect.poll(countPosts, { intervals: [100] }).toBe(2);
+  await expect.poll(countPosts).toBe(2);
   expect(await topOf('Tin ngắn 7.')).toBe(start);
+  // The second page follows, because the reader is near the end.
+  await expect.poll(() => held.length).toBe(2);
+  await held[1]!.continue();
   // Reading on has sent the bar away.
   await pull(page, 60);
   await page.getByRole('tab', { name: 'Community' }).tap();
