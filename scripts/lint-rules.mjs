@@ -71,7 +71,7 @@ writeFileSync(
         },
         {
           // The test runners wait themselves.
-          files: ['services/tests/**', 'src/**/*.test.tsx'],
+          files: ['services/tests/**', 'scripts/*.test.mjs', 'src/**/*.test.tsx'],
           rules: { 'typescript/no-floating-promises': 'off' },
         },
         {

@@ -1,9 +1,11 @@
 // Finds what a browser forgives and a phone does not: animations and gestures run there in a thread of their own,
 // where they can call nothing but worklets, and get copies of the variables around them.
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join, relative, resolve } from 'node:path';
 
 import babel from '@babel/core';
+
+import { listSources, parse, tellFaults } from './sources.mjs';
 
 const SOURCES = resolve('src');
 const ENDINGS = ['.ts', '.tsx', '/index.ts', '/index.tsx'];
@@ -13,20 +15,14 @@ const files = new Map();
 /** The program of a file, in which the plugin has wrapped each worklet in a function named "...Factory". */
 function read(file) {
   if (!files.has(file)) {
-    const options = { filename: file, configFile: false, babelrc: false };
     const { code } = babel.transformSync(readFileSync(file, 'utf8'), {
-      ...options,
+      filename: file,
+      configFile: false,
+      babelrc: false,
       presets: [['@babel/preset-typescript', { isTSX: file.endsWith('x'), allExtensions: true }]],
       plugins: ['@babel/plugin-syntax-jsx', 'react-native-worklets/plugin'],
     });
-    const tree = babel.parseSync(code, { ...options, plugins: ['@babel/plugin-syntax-jsx'] });
-    let program;
-    babel.traverse(tree, {
-      Program(path) {
-        program = path;
-      },
-    });
-    files.set(file, program);
+    files.set(file, parse(file, code, ['jsx']));
   }
   return files.get(file);
 }
@@ -108,14 +104,9 @@ function check(file) {
   });
 }
 
-for (const name of readdirSync(SOURCES, { recursive: true })) {
-  if (!/(?<!\.(test|web|d))\.tsx?$/.test(name)) continue;
-  const file = join(SOURCES, name);
+for (const file of listSources(SOURCES, 'web')) {
   if (/worklet|reanimated|gesture-handler/.test(readFileSync(file, 'utf8'))) check(file);
 }
 
 if (!count) faults.push('No worklet was found: the plugin must write them in another form now.');
-if (faults.length) {
-  console.error(faults.join('\n'));
-  process.exit(1);
-}
+tellFaults(faults);

@@ -21,6 +21,13 @@ test('a view above a list stays away until a quick swipe up or the threshold', (
   expect(collapsed).toEqual([false, true, true, false, true, false, false]);
 });
 
+test('the threshold follows a view whose height is measured later', () => {
+  const { result, rerender } = renderHook(useListCollapse, { initialProps: { expandThreshold: 100 } });
+  rerender({ expandThreshold: 300 });
+  result.current.onScroll(scrollTo(200));
+  expect(result.current.isCollapse.get()).toBe(false);
+});
+
 test('the tab bar goes on the way down and returns on the way up and at a bounce', () => {
   const { result } = renderHook(() => useScrollToggleTabBarBottom());
   const { ON_SCROLL } = result.current.toggleTabBarBottomHandlers;

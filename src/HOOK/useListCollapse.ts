@@ -4,6 +4,7 @@ import { useSharedValue } from 'react-native-reanimated';
 
 import { Size } from '@/Themes';
 
+import { useDataToRef } from './useDataToRef';
 import { useHandlers } from './useHandlers';
 
 type ScrollEvent = NativeSyntheticEvent<Pick<NativeScrollEvent, 'contentOffset'>>;
@@ -13,6 +14,7 @@ type ScrollEvent = NativeSyntheticEvent<Pick<NativeScrollEvent, 'contentOffset'>
  * is back there or is swiped up quickly.
  */
 export const useListCollapse = ({ expandThreshold = 0 } = {}) => {
+  const threshold = useDataToRef(expandThreshold);
   const isCollapse = useSharedValue(false);
   // Reading the shared flag here would wait for the other thread at every scroll event.
   const latest = useRef({ isCollapse: false, offset: 0 });
@@ -26,7 +28,7 @@ export const useListCollapse = ({ expandThreshold = 0 } = {}) => {
   const { onScroll } = useHandlers({
     onScroll: ({ nativeEvent }: ScrollEvent) => {
       const { y } = nativeEvent.contentOffset;
-      if (y < expandThreshold) {
+      if (y < threshold.current) {
         collapse(false);
         return;
       }
