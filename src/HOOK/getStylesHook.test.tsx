@@ -11,8 +11,6 @@ jest.mock('react-native/Libraries/AppState/AppState', () => ({
   __esModule: true,
   default: { currentState: 'background', addEventListener: jest.fn(() => ({ remove() {} })) },
 }));
-jest.mock('./useColors', () => ({ useIsDarkMode: () => false }));
-
 test('nothing is drawn before the app is in front and measured; styles follow the bars of the system', () => {
   const makeTable = jest.fn(() => ({ bar: { _paddingTop: insets.top, _paddingBottom: insets.bottom } }));
   let useStyles: ReturnType<typeof getStylesHook> | undefined;

@@ -3,11 +3,6 @@ import { createRef } from 'react';
 
 import { AnimatedPlashScreen, type AnimatedPlashScreenRef } from '.';
 
-jest.mock('@/HOOK/useColors', () => {
-  const { Colors } = jest.requireActual('@/Themes');
-  return { useColors: () => Colors, useIsDarkMode: () => false };
-});
-
 test('the splash goes after its time, once, however often it is shown', () => {
   jest.useFakeTimers();
   const ref = createRef<AnimatedPlashScreenRef>();

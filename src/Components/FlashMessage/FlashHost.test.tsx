@@ -16,11 +16,6 @@ import { KeepClear } from '@/Components/KeepClear';
 import { FlashHost } from './FlashHost';
 import { findRise } from './useClearPlace';
 
-jest.mock('@/HOOK/useColors', () => {
-  const { Colors } = jest.requireActual('@/Themes');
-  return { useColors: () => Colors, useIsDarkMode: () => false };
-});
-
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

@@ -5,10 +5,6 @@ import { push } from '@/Navigation/service';
 import { KivChooseCountryView } from './KivChooseCountry';
 import type { ChooseCountryParams } from './KivChooseCountry.logic';
 
-jest.mock('@/HOOK/useColors', () => {
-  const { Colors } = jest.requireActual('@/Themes');
-  return { useColors: () => Colors, useIsDarkMode: () => false };
-});
 jest.mock('@/Navigation/service', () => ({
   ...jest.requireActual('@/Navigation/service'),
   push: jest.fn(),

@@ -5,11 +5,6 @@ import { setLocale } from '@/Locales';
 
 import { KivDropdown, type KivDropdownProps } from '.';
 
-jest.mock('@/HOOK/useColors', () => {
-  const { Colors } = jest.requireActual('@/Themes');
-  return { useColors: () => Colors, useIsDarkMode: () => false };
-});
-
 beforeEach(() => {
   setLocale('en');
   jest.useFakeTimers();

@@ -2,23 +2,23 @@ import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
 import KivIcon, { type KivIconProps } from '@/Components/KivIcon';
-import { Colors, DarkColors } from '@/Themes';
+import { DarkModeContext } from '@/HOOK/darkMode';
 
-let mockColors = Colors;
-jest.mock('@/HOOK/useColors', () => ({ useColors: () => mockColors }));
-
-const draw = (props: KivIconProps) => {
-  render(<KivIcon testID="icon" {...props} />);
+const draw = (props: KivIconProps, isDark = false) => {
+  render(
+    <DarkModeContext.Provider value={isDark}>
+      <KivIcon testID="icon" {...props} />
+    </DarkModeContext.Provider>,
+  );
   const { children, style } = screen.getByTestId('icon').props;
   return { character: children, style: StyleSheet.flatten(style) };
 };
 
 test.each([
-  [Colors, '#333333'],
-  [DarkColors, '#FFFFFF'],
-])('takes the text colour of the scheme', (colors, color) => {
-  mockColors = colors;
-  expect(draw({ name: 'back' }).style).toMatchObject({ fontFamily: 'kivicon', color });
+  [false, '#333333'],
+  [true, '#FFFFFF'],
+])('takes the text colour of the scheme', (isDark, color) => {
+  expect(draw({ name: 'back' }, isDark).style).toMatchObject({ fontFamily: 'kivicon', color });
 });
 
 test('the style comes before the properties', () => {

@@ -2,10 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { KivImage } from '.';
 
-jest.mock('@/HOOK/useColors', () => ({
-  useColors: () => jest.requireActual('@/Themes').Colors,
-  useIsDarkMode: () => false,
-}));
 let mockSetLine: (hasInternet: boolean) => void;
 jest.mock('@/HOOK/useHasInternet', () => ({
   useHasInternet() {

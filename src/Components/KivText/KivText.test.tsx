@@ -5,8 +5,6 @@ import { Colors, Size, TEXT_TYPE } from '@/Themes';
 
 import { KivText, type KivTextProps } from './index';
 
-jest.mock('@/HOOK/useColors', () => ({ useColors: () => jest.requireActual('@/Themes').Colors }));
-
 const draw = (props: KivTextProps) => {
   render(<KivText {...props}>Text</KivText>);
   const { style, allowFontScaling } = screen.getByText('Text').props;

@@ -7,10 +7,6 @@ import { partTypes } from '@/Constants/mentions';
 
 import { MentionInput, TextCopy, type MentionInputProps } from './index';
 
-jest.mock('@/HOOK/useColors', () => ({
-  useColors: () => jest.requireActual('@/Themes').Colors,
-  useIsDarkMode: () => false,
-}));
 jest.mock('@/Navigation/service', () => ({ RequireLoginService: { lead: jest.fn() }, ROUTE_NAME: {} }));
 
 const AN = '@[An](userId:1)';

@@ -3,10 +3,6 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { MentionText, type MentionTextProps } from './index';
 
 const mockPush = jest.fn();
-jest.mock('@/HOOK/useColors', () => ({
-  useColors: () => jest.requireActual('@/Themes').Colors,
-  useIsDarkMode: () => false,
-}));
 jest.mock('@/Navigation/service', () => ({
   ROUTE_NAME: jest.requireActual('@/Navigation/service/routeNames').ROUTE_NAME,
   RequireLoginService: { lead: jest.fn() },

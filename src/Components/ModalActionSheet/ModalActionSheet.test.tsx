@@ -7,11 +7,6 @@ import { Colors } from '@/Themes';
 
 import { ACTION_TYPE, OPTIONS_DEFAULT, useModalActionSheet, type ActionOption } from '.';
 
-jest.mock('@/HOOK/useColors', () => {
-  const { Colors: light } = jest.requireActual('@/Themes');
-  return { useColors: () => light, useIsDarkMode: () => false };
-});
-
 beforeEach(() => {
   setLocale('en');
   jest.useFakeTimers();

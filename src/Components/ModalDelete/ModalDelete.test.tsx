@@ -7,11 +7,6 @@ import { setLocale } from '@/Locales';
 import { useModalConfirm } from '.';
 import { MODAL_DELETE_TYPE } from './constants';
 
-jest.mock('@/HOOK/useColors', () => {
-  const { Colors } = jest.requireActual('@/Themes');
-  return { useColors: () => Colors, useIsDarkMode: () => false };
-});
-
 beforeEach(() => {
   setLocale('en');
   jest.useFakeTimers();

@@ -4,11 +4,6 @@ import { LayerHost, Modal } from '@/Components/Modal';
 
 import { ModalInput } from '.';
 
-jest.mock('@/HOOK/useColors', () => {
-  const { Colors } = jest.requireActual('@/Themes');
-  return { useColors: () => Colors, useIsDarkMode: () => false };
-});
-
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

@@ -12,11 +12,6 @@ import { ModalReport } from './ModalReport';
 import { getKeyTargetReport, type PlaceIds } from './reportKinds';
 import type { ModalReportViewProps } from './types';
 
-jest.mock('@/HOOK/useColors', () => {
-  const { Colors } = jest.requireActual('@/Themes');
-  return { useColors: () => Colors, useIsDarkMode: () => false };
-});
-
 const banners: unknown[] = [];
 setAppFlashHost((banner) => banners.push(banner.message));
 

@@ -5,11 +5,6 @@ import { KivImage } from '@/Components/KivImage';
 
 import { Rating, type RatingRef } from './index';
 
-jest.mock('@/HOOK/useColors', () => ({
-  useColors: () => jest.requireActual('@/Themes').Colors,
-  useIsDarkMode: () => false,
-}));
-
 test('reports each move and its end, and goes back to 0 without a report', () => {
   const rating = createRef<RatingRef>();
   const [onValuesChange, onValuesChangeFinish] = [jest.fn(), jest.fn()];

@@ -6,11 +6,6 @@ import { setLocale } from '@/Locales';
 import { ReactionPost } from '.';
 import { getIndexFromAbsoluteX, ICON_SIZE, SPACE_AROUND_CONTAINER, SPACING } from './ReactionPost.config';
 
-jest.mock('@/HOOK/useColors', () => {
-  const { Colors } = jest.requireActual('@/Themes');
-  return { useColors: () => Colors, useIsDarkMode: () => false };
-});
-
 const band = ICON_SIZE + SPACING;
 
 test.each([

@@ -7,11 +7,6 @@ import { setLocale } from '@/Locales';
 import { lazyDialog, lazyPart } from '.';
 import type { DialogProps } from './places';
 
-jest.mock('@/HOOK/useColors', () => {
-  const { Colors } = jest.requireActual('@/Themes');
-  return { useColors: () => Colors, useIsDarkMode: () => false };
-});
-
 const Part = ({ name }: { name: string }) => <Text>{name}</Text>;
 const load = jest.fn(async () => ({ default: Part }));
 const fail = async () => Promise.reject(new Error('No script'));

@@ -3,11 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import SuggestionKivInput from '.';
 
-jest.mock('@/HOOK/useColors', () => {
-  const { Colors } = jest.requireActual('@/Themes');
-  return { useColors: () => Colors, useIsDarkMode: () => false };
-});
-
 const params = {
   suggestions: [
     { value: '1', label: 'common.save' },

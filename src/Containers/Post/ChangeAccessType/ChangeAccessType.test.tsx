@@ -6,10 +6,6 @@ import type { Props } from '.';
 import { ChangeAccessType } from './ChangeAccessType';
 
 jest.mock('.', () => ({}));
-jest.mock('@/HOOK/useColors', () => {
-  const { Colors } = jest.requireActual('@/Themes');
-  return { useColors: () => Colors, useIsDarkMode: () => false };
-});
 jest.mock('@/Navigation/service', () => ({ goBack: jest.fn(), noteScreen: jest.fn() }));
 
 const post = { accessType: 'PUBLIC', content: 'Huế', backgroundPost: {}, mediaContents: [{ id: 5 }] };

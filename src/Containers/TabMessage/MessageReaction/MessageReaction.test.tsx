@@ -8,11 +8,6 @@ import type { MessageRecord } from '@/State/Message';
 import { MessageReaction } from './MessageReaction';
 import type { MessageReactionParams } from './types';
 
-jest.mock('@/HOOK/useColors', () => {
-  const { Colors } = jest.requireActual('@/Themes');
-  return { useColors: () => Colors, useIsDarkMode: () => false };
-});
-
 const message = { id: 'm', userId: 5, messageType: MESSAGE_TYPE.SIMPLE } as MessageRecord;
 
 const open = (given: Partial<MessageReactionParams> = {}) => {

@@ -12,10 +12,6 @@ import { getUserToken } from '@/Utils/tokens';
 import { CommentInput, type CommentInputRef } from '.';
 import type { FieldRef } from './types';
 
-jest.mock('@/HOOK/useColors', () => ({
-  useColors: () => jest.requireActual('@/Themes').Colors,
-  useIsDarkMode: () => false,
-}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({}),

@@ -15,10 +15,6 @@ import { getMessageKeyboardHeight } from '@/Utils/storeReaders';
 
 import { MessageInput } from '.';
 
-jest.mock('@/HOOK/useColors', () => ({
-  useColors: () => jest.requireActual('@/Themes').Colors,
-  useIsDarkMode: () => false,
-}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: jest.fn(),

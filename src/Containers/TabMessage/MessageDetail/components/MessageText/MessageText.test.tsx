@@ -9,11 +9,6 @@ import { setLocale } from '@/Locales';
 import { MessageText } from '.';
 import { getCharLimit } from './charLimit';
 
-jest.mock('@/HOOK/useColors', () => ({
-  useColors: () => jest.requireActual('@/Themes').Colors,
-  useIsDarkMode: () => false,
-}));
-
 const mention = '@[An Nguyễn](userId:5)';
 const upTo = (length: number, rest: string) => 'a'.repeat(length) + rest;
 
