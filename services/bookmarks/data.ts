@@ -1,8 +1,8 @@
-import type { PlaceIds } from '../places/data.ts';
+import type { PlaceLink } from '../places/data.ts';
 import { Table } from '../table.ts';
 
 /** Somebody's mark on one place, post or voucher. */
-export type BookmarkRow = PlaceIds & {
+export type BookmarkRow = PlaceLink & {
   id: number;
   userId: number;
   createdAt: string;

@@ -1,12 +1,12 @@
 import type { EmoticonType, NotificationSettings, NotificationStatus } from '../generated.ts';
 import type { GoodsRow } from '../goods/data.ts';
-import type { PlaceIds } from '../places/data.ts';
+import type { PlaceLink } from '../places/data.ts';
 import { Table } from '../table.ts';
 
 /** Why the administration locked or refused something: a text, and codes joined by commas. */
 type Reasons = { reason?: string; reasonKey?: string };
 
-export type NotificationRow = PlaceIds & {
+export type NotificationRow = PlaceLink & {
   id: number;
   /** Who gets it. */
   userId: number;

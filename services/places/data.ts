@@ -66,7 +66,7 @@ export const placeTables = () => ({
 });
 
 /** How other records point to a place: by the one id of its kind. */
-export type PlaceIds = {
+export type PlaceLink = {
   whereId?: number | null;
   foodId?: number | null;
   drinkId?: number | null;
@@ -80,25 +80,25 @@ const ID_FIELDS = {
   DRINK: 'drinkId',
   STAY: 'stayId',
   SPA: 'spaId',
-} as const satisfies Record<PlaceKind, keyof PlaceIds>;
+} as const satisfies Record<PlaceKind, keyof PlaceLink>;
 
 export const PLACE_KINDS = Object.keys(ID_FIELDS) as PlaceKind[];
 
-export const placeIds = ({ kind, id }: PlaceRow): PlaceIds => ({ [ID_FIELDS[kind]]: id });
+export const placeIds = ({ kind, id }: PlaceRow): PlaceLink => ({ [ID_FIELDS[kind]]: id });
 
 /** The kind and id that a record points to. */
-export function targetOf(record: PlaceIds) {
+export function targetOf(record: PlaceLink) {
   const kind = PLACE_KINDS.find((each) => record[ID_FIELDS[each]] != null);
   return kind && { kind, id: record[ID_FIELDS[kind]]! };
 }
 
-export function findPlace(world: World, record: PlaceIds): PlaceRow | undefined {
+export function findPlace(world: World, record: PlaceLink): PlaceRow | undefined {
   const target = targetOf(record);
   return target && world.places[target.kind].get(target.id);
 }
 
 /** Whether a record points to the place. */
-export const isAbout = (record: PlaceIds, { kind, id }: PlaceRow) => record[ID_FIELDS[kind]] === id;
+export const isAbout = (record: PlaceLink, { kind, id }: PlaceRow) => record[ID_FIELDS[kind]] === id;
 
 export const allPlaces = (world: World) => PLACE_KINDS.flatMap((kind) => world.places[kind].all());
 

@@ -4,7 +4,7 @@ import type { Resolvers } from '../generated.ts';
 import { showMediaList } from '../media/data.ts';
 import { averageOf, reviewsOf } from '../posts/visible.ts';
 import type { Context, World } from '../world.ts';
-import { isAbout, type LocationRow, type PlaceIds, type PlaceRow } from './data.ts';
+import { isAbout, type LocationRow, type PlaceLink, type PlaceRow } from './data.ts';
 import { isOwnPlace, visiblePlace } from './visible.ts';
 
 /** An address of the services' own begins with "/". */
@@ -73,8 +73,8 @@ export const placeResolvers: Resolvers = {
   },
 };
 
-type PlaceMember = (record: PlaceIds, args: object, context: Context) => PlaceRow | null;
-const show = (context: Context, record: PlaceIds) => visiblePlace(context, record) ?? null;
+type PlaceMember = (record: PlaceLink, args: object, context: Context) => PlaceRow | null;
+const show = (context: Context, record: PlaceLink) => visiblePlace(context, record) ?? null;
 
 /** The place behind a record's id, under the member of its kind. */
 export const placeMembers = {

@@ -1,7 +1,7 @@
 import type { PlaceKind, VerifyStatus } from '../generated.ts';
 import { Refusal } from '../refusal.ts';
 import type { Context } from '../world.ts';
-import { targetOf, type PlaceIds, type PlaceRow } from './data.ts';
+import { targetOf, type PlaceLink, type PlaceRow } from './data.ts';
 
 type Reviewed = { creatorId: number; verifyStatus: VerifyStatus; blockedAt?: string; accepted?: object };
 
@@ -31,7 +31,7 @@ export function needPlace(context: Context, kind: PlaceKind, id: number) {
 }
 
 /** The place that a record points to, if the viewer may see it. */
-export function visiblePlace(context: Context, record: PlaceIds) {
+export function visiblePlace(context: Context, record: PlaceLink) {
   const target = targetOf(record);
   const place = target && context.world.places[target.kind].get(target.id);
   return place && canSeePlace(context, place) ? place : undefined;

@@ -1,5 +1,5 @@
 import type { AccessType, PlaceKind, PlanStatus } from '../generated.ts';
-import type { PlaceIds } from '../places/data.ts';
+import type { PlaceLink } from '../places/data.ts';
 import { visiblePlace } from '../places/visible.ts';
 import { Refusal } from '../refusal.ts';
 import { Table } from '../table.ts';
@@ -7,7 +7,7 @@ import { follows, isBlockBetween } from '../users/data.ts';
 import type { Context, World } from '../world.ts';
 
 /** A visit to one place. */
-export type Visit = PlaceIds & {
+export type Visit = PlaceLink & {
   taskType: PlaceKind;
   /** The day as text, the first is 0. */
   taskDate: string;

@@ -1,9 +1,9 @@
 import type { AccessType, EmoticonType, PostType } from '../generated.ts';
-import type { PlaceIds } from '../places/data.ts';
+import type { PlaceLink } from '../places/data.ts';
 import { Table } from '../table.ts';
 
 /** The place that a post is about: at most one of the ids is there. */
-type SubjectIds = PlaceIds & { storeId?: number | null; transportId?: number | null };
+type SubjectIds = PlaceLink & { storeId?: number | null; transportId?: number | null };
 
 /** All ways to react, to posts and comments as to messages. */
 export const REACTION_KINDS: EmoticonType[] = ['LIKE', 'LOVE', 'HAHA', 'WOW', 'WORRY', 'CRY', 'ANGRY'];

@@ -1,12 +1,12 @@
 import type { AccessType } from '../generated.ts';
-import { isAbout, placeIds, type PlaceIds, type PlaceRow } from '../places/data.ts';
+import { isAbout, placeIds, type PlaceLink, type PlaceRow } from '../places/data.ts';
 import { visiblePlace } from '../places/visible.ts';
 import { Table } from '../table.ts';
 import { follows, isBlockBetween } from '../users/data.ts';
 import type { Context, World } from '../world.ts';
 
 /** Somebody was at a place: one row for each user and place. */
-export type VisitRow = PlaceIds & {
+export type VisitRow = PlaceLink & {
   id: number;
   userId: number;
   createdAt: string;

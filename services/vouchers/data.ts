@@ -1,9 +1,9 @@
 import type { VerifyStatus, VoucherKind } from '../generated.ts';
-import type { PlaceIds } from '../places/data.ts';
+import type { PlaceLink } from '../places/data.ts';
 import { Table } from '../table.ts';
 
 /** Where a voucher counts: a place of the catalogue, or one that was typed in. */
-export type VoucherPlace = PlaceIds & { id: number; locationName?: string; locationAddress?: string };
+export type VoucherPlace = PlaceLink & { id: number; locationName?: string; locationAddress?: string };
 
 export type VoucherRow = {
   id: number;

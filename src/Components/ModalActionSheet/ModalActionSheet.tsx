@@ -15,7 +15,7 @@ export type ModalActionSheetProps = {
   onCloseModal: () => void;
 };
 
-/** A menu of named choices, one of which is reported. */
+/** A menu of named choices, one of which is reported. New menus take `MenuSheet` itself. */
 export const ModalActionSheet = withMemo((props: ModalActionSheetProps) => {
   const { isVisible, options = OPTIONS_DEFAULT, onPress, onCloseModal } = props;
   const { destructiveButtonIndex = options.length - 2 } = props;

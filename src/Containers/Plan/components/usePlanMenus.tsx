@@ -4,6 +4,7 @@ import { MenuSheet } from '@/Components/MenuSheet';
 import { ModalChangeAccessType } from '@/Components/ModalChangeAccessType';
 import { useModalConfirm } from '@/Components/ModalDelete';
 import { MODAL_DELETE_TYPE } from '@/Components/ModalDelete/constants';
+import { useOpening } from '@/Components/modalKit/useOpening';
 import { PLAN_STATUS } from '@/Config/plans';
 import { ACCESS_TYPE, POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import { useAppDispatch } from '@/HOOK/useAppStore';
@@ -42,7 +43,8 @@ type Options = {
 /** What the owner of a plan can do with it: choose who sees it, share, change and delete it. */
 export const usePlanMenus = ({ onDeleted }: Options = {}) => {
   const dispatch = useAppDispatch();
-  const [open, setOpen] = useState<'AUDIENCE' | 'ACTIONS'>();
+  const audience = useOpening();
+  const actions = useOpening();
   const [plan, setPlan] = useState<Plan>({});
   const isDeleting = useRef(false);
 
@@ -63,13 +65,12 @@ export const usePlanMenus = ({ onDeleted }: Options = {}) => {
   const planMenuHandlers = useHandlers({
     ON_TOGGLE_MODAL_PUBLIC_PLAN(given: Plan) {
       setPlan(given);
-      setOpen('AUDIENCE');
+      audience.open();
     },
     ON_TOGGLE_MODAL_SHARE_PLAN(given: Plan) {
       setPlan(given);
-      setOpen('ACTIONS');
+      actions.open();
     },
-    ON_CLOSE: () => setOpen(undefined),
   });
   const changeAccessType = (accessType: ACCESS_TYPE) => {
     if (!plan.id) return;
@@ -79,29 +80,33 @@ export const usePlanMenus = ({ onDeleted }: Options = {}) => {
   const after = { isAfterHiding: true };
   const renderPlanMenus = () => (
     <>
-      <ModalChangeAccessType
-        isVisible={open === 'AUDIENCE'}
-        onCloseModal={planMenuHandlers.ON_CLOSE}
-        onChangeAccessType={changeAccessType}
-      />
-      <MenuSheet
-        isVisible={open === 'ACTIONS'}
-        onCloseModal={planMenuHandlers.ON_CLOSE}
-        entries={[
-          canShare && { ...after, text: t('common.plan.share'), onPress: () => sharePlan(plan) },
-          {
-            ...after,
-            text: t('common.plan.edit'),
-            onPress: () => push(ROUTE_NAME.CREATE_PLAN, { planId: plan.id }),
-          },
-          {
-            ...after,
-            text: t('common.delete'),
-            isDangerous: true,
-            onPress: modalConfirmHandlers.ON_OPEN_MODAL_CONFIRM,
-          },
-        ]}
-      />
+      {audience.isNeeded && (
+        <ModalChangeAccessType
+          isVisible={audience.isVisible}
+          onCloseModal={audience.close}
+          onChangeAccessType={changeAccessType}
+        />
+      )}
+      {actions.isNeeded && (
+        <MenuSheet
+          isVisible={actions.isVisible}
+          onCloseModal={actions.close}
+          entries={[
+            canShare && { ...after, text: t('common.plan.share'), onPress: () => sharePlan(plan) },
+            {
+              ...after,
+              text: t('common.plan.edit'),
+              onPress: () => push(ROUTE_NAME.CREATE_PLAN, { planId: plan.id }),
+            },
+            {
+              ...after,
+              text: t('common.delete'),
+              isDangerous: true,
+              onPress: modalConfirmHandlers.ON_OPEN_MODAL_CONFIRM,
+            },
+          ]}
+        />
+      )}
       {renderModalConfirm()}
     </>
   );

@@ -8,6 +8,7 @@ import { KivDateTimePickerModal } from '@/Components/KivDateTimePickerModal';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivInputSearch } from '@/Components/KivInputSearch';
 import { KivText } from '@/Components/KivText';
+import { useOpening } from '@/Components/modalKit/useOpening';
 import { TabPages } from '@/Components/TabPages';
 import { TAB_PROFILE_SEARCH_POST } from '@/Config/account';
 import { FORMAT_DATE_TO_SHOW } from '@/Config/dates';
@@ -28,7 +29,7 @@ export const ProfileSearchPost = withMemo(() => {
   const [index, setIndex] = useState(0);
   const [keyword, search] = useSearchText();
   const [day, setDay] = useState(() => new Date());
-  const [isPicking, setIsPicking] = useState(false);
+  const picker = useOpening();
   const routes = [
     { key: TIME, title: t('common.time') },
     { key: LOCATION, title: t('common.location') },
@@ -43,7 +44,7 @@ export const ProfileSearchPost = withMemo(() => {
             <ButtonPreventDoubleClick
               style={styles.day}
               accessibilityLabel={`${t('common.time')}: ${dayText}`}
-              onPress={() => setIsPicking(true)}
+              onPress={picker.open}
             >
               <KivText>{dayText}</KivText>
               <KivIcon name="calendar" color={dynamicColors.azureRadiance} aria-hidden />
@@ -68,17 +69,19 @@ export const ProfileSearchPost = withMemo(() => {
           route.key === LOCATION ? <SearchPostByLocation keyword={keyword} /> : <SearchPostByTime day={day} />
         }
       />
-      <KivDateTimePickerModal
-        isVisible={isPicking}
-        date={day}
-        maximumDate={new Date()}
-        locale={getLocale()}
-        onCancel={() => setIsPicking(false)}
-        onConfirm={(date) => {
-          setIsPicking(false);
-          setDay(date);
-        }}
-      />
+      {picker.isNeeded && (
+        <KivDateTimePickerModal
+          isVisible={picker.isVisible}
+          date={day}
+          maximumDate={new Date()}
+          locale={getLocale()}
+          onCancel={picker.close}
+          onConfirm={(date) => {
+            picker.close();
+            setDay(date);
+          }}
+        />
+      )}
     </View>
   );
 });
