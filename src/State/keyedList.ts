@@ -28,7 +28,8 @@ type NameOf<State, Value> = {
 /** The members of a slice that hold many lists of one kind, each a table by the key of the list. */
 type Names<State, Entry> = {
   list: NameOf<State, Entry[]>;
-  loading: NameOf<State, boolean>;
+  /** For what else shows that a page is on its way: `usePages` knows it by itself. */
+  loading?: NameOf<State, boolean>;
   /** True in place of `loading` while the user has pulled the list. */
   refreshing?: NameOf<State, boolean>;
   /** How many there are on the server. */
