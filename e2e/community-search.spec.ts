@@ -22,7 +22,7 @@ test('one word finds people, posts and places; a post opens, and somebody found 
   await tab('Community').tap();
   await page.getByRole('button', { name: 'Search', exact: true }).tap();
 
-  // Who comes to search can type at once.
+  // The search field has the focus at once.
   await expect(page.getByRole('searchbox')).toBeFocused();
   await page.keyboard.type('an', { delay: 30 });
   const person = page.getByRole('button', { name: /^Ngô Quang Tuấn, \d+ followers?/ });

@@ -19,7 +19,7 @@ export const asPerson = (page: Page) => {
     await expect(target).toHaveCount(1);
     // A browser would also push the neighbouring page of a pager halfway into sight.
     await target.evaluate((element) => element.scrollIntoView({ block: 'nearest', inline: 'nearest' }));
-    // Where it is, is known once it has come to rest. A trial tap would count as the first of a double one.
+    // Its place is known only when it has stopped moving. A trial tap would count as the first of a double one.
     await (await target.elementHandle())!.waitForElementState('stable');
     const { x, y, width, height } = (await target.boundingBox())!;
     const spot = { name: String(target), x: x + width / 2, y: y + height / 2 };

@@ -4,10 +4,10 @@ import { PEOPLE } from '../services/accounts/samples';
 import { drag, getCenter } from './finger';
 import { expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
-/** Until a handle takes its place up. */
+/** How long a handle must be held until its place can be dragged, in milliseconds. */
 const HOLD_MS = 250;
 
-/** Takes the place by its handle, with the mouse or a finger. */
+/** Drags the place by its handle, with the mouse or a finger. */
 const move = async (page: Page, name: string, by: number, isFinger = false) => {
   const handle = page.getByLabel(`Drag to move, ${name}`);
   await handle.scrollIntoViewIfNeeded();
@@ -31,7 +31,7 @@ const rowsOf = (page: Page) =>
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
-/** Each place into its day, from the first on. */
+/** Puts one place into each day, beginning with the first. */
 const choosePlaces = async (page: Page, names: string[]) => {
   await button(page, 'Choose places to go').click();
   const search = page.getByPlaceholder('Search for places or areas');

@@ -4,7 +4,7 @@ import { dev, expect, test, writePost } from './test';
 
 const { main, newcomer, partner } = PEOPLE;
 
-/** Only who signs in by the form gets the notices of the services on this phone. */
+/** Signs in by the form: only then do the services send notices to this phone. */
 const signIn = async (person: Person, email: string) => {
   await person.pressTab('Message');
   await person.pressButton('Sign-in Now');

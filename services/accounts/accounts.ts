@@ -25,7 +25,7 @@ export function refuseLocked(account: AccountRow | undefined) {
   );
 }
 
-/** Who has not chosen a language yet keeps the one that the app speaks where they sign in. */
+/** An account without a chosen language takes over the one of the app in which its user signs in. */
 export function keepLanguage(account: AccountRow, language: string) {
   if (language) account.settings = { ...account.settings, language: account.settings?.language ?? language };
 }

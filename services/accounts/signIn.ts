@@ -29,7 +29,7 @@ export function signInRoutes(world: World) {
     });
   });
 
-  // Who comes back in time calls the deletion off.
+  // A user who comes back in time calls the deletion off.
   routes.post('/post-login', (request, response) => {
     needViewer(world, request).deletionAskedAt = undefined;
     response.json({});

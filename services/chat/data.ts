@@ -10,7 +10,7 @@ export type ConversationRow = {
   type: 'PAIR' | 'GROUP' | 'SYSTEM';
   createdAt: string;
   memberIds: number[];
-  /** Of a group. */
+  /** The user who leads the group; a pair has none. */
   adminId?: number;
   name?: string;
   avatarId?: number;

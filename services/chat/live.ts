@@ -3,7 +3,7 @@ import { isAvailable, isBlockBetween } from '../users/data.ts';
 import type { World } from '../world.ts';
 import { findPair, type ConversationRow } from './data.ts';
 
-/** Without those of devices that have signed out. */
+/** The sockets of all devices that are still signed in. */
 const openSockets = (world: World) => [...world.sockets].filter(({ data }) => sessionOf(world, data.token));
 
 /** Whether somebody looks at the conversation right now. */

@@ -11,7 +11,7 @@ export type CommentRow = {
   id: number;
   postId?: number;
   goodsId?: number;
-  /** Of a reply: the comment that it answers. */
+  /** For a reply: the comment that it answers. */
   commentId?: number;
   userId: number;
   createdAt: string;

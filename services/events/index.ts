@@ -6,7 +6,7 @@ import type { Context, Domain, World } from '../world.ts';
 import type { EventRow } from './data.ts';
 import { seedEvents } from './samples.ts';
 
-/** Those of a region, the most important first: they stand in that order. */
+/** The events of a region, the most important first: the table is in that order. */
 export const findEvents = (world: World, adId?: number | null) =>
   world.festivals.where((event) => adId == null || isIn(world, event, adId));
 

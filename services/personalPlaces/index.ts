@@ -8,7 +8,7 @@ import { seedPersonalPlaces } from './samples.ts';
 
 const resolvers: Resolvers = {
   Query: {
-    /** Without a filter all of them, as the map asks for an area. */
+    /** Without a filter it gives all places: the map asks for an area. */
     getPersonalLocations(_, { personalLocationFilter: filter, personalLocationSearch: search }, context) {
       const { world } = context;
       const { id } = signedIn(context);

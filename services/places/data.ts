@@ -54,7 +54,7 @@ export type PlaceRow = {
 };
 
 export const placeTables = () => ({
-  /** Of places of every sort, personal ones too. */
+  /** The addresses of all places, personal ones too. */
   locations: new Table<LocationRow>(),
   places: {
     WHERE: new Table<PlaceRow>(),

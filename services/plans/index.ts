@@ -14,7 +14,7 @@ const { where, food, drink, stay } = placeMembers;
 const resolvers: Resolvers = {
   Query: {
     getPlanById: (_, { id }, context) => needPlan(context, id),
-    /** Without a user those of the viewer. */
+    /** Gives the viewer's own plans when no user is named. */
     getPlanByUserId(_, { filter, targetUserId }, context) {
       const ownerId = targetUserId ?? signedIn(context).id;
       const wanted = filter?.where?.status;

@@ -12,7 +12,7 @@ const reviewsOf = (world: World, { id }: TransportRow) =>
   reviewsAbout(world, ({ transportId }) => transportId === id);
 const averagePoint = (world: World, transport: TransportRow) => averageOf(reviewsOf(world, transport));
 
-/** Those of a region, the most important first: they stand in that order. */
+/** The transports of a region, the most important first: the table is in that order. */
 export function findTransports(world: World, { adId, where }: TransportFilter, q?: string) {
   const type = where?.type ?? 'ALL';
   const transports = world.transports.where((transport) => type === 'ALL' || transport.type === type);

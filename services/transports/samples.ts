@@ -7,7 +7,7 @@ import type { TransportRow } from './data.ts';
 
 const DAY = 24 * 3600_000;
 
-/** Of which towns or firms a "%" below speaks. */
+/** The towns and firms that take the place of "%" below. */
 const NAMES = {
   SUBURB_AREA: ['Hà Nội', 'Sài Gòn', 'Nha Trang', 'Vinh', 'Đồng Hới', 'Thanh Hóa'],
   URBAN_AREA: ['Gió Biển', 'An Thượng', 'Bến Cũ', 'Hải Âu', 'Sao Biển', 'Sông Xanh'],

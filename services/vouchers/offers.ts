@@ -15,7 +15,7 @@ type Offer = {
   media: string;
 };
 
-/** Those of other people. */
+/** The vouchers of other people. */
 export const OFFERS: Offer[] = [
   {
     name: 'Giảm 20% tô thứ hai',

@@ -1,9 +1,9 @@
 import type { ValueOf } from './valueOf';
 
 export const TRANSPORT_TYPE = {
-  /** To the region. */
+  /** Ways to get to the region. */
   SUBURB_AREA: 'SUBURB_AREA',
-  /** Within it. */
+  /** Ways to get about in the region. */
   URBAN_AREA: 'URBAN_AREA',
   ALL: 'ALL',
 } as const;

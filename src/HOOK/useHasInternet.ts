@@ -10,7 +10,7 @@ const PERIOD_OFFLINE = 10_000;
 
 const isActive = () => lifecycle.state() === 'active';
 const probe = (timeoutMs: number) => network.probe(`${Config.PROBE_URL}?_=${Date.now()}`, timeoutMs);
-/** A slow line that is busy with pictures holds the first one up: that is no lost network. */
+/** On a slow line that is busy with pictures the first probe may time out: the second one has more time. */
 const probeTwice = async () => (await probe(PROBE_TIMEOUT)) || probe(2 * PROBE_TIMEOUT);
 
 /** One watch for all who want to know. */

@@ -9,13 +9,13 @@ type ScrollNode = {
   scrollTo(place: { y: number; animated: boolean }): void;
 };
 
-/** So near the top, what is new belongs into view. */
+/** A reader who is this close to the top, in points, wants to see new rows at once. */
 const TOP = 10;
 
-/** Where a list has gone without its reader, until its scroll event tells so. */
+/** Where the app itself has scrolled a list to; cleared by the scroll event that this causes. */
 let corrected: number | undefined;
 
-/** Whether a scroll event tells of such a correction: bars that follow the reader's scrolling leave it out. */
+/** Whether a scroll event comes from the app itself: bars that follow the reader's scrolling ignore it. */
 export const takeCorrection = (offset: number) => {
   if (corrected === undefined || Math.abs(corrected - offset) >= 1) return false;
   corrected = undefined;
@@ -31,11 +31,11 @@ const makePlace = () => {
   return {
     attach(list: unknown) {
       const view = (list as { getNativeScrollRef?(): unknown } | null)?.getNativeScrollRef?.() ?? list;
-      // The views of tests answer nothing.
+      // In tests views cannot be measured.
       node = view && 'scrollTop' in (view as object) ? (view as ScrollNode) : undefined;
     },
     isAtTop: () => !node || node.scrollTop <= TOP,
-    /** Goes along when something has grown at `y` of the screen: what stands below it does not move. */
+    /** Scrolls by as much as something at `y` of the screen has grown: what stands below it does not move. */
     follow(growth: number, y: number) {
       if (node && y < node.getBoundingClientRect().bottom) jumpTo(Math.max(0, node.scrollTop + growth));
     },

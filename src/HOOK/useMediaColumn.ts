@@ -8,14 +8,14 @@ import { useHandlers } from './useHandlers';
 
 type Measured = { width?: number; height?: number };
 
-/** Between two media. */
+/** The gap between two media. */
 const GAP = Size.width8;
-/** What is seen of the one before. */
+/** How much of the previous medium stays in view, in points. */
 const PEEK = 50;
-/** Until then everything above the chosen medium has its final height. */
+/** Milliseconds until everything above the chosen medium has its final height. */
 const SETTLING = 1000;
 
-/** Of a medium as wide as the screen; one of unknown size is a square. */
+/** The height of a medium that is as wide as the screen; one of unknown size is a square. */
 const getHeight = ({ width = 0, height = 0 }: Measured = {}) =>
   Metrics.screenWidth / ((height > 0 && width / height) || 1);
 

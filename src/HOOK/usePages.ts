@@ -62,7 +62,7 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
   const [state, setState] = useMergingState({
     ...atRest,
     isLoading: isNeeded,
-    /** The last row when a further page was asked for: is it still the last one afterwards, that page was empty. */
+    /** The last row when a further page was asked for. If it is still the last one afterwards, that page was empty. */
     askedAfter: undefined as string | undefined,
   });
   const { isLoading, isPulled, hasFailed, isGone, askedAfter } = state;
@@ -140,8 +140,8 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
     };
   }, [handlers, setState, knownFilter, isNeeded]);
   useLayoutEffect(() => {
-    // A list tells of its end once, and a page may bring nothing to show: those who still see former rows know
-    // them, and others may be gone.
+    // A list reports its end only once. When a page has added nothing to what is shown (its rows are known
+    // already, or their records are gone), the next one is asked for here.
     const isUnchanged = shown.length <= shownWhenAsked.current;
     if (!isLoading && newest.current && isUnchanged) handlers.ON_LOAD_MORE();
     // oxlint-disable-next-line react/exhaustive-deps -- only when a page has come

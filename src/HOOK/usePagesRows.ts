@@ -34,7 +34,7 @@ export const keepRows = <Row extends object>({ shown, former, rows, isFirstPage 
 
 /**
  * The rows of a list that now ends sooner, behind its new end: while this one was covered, another screen has
- * asked for the same list and has read less far. A single one was rather deleted.
+ * asked for the same list and has read less far. A single missing row was probably deleted.
  */
 export const findCutRows = <Row extends object>(former: readonly Row[], rows: readonly Row[]) => {
   const lastKey = rows.length > 0 && KeyExtractor(rows.at(-1)!, rows.length - 1);
@@ -48,7 +48,7 @@ const addCutRows = <Row extends object>(rows: readonly Row[], cut: readonly Row[
 };
 
 type Circumstances = {
-  /** True for the one drawing in which the list becomes another one. */
+  /** True only in the render in which the list becomes another one. */
   isOtherList: boolean;
   hasFailed: boolean;
   /** The user is on another screen. */

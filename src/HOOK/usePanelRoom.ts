@@ -9,7 +9,7 @@ import { useDataToRef } from './useDataToRef';
 import { useHandlers } from './useHandlers';
 
 export const PANEL_OPENING = { duration: 500 };
-/** The keyboard has come up by then. */
+/** How long the keyboard takes to come up, in milliseconds. */
 const KEYBOARD_RISING = 500;
 
 /**

@@ -10,11 +10,11 @@ import { useDataToRef } from './useDataToRef';
 import { useHandlers } from './useHandlers';
 
 type Options = {
-  /** Of the form: those on the server, and those that were picked before. */
+  /** The media of the form: those on the server, and those that were picked before. */
   medias?: readonly MediaItem[] | null;
   /** Gets all media of the form, those on the server first. */
   onChange: (medias: MediaItem[]) => void;
-  /** For forms that take photos only: how many. */
+  /** Makes the form take photos only, and this many at most. */
   photoLimit?: number;
   /** How long a video may be, in seconds. */
   videoMaxTime?: number;

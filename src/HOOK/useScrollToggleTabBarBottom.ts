@@ -12,9 +12,9 @@ import { takeCorrection } from './useListPlace';
 type ScrollEvent = NativeSyntheticEvent<Pick<NativeScrollEvent, 'contentOffset'>>;
 
 type Options = {
-  /** Set to whether the bar shows, for what moves with it. */
+  /** Follows whether the bar is shown, for views that move with it. */
   showValue?: SharedValue<boolean>;
-  /** The room that the list leaves for bars above it: they stay until it is out of sight, or it would be a hole. */
+  /** The room that the list leaves for bars above it. They stay until it is scrolled away, or a gap would show. */
   headRoom?: number;
 };
 

@@ -56,7 +56,7 @@ export const useChatConnection = (logged: boolean) => {
   }, [dispatch, logged]);
 };
 
-/** Who has been asked to sign in on the way to a screen gets there. */
+/** Opens the screen that a guest wanted when they were asked to sign in. */
 export const useGoingOnAfterSignIn = (logged: boolean) => {
   const wasLogged = useRef(logged);
   useEffect(() => {

@@ -45,7 +45,7 @@ export const owedLogout = {
     }),
   /** To be called at each start, when a line is back, and before a sign-in. */
   settle: async () => {
-    // One that a dead line holds up does not see that the line is back.
+    // An attempt that hangs on a dead line does not notice that the line is back: wait for its end and try again.
     while (attempt) await attempt;
     await leave(tell);
   },

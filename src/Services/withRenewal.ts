@@ -3,7 +3,7 @@ import { ErrorCode } from '@/Config/errorCodes';
 import { noteSender } from './repeatToken';
 
 const UNAUTHORIZED = 401;
-/** What HTTP itself says to that status is no code of ours. */
+/** The standard text for this status: a service that sends it has given no code of its own. */
 const REASON_PHRASE = 'Unauthorized';
 
 /** The one rule for all clients. Any other refusal, such as for a wrong password, says nothing about the token. */

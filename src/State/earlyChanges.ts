@@ -15,7 +15,7 @@ export type EarlyChange<State, Payload, Target, Value> = {
   /** The record that shows it, while there is one. */
   find: (state: State, key: string, payload: Payload) => Target | undefined;
   read: (target: Target, key: string) => Value;
-  /** What the server holds once it has taken a change, where that hangs on what it held before. */
+  /** What the server holds once it has taken a change, where that depends on what it held before. */
   confirm?: (value: Value, held: Value | undefined) => Value;
   /** `former` is the value shown before, also where an answer that came meanwhile has laid another over it. */
   show: (target: Target, value: Value, key: string, former: Value) => void;

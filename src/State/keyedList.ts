@@ -30,7 +30,7 @@ type Names<State, Entry> = {
   list: NameOf<State, Entry[]>;
   /** For what else shows that a page is on its way: `usePages` knows it by itself. */
   loading?: NameOf<State, boolean>;
-  /** True in place of `loading` while the user has pulled the list. */
+  /** True instead of `loading` while the user has pulled the list. */
   refreshing?: NameOf<State, boolean>;
   /** How many there are on the server. */
   total?: NameOf<State, number>;

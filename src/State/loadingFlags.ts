@@ -5,7 +5,7 @@ type Request = { type: string };
 
 type Ended = {
   type: string;
-  /** Of all requests that ended together. */
+  /** The payloads of all requests that ended together. */
   payloads: unknown[];
   /** Missing after success. */
   error?: unknown;

@@ -5,7 +5,7 @@ type Names<State, Entry> = {
   list: { [Name in keyof State]: State[Name] extends Entry[] ? Name : never }[keyof State];
   /** True while a page is on its way. */
   loading?: keyof State;
-  /** True in its place while the user has pulled the list. */
+  /** True instead of `loading` while the user has pulled the list. */
   refreshing?: keyof State;
   total?: keyof State;
   /** What the list shows: a search text, the id of a post. */
@@ -20,7 +20,7 @@ export const addPage = <Entry extends { id?: unknown }>(
 ): Entry[] => {
   const held = isFirst ? [] : (list ?? []);
   const ids = new Set(held.map(({ id }) => id));
-  // Of users who are gone there is no id to compare.
+  // Users who are gone have no id to compare.
   return [...held, ...page.filter(({ id }) => id === undefined || (!ids.has(id) && ids.add(id)))];
 };
 

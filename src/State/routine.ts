@@ -94,10 +94,10 @@ function* perform(client: ApolloClient, runs: Runs, run: Run): Steps<void> {
 }
 
 /**
- * Starts a run for each request. What happens while one of the same key is still going is the policy: the
- * newest request takes over, each runs beside the others, the first one has its time and the others are
- * refused, or they wait for their turn, equal ones together. Signing out ends them all, so that nothing of the former user arrives
- * late: the state is empty by then.
+ * Starts a run for each request. The policy says what happens to a request while another one with the same key
+ * is still running: "latest" takes over from it, "each" runs beside it, "first" is refused, "turns" waits for its
+ * turn (equal requests wait together). Signing out ends all runs: a late answer would write data of the former
+ * user into the emptied state.
  */
 const watch = (policy: 'latest' | 'each' | 'first' | 'turns') =>
   function* (client: ApolloClient, does: Routine, signOut: string, runs: Runs = new Set()): Steps<void> {

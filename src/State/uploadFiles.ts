@@ -21,7 +21,7 @@ export const uploadFiles = async (
   if (medias.length === 0) return [];
   const sender = getCurrentUserId();
   const fail = (reason: string): never => {
-    // Who has been signed out meanwhile reads why.
+    // A user who has been signed out meanwhile is told why.
     if (getCurrentUserId() === sender) showErrorMessage({ message: failedText });
     throw new QuietFailure(reason);
   };

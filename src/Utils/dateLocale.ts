@@ -7,9 +7,9 @@ import { configLocaleEN, configLocaleVN } from '@/Config/relativeTimes';
 import { dayjs } from './dayjs';
 
 dayjs.extend(updateLocale);
-// Inside a date the month has no capital, as it has by itself.
+// Inside a date the month is written small; only alone does it have a capital.
 const formats = { ...vietnamese.formats, LL: 'D [tháng] M [năm] YYYY' };
-// By its name: the build drops an import from which nothing is taken.
+// Registered by hand: the build drops an import of which nothing is used.
 dayjs.locale({ ...vietnamese, formats }, undefined, true);
 
 /** Makes the date library speak the app's language, with the app's own wording of relative times. */

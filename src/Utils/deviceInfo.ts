@@ -12,7 +12,7 @@ export const getDeviceInfoForLogin = async () => ({
   timeZone: platform.timeZone,
 });
 
-/** The device's push token; the empty text where there is none, so that a sign-in never hangs on it. */
+/** The device's push token, or an empty text: a sign-in never waits for a token. */
 export const getDeviceToken = async () => {
   try {
     return await notifications.getToken();

@@ -1,4 +1,4 @@
-/** They turn round the direction of a text and of all that follows it, such as the sentence that a name stands in. */
+/** Invisible characters that turn round the direction of a text, and of the sentence that it is put into. */
 const MARKS = /[\u202A-\u202E\u2066-\u2069]/g;
 
 /** A record of the services without such marks in any of its texts. What has none stays the same record. */

@@ -5,7 +5,7 @@ import { isPlural } from './textFormat';
 
 /** One picture or video, as pickers, forms and routines hand it around. */
 export type MediaItem = {
-  /** Of the library's asset, or of the record on the server. */
+  /** The id of the asset in the phone's library, or of the record on the server. */
   id?: string | number;
   /** The picture to show; of a video its thumbnail. Without it the item is on the server already. */
   uri?: string | null;
@@ -27,7 +27,7 @@ export type MediaItem = {
   metadata?: unknown;
   /** In seconds. */
   playableDuration?: number;
-  /** Of a picked video, in megabytes. */
+  /** The size of a picked video, in megabytes. */
   size?: number;
   filename?: string;
   name?: string;

@@ -25,7 +25,7 @@ export const checkPermissionWriteStorage = async () => {
   return true;
 };
 
-/** For files that did not get into the library. Who has refused the access can allow it in the settings alone. */
+/** Tells that a file could not be saved. A refused access can only be allowed in the phone's settings. */
 export const tellNotSaved = () => {
   const message = t('common.downloading.failed.files');
   if (mayWrite) return showErrorMessage({ message });

@@ -15,7 +15,7 @@ export const endAttempts = (subject: Subject) => {
   if (onRetry) hideBanners((banner) => banner.onRetry === onRetry);
 };
 
-/** What one user could have tried again is not for the next one. */
+/** Called at a log-out: the next user must not retry what the former one has sent. */
 export const endAllAttempts = () => {
   newest.clear();
   hideBanners(({ onRetry }) => !!onRetry);

@@ -13,7 +13,7 @@ export type StayBooking = {
 export type SpecialDayPrice = { date: Date | string; price: number };
 
 export type StayPricing = {
-  /** Of a normal night and of a weekend night. */
+  /** The price of a normal night and of a weekend night. */
   price: number;
   priceWeekend: number;
   specialDays: SpecialDayPrice[];

@@ -37,7 +37,7 @@ export const trimText = ({ text, isTyping = false }: { text?: string | null; isT
 export const minimizeText = (text?: string | null, maximum = MAX_LENGTH_TEXT) =>
   text && text.length > maximum ? `${text.slice(0, maximum)}...` : (text ?? '');
 
-/** Of a name that is too long only the last word, which is how Vietnamese address each other. */
+/** Shortens a name that is too long to its last word, which is how Vietnamese address each other. */
 export const getLongName = ({ text, maxCharacter = 25 }: { text?: string | null; maxCharacter?: number }) =>
   text && text.length > maxCharacter ? text.slice(text.lastIndexOf(' ') + 1) : (text ?? '');
 

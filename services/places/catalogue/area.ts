@@ -13,7 +13,7 @@ export type Entry = {
   text: string;
   /** In the country's currency; a sight without one is free. */
   price?: [number, number];
-  /** Without hours it never closes. */
+  /** Opening and closing time; a place without them never closes. */
   hours?: [string, string];
   types?: string;
   /** The contributor; without one it is the administration. */

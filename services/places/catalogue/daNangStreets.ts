@@ -5,7 +5,7 @@ import type { Area, Entry } from './area.ts';
 
 type Point = [latitude: number, longitude: number];
 
-/** From one end to the other. */
+/** Each street with the points where it begins and ends. */
 const STREETS: { address: string; from: Point; to: Point }[] = [
   { address: 'Bạch Đằng, Hải Châu 1, Hải Châu', from: [16.0815, 108.2235], to: [16.0605, 108.2245] },
   { address: 'Võ Nguyên Giáp, Phước Mỹ, Sơn Trà', from: [16.075, 108.2455], to: [16.04, 108.2505] },

@@ -191,7 +191,7 @@ export const ownTrips: Trip[] = [
   },
 ];
 
-/** Of a friend: what each of its kinds shows to others. */
+/** The plans of a friend, one of each kind, to see what others find of them. */
 export const partnerTrips: Trip[] = [
   {
     name: 'Tour Sơn Trà cho khách lẻ',

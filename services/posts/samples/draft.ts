@@ -40,7 +40,7 @@ export function startWriting(world: World) {
   const takePictures = openAlbum(world);
   const chance = createChance(42);
 
-  /** From the accounts in their order, beginning anywhere. */
+  /** Reactions of as many accounts, which follow each other in the table. */
   function react(count: number): Reactions {
     const total = Math.max(PERSON_COUNT, count);
     const first = Math.floor(chance() * total);

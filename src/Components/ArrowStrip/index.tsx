@@ -12,7 +12,7 @@ import { KivStyleSheet, Size } from '@/Themes';
 type ArrowStripProps<Item extends object> = Pick<KivListProps<Item>, 'data' | 'renderItem'> & {
   /** How far a press on an arrow goes, in points. */
   step: number;
-  /** Of the members' row. */
+  /** The style of the row that holds the members. */
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -23,7 +23,7 @@ const styles = KivStyleSheet.create({
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });
 
-/** From here on the strip counts as scrolled. */
+/** A strip that was moved less, in points, counts as standing at its start. */
 const START = 5;
 
 /** Small things side by side, with arrows for those that are out of sight. */

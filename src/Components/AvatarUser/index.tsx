@@ -16,9 +16,9 @@ const useStyles = getStylesHook({
 
 type AvatarUserProps = {
   name?: string | null;
-  /** Without it the second line is left out, the chooser too. */
+  /** Stands in the second line. Without a date that line is left out, and with it the choice of the audience. */
   date?: string;
-  /** Without a picture the app's own stands there. */
+  /** When it is missing, the app's own picture is shown. */
   urlAvatar?: PictureInput;
   containerStyle?: StyleProp<ViewStyle>;
   accessType?: SelectTypePostProps['accessType'];

@@ -25,9 +25,9 @@ const useStyles = getStylesHook({
 
 type Props<Item extends object> = Omit<CardGridProps<Item>, 'topGap' | 'onScroll'> & {
   head: ReactNode;
-  /** Until it is measured. */
+  /** The height that is assumed until the head has been measured. */
   headHeight: number;
-  /** Another one begins at its top. */
+  /** Names what the list shows: a list with another key begins at its top. */
   listKey?: string;
 };
 

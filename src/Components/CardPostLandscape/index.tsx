@@ -29,7 +29,7 @@ export type CardPostLandscapeProps = {
   onPress?: (post: PostRecord) => void;
   /** Called before the press does anything else. */
   callbackPress?: (post: PostRecord) => void;
-  /** Of a post that is gone too: what names it must not stay for good. */
+  /** Also offered for a post that is gone: otherwise its row could never be removed. */
   onPressDelete?: (postId: number) => void;
   /** Gets nothing when the post is gone. */
   onPressMore?: (post: PostRecord | null) => void;

@@ -23,7 +23,7 @@ type Props = {
   onPress?: () => void;
   /** What the press does, for screen readers. */
   accessibilityLabel?: string;
-  /** Of the number of members. */
+  /** The style of the number of members. */
   textStyle?: StyleProp<TextStyle>;
   showOnlineStatus?: boolean;
   showGroupIcon?: boolean;

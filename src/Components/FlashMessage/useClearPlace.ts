@@ -19,7 +19,7 @@ type Area = { top: number; bottom: number };
 export const findRise = (place: Area, areas: Area[]) => {
   const height = place.bottom - place.top;
   let { bottom } = place;
-  // Above what reaches up to the top of the screen there is no room.
+  // Areas that reach up to the top of the screen leave no room above them.
   const avoidable = areas.filter(({ top }) => top > height + GAP);
   for (const area of avoidable.toSorted((one, other) => other.bottom - one.bottom))
     if (area.top < bottom + GAP && area.bottom > bottom - height - GAP) bottom = area.top - GAP;

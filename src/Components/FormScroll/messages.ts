@@ -1,7 +1,7 @@
 import { createContext, use, useCallback, useRef } from 'react';
 import type { View } from 'react-native';
 
-/** What the form around a field shows as wrong, wherever it stands. */
+/** All views inside a form that show an error now. */
 export const FormMessages = createContext<Set<View> | undefined>(undefined);
 
 /** For the view that says what is wrong with a field: the form brings it before the user's eyes. */

@@ -14,7 +14,7 @@ import { getEdges, type Point, type Size } from './motion';
 
 /** Where the fingers have put a medium, from the middle of the screen. */
 export type Page = {
-  /** Of the whole medium at scale 1. */
+  /** The size of the whole medium at scale 1. */
   size: SharedValue<Size>;
   scale: SharedValue<number>;
   x: SharedValue<number>;

@@ -47,7 +47,7 @@ export type GalleryRules = {
 
 export type GalleryProps = GalleryRules & {
   ref?: Ref<GalleryRef>;
-  /** Those of the first render; at least one. */
+  /** The media to show, at least one. Later changes of this list are ignored. */
   data: readonly MediaItem[];
   initialIndex?: number;
   /** Made by `useFlight`, which also opens and closes the gallery. */
@@ -86,11 +86,11 @@ export type Hands = {
   ends: { first: number; last: number };
   tell: Tell;
   room: Size;
-  /** From one page to the next. */
+  /** The distance from one page to the next. */
   pitch: number;
   /** The place of the page that is shown; with `loop` it goes on beyond the last one. */
   currentIndex: SharedValue<number>;
-  /** Of the strip of all pages. */
+  /** How far the strip of all pages is moved. */
   translateX: SharedValue<number>;
   flight: Flight;
   deed: SharedValue<Deed>;

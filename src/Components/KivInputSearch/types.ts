@@ -27,11 +27,11 @@ export type KivInputSearchProps = TextInputProps & {
   onChooseRecentSearch?: (entry: RecentSearchEntry) => void;
   leftIconProps?: SearchIcon;
   onPressLeftIcon?: () => void;
-  /** Of the button that clears the text. */
+  /** The look of the button that clears the text. */
   rightIconProps?: SearchIcon;
   /** Moves that button, where something else lies over the end of the row. */
   clearAllDefaultTranslateX?: number;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Between the text and the button that clears it. */
+  /** Drawn between the text and the button that clears it. */
   children?: ReactNode;
 };

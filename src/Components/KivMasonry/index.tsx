@@ -31,11 +31,11 @@ type KivMasonryProps<Item extends object> = Omit<ScrollViewProps, 'refreshContro
     refreshControl?: boolean;
     /** Called with every scroll event near the end: ignore it while a page is on its way. */
     onEndReached?: () => void;
-    /** How near, as a part of the content's whole height. */
+    /** How near the end counts, as a part of the content's whole height. */
     onEndReachedThreshold?: number;
     innerRef?: Ref<ScrollView>;
     containerStyle?: StyleProp<ViewStyle>;
-    /** Of the columns' container. */
+    /** The style of the view that holds the columns. */
     style?: StyleProp<ViewStyle>;
   };
 

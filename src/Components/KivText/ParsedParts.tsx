@@ -6,7 +6,7 @@ import { splitText, type ParseRule } from './textParts';
 type Props = {
   text: string;
   parse: readonly ParseRule[];
-  /** For rules with colours of the light scheme. */
+  /** Makes the colours of rules that are meant for the light scheme readable on a dark ground. */
   isDark?: boolean;
 };
 

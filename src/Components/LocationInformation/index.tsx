@@ -26,7 +26,7 @@ type LocationInformationProps = {
   /** False leaves out the buttons to check in and to save. */
   showAction?: boolean;
   onPressAddress?: () => void;
-  /** For who wants to rate the place after a check-in; without it, that opens the place. */
+  /** Called when the user wants to rate the place after a check-in; without it the page of the place opens. */
   onRating?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 };

@@ -18,7 +18,7 @@ import { readPoints, toPlaceKey } from './placeKey';
 import { SimpleMarker } from './SimpleMarker';
 import type { MapProps } from './types';
 
-/** Until it is known. */
+/** The height of the card that is assumed until it has been measured. */
 const CARD_HEIGHT = Size.width92;
 const GAP = Size.width20;
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Metrics, Size } from '@/Themes';
 
-/** Between neighbouring tiles. */
+/** The gap between neighbouring tiles. */
 const SPACER_MEDIA = 2;
 
 export const useStyles = getStylesHook({

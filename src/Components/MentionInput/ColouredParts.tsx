@@ -12,7 +12,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 type Props = Omit<MentionLook, 'textStyleProps'> & { parts: readonly Part[] };
 
-/** Of a long text only the piece that changes is searched for links. */
+/** Memoised, so that only the piece that changes is searched for links while somebody types a long text. */
 const PlainPart = withMemo(ParsedParts);
 
 /**

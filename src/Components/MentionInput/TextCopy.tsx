@@ -8,7 +8,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 type Props = Required<Pick<MentionTextProps, 'onTextLayout'>> &
   Pick<MentionTextProps, 'measuredLines'> & {
     content: string;
-    /** That of the input. */
+    /** The style of the input, so that both break their lines in the same places. */
     style: StyleProp<TextStyle>;
     /** Room at each side, as the input has it. */
     inset?: number;

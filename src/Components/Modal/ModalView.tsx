@@ -18,7 +18,7 @@ export type ModalLook = {
   animationIn?: AnimationIn;
   animationOut?: AnimationOut;
   backdropColor?: string;
-  /** Of the area around the content; it fills the screen and centres the content in both directions. */
+  /** The style of the area around the content, which fills the screen and centres the content in both directions. */
   style?: StyleProp<ViewStyle>;
   /** Moves the content up with the keyboard. */
   avoidKeyboard?: boolean;

@@ -25,7 +25,7 @@ export const useFilterSliders = (start: ChosenFilter) => {
       minPrice: fromPrice.get(),
       maxPrice: toPrice.get(),
     }),
-    /** For sliders that are not on the screen. */
+    /** Sets the values while the sliders are not on the screen. */
     write(filter: ChosenFilter) {
       distance.set(filter.distance);
       point.set(filter.point);

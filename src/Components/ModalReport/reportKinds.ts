@@ -57,7 +57,7 @@ export const getInitStateModalReport = (reportType: REPORT_TYPE) => {
   const reportList = REASONS[reportType] ?? [];
   const defaultType: ReasonType | '' = reportList.at(-1)?.type ?? '';
   return {
-    /** From the press of the button until the answer. */
+    /** True from the press of the button until the answer. */
     loading: false,
     /** A description is missing. */
     error: false,

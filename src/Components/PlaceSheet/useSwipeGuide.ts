@@ -12,7 +12,7 @@ export const useSwipeGuide = (isWanted: boolean) => {
   return {
     isVisible: isWanted && isNew && wasRaised,
     noteIndex(index: number) {
-      // Who doesn't swipe would only find the page out of reach.
+      // For users who go by keys or a screen reader the guide would only cover the page.
       if (index === 1) setWasRaised(!stepwise.isInUse());
       else if (isWanted && isNew)
         dispatch(SettingActions.updateLocationDetailSwipeGuideVisible({ isVisible: false }));

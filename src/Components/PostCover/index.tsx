@@ -38,7 +38,7 @@ type PostCoverProps = {
   post: PostRecord | null;
   /** Shows a lock, as for any post that is closed. */
   isHidden?: boolean;
-  /** For a tile of which three stand in a row. */
+  /** Set for the small tiles of which three stand in a row. */
   isSmall?: boolean;
 };
 

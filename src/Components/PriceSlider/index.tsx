@@ -19,7 +19,7 @@ const renderThumb = () => <Thumb />;
 export const PriceSlider = withMemo((props: PriceSliderProps) => {
   const { styles } = useStyles();
   const { state, handlers, currencySymbol, range, slider } = usePriceSliderLogic(props, props.ref);
-  // From then on the markers move by themselves: late values would pull them back under the finger.
+  // Read once: the markers move by themselves, and late values would pull them back under the finger.
   const [start] = useState(() => state.sliderValue.map((value) => Math.min(value, range.max)));
   const inputProps = { symbol: currencySymbol, onFocus: handlers.ON_FOCUS_INPUT };
 

@@ -10,9 +10,9 @@ import { CARD_WIDTH, styles } from './styles';
 
 type ScrollHorizontalCardProps<Item> = {
   data?: readonly Item[] | null;
-  /** The one given at first serves for good. */
+  /** Only the function of the first render is used. */
   renderItem: (item: Item, index: number) => ReactNode;
-  /** Of the frame around each card; a width in points also sets the steps of the scrolling. */
+  /** The style of the frame around each card. Its width in points also sets the steps of the scrolling. */
   cardWrapperStyle?: StyleProp<ViewStyle>;
 };
 

@@ -15,7 +15,7 @@ export type SuggestionProps = {
   ON_SUGGESTION_PRESS: OnSuggestionPress;
   /** Friends for `USER`, else places. */
   mentionType?: MENTION_TYPE;
-  /** Of an open chat: its members take the place of the friends. */
+  /** Set in an open chat: its members are offered in place of the friends. */
   conversationCode?: string;
   /** What was typed behind the trigger. */
   valueMention?: string;

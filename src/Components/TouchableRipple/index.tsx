@@ -14,7 +14,7 @@ import { useRipple } from './useRipple';
 type TouchableRippleProps = ViewAnimations & {
   onPress?: () => void;
   children?: ReactNode;
-  /** Of the inner view, which cuts the ripple off at its edge. */
+  /** The style of the inner view, which cuts the ripple off at its edge. */
   style?: AnimatedViewStyle;
   contentContainerStyle?: AnimatedViewStyle;
   rippleBackgroundColor?: string;

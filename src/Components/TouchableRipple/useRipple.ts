@@ -9,7 +9,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 const SPREAD_MS = 1000;
-/** By itself a tap of more than half a second counts as none. */
+/** The gesture library's own limit is half a second: a slower tap would count as none. */
 const SLOWEST_PRESS_MS = 10_000;
 
 /** A circle that spreads from the touched point until it covers the view, all off the script thread. */

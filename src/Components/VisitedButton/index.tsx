@@ -17,7 +17,7 @@ import { checkIsLost, OUTCOME_TITLES, readOutcome, type CheckInOutcome } from '.
 type VisitedButtonProps = PlaceIds & {
   /** Whether the user has been there already. */
   isActive?: boolean;
-  /** For who wants to rate the place after the check-in; without it, that opens the place. */
+  /** Called when the user wants to rate the place after the check-in; without it the page of the place opens. */
   onRating?: () => void;
   style?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<TextStyle>;

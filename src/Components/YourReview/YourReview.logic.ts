@@ -78,7 +78,7 @@ export const useYourReviewLogic = (props: YourReviewProps) => {
     resend.current = () => void handlers.ON_SEND();
     return () => {
       resend.current = undefined;
-      // Who leaves after a failure has been asked, and gives the review up.
+      // A user who leaves after a failure has been asked whether to give the review up.
       if (!isOnItsWay.current) endAttempts(subject);
     };
   }, [handlers, subject]);

@@ -12,7 +12,7 @@ export const lazyPart = <Part extends ElementType>(load: Load<Part>) => createLa
 // oxlint-disable-next-line typescript/no-explicit-any -- each screen knows its own parameters
 export const lazyScreen = (load: Load<ComponentType<any>>) => createLazy(load, ScreenPlace);
 
-/** The same for a dialog. `read` is for one that calls its properties otherwise. */
+/** The same for a dialog. `read` is for dialogs whose properties have other names than usual. */
 export const lazyDialog = <Part extends ElementType>(
   load: Load<Part>,
   read: (props: ComponentProps<Part>) => DialogProps = (props) => props as DialogProps,

@@ -19,7 +19,7 @@ type Props = {
   onCancel: () => void;
   confirmText: string;
   onConfirm: () => void;
-  /** Of the button that goes on, where it warns. */
+  /** The colour of the button that goes on, where it has to warn. */
   color?: string;
   loading?: boolean;
   disabled?: boolean;

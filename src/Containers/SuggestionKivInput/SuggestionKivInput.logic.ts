@@ -12,7 +12,7 @@ export type Props = { route: { params?: object }; navigation: NavigationHandle }
 
 /** A field nearer than this to the bottom has its list above itself. */
 const ROOM_BELOW = 250;
-/** Of the list: fields that share a row are narrower than their choices. */
+/** The least width of the list: fields that share a row are narrower than their choices. */
 const LEAST_WIDTH = Size.sizeWidth(170);
 /** Kept free below the list, or its last choices could not be reached. */
 const getFoot = () => Device.BOTTOM_BAR_HEIGHT + Size.width8;

@@ -4,7 +4,7 @@ import type { AssetKind } from './types';
 /** A picture or video that the local services offer as content of the library. */
 export type Fixture = {
   url: string;
-  /** Without it the last part of the address. */
+  /** When it is missing, the last part of the address is the name. */
   filename?: string;
   type: AssetKind;
   posterUri?: string;

@@ -6,7 +6,7 @@ export type Asset = {
   id: string;
   filename: string;
   uri: string;
-  /** Of a video, where its own address cannot be shown as a picture. */
+  /** The picture of a video, where the address of the video cannot be shown as one. */
   posterUri?: string;
   mediaType: AssetKind;
   width: number;
@@ -27,7 +27,7 @@ export type LibraryPermission = {
 export type AssetQuery = {
   /** Without it the whole library is read. */
   albumId?: string;
-  /** Without it photos and videos. */
+  /** When it is missing, photos and videos are given. */
   mediaTypes?: AssetKind[];
   /** Where the page begins: on iOS the id of the last asset read, elsewhere how many were read, as text. */
   after?: string;

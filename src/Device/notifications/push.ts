@@ -54,7 +54,7 @@ async function unregister({ firebase, messaging }: Connection): Promise<void> {
   await firebase.unregisterDeviceForRemoteMessages(messaging).catch(orElse(undefined));
 }
 
-/** Who signs in right after a log-out must not lose the new registration to the end of the former one. */
+/** The end of the former registration. A sign-in waits for it, or it would end the new registration too. */
 let ending: Promise<void> = Promise.resolve();
 
 export const push = {

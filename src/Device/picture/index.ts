@@ -6,7 +6,7 @@ import type { Picture } from './types';
 export const picture: Picture = {
   edit,
   size: (uri) =>
-    // The browser's version knows callbacks only.
+    // The browser's version can only be used with callbacks.
     new Promise((resolve) => {
       PlainImage.getSize(
         uri,

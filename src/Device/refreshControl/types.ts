@@ -12,7 +12,7 @@ export type RefreshControlProps = {
   tintColor?: ColorValue;
   /** Colours of the spinner on Android. */
   colors?: ColorValue[];
-  /** Of the disc that the spinner stands on, on Android and in the browser. */
+  /** The colour of the disc behind the spinner, on Android and in the browser. */
   progressBackgroundColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
   /** The scroll view puts itself in here. */

@@ -8,6 +8,6 @@ export type TextWithLinesProps = Omit<PressTextProps, 'onTextLayout'> & {
    * it nothing is measured.
    */
   onLines?(lines: TextLine[]): void;
-  /** The same for who asks only how many there are: in a browser that is much less work. */
+  /** The same for callers that only need the number of lines: in a browser that is much less work. */
   onLineCount?(count: number): void;
 };

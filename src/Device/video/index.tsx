@@ -6,7 +6,7 @@ import { createPlayer, nativeOf } from './phonePlayer';
 import { THUMBNAIL_SIDE } from './thumbnailSize';
 import type { Video, VideoViewProps } from './types';
 
-/** Of a compressed video, in pixels; the compressor's own limit is 640. */
+/** The longest side of a compressed video, in pixels; the compressor's own limit is 640. */
 const LONGEST_SIDE = 1280;
 
 export const video: Video = {

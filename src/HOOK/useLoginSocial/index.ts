@@ -41,13 +41,13 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
     [],
   );
 
-  /** Without a reply nobody has answered. */
+  /** Called without a reply when no answer has come. */
   const fail = (reply: Parameters<typeof showFailure>[0] = { ok: false }) => {
     setState({ loading: false });
     data.current.showFailure(reply);
   };
 
-  /** Runs one attempt, unless another is on its way or there is no network. Who goes back calls it off. */
+  /** Runs one attempt, unless another is on its way or there is no network. Leaving the screen cancels it. */
   const attempt = (signInWithProvider: (isStillHere: () => boolean) => Promise<void>) => async () => {
     if (isBusy.current) return;
     if (isOffline.current) return fail();

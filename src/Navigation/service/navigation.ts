@@ -91,7 +91,7 @@ export const push = <Name extends PushedName>(name: Name, ...[params]: Given<Nam
 export const replace = <Name extends PushedName>(name: Name, ...[params]: Given<Name>) =>
   open(name, StackActions.replace(name, params));
 
-/** Settings stand in the profile tab alone, also for who looks at their own profile in another tab. */
+/** Settings exist in the profile tab only: it comes to the front, from whichever tab the user opens them. */
 export const openInProfileTab = (name: SectionName) =>
   open(
     ROUTE_NAME.MAIN,

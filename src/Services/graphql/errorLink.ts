@@ -20,7 +20,7 @@ type ErrorDetails = {
 };
 const detailsOf = (error: GraphQLFormattedError) => (error.extensions ?? {}) as ErrorDetails;
 
-/** Unless the user has gone on meanwhile. */
+/** Opens the log-in screen, unless the user has gone on to another screen meanwhile. */
 const openLogin = () => {
   if (getCurrentRoute().name === ROUTE_NAME.HOME)
     navigate(ROUTE_NAME.AUTHENTICATION, { screen: ROUTE_NAME.LOGIN });

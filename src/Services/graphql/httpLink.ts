@@ -11,7 +11,7 @@ import { checkIsLogInPage, fetchAnswer } from '../rest/http';
 
 type Refusal = Pick<ApolloLink.Result, 'data'> & { errors?: readonly GraphQLFormattedError[] };
 
-/** A refusal without any words of its own has the status alone. */
+/** Stands for a refusal that has no message: only its status is known. */
 const describeStatus = (statusCode: number): GraphQLFormattedError => ({
   message: '',
   extensions: { exception: { meta: { statusCode } } },

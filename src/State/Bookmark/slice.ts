@@ -91,7 +91,7 @@ export const BookmarkReducer = createReducer(initialState, (builder) => {
         state.countVoucher = Math.max(0, state.countVoucher - 1);
       }
     })
-    // With a place or voucher its bookmark has gone.
+    // When a place or voucher is deleted, its bookmark goes too.
     .addCase(ContributeActions.deleteLocationSuccess, (state, { payload }) => {
       const isIt = (entry: LocationBookmarkEntry) => {
         const { locationType, id } = getPlaceKey(entry);

@@ -30,7 +30,7 @@ const readPage = async (url: string) => {
 const GIF = /^https?:\/\/[^/?#]+\/[^?#]*\.gif(?:[?#]|$)/i;
 
 export const readPreview = async (url: string): Promise<LinkPreview> => {
-  // Before anybody is asked, the icon service included.
+  // Checked before any request goes out, the one to the icon service included.
   if (!publicAddress(url)) throw new Error('Not a page for everybody');
   const isGifLink = GIF.test(url);
   const { page, faviconURL, picture } = isGifLink ? { picture: url } : await readPage(url);

@@ -11,7 +11,7 @@ import { handleChildCommentListFromServer, handleCommentListFromServer } from '.
 /** Newer ones are asked for from the last one held onwards, all others from the newest backwards. */
 const orderFor = (isLoadPrev?: boolean) => [isLoadPrev ? FILTER_ORDER.OLDEST : FILTER_ORDER.NEWEST];
 
-/** Without a comment to go on from there is no time. */
+/** A first page has no time to go on from, and the server does not take an empty one. */
 const timeBounds = ({ createdAtGt, createdAtLt }: { createdAtGt?: string; createdAtLt?: string }) => ({
   ...(createdAtGt && { createdAtGt }),
   ...(createdAtLt && { createdAtLt }),
@@ -34,7 +34,7 @@ export const getComment = routine(
         isLoadPrev,
         data: commentList,
         ...replies,
-        // Of a page in rising order the newer ones are those that come after it.
+        // A page of newer comments comes oldest first: the ones "after" it are newer still.
         ...((refresh || isLoadPrev) && {
           commentPrevCount: isLoadPrev ? page?.commentNextCount : page?.commentPrevCount,
         }),

@@ -9,7 +9,7 @@ import type { StickerRecord } from '../Sticker';
 export type CommentRecord = {
   /** The server's id; the creation time in milliseconds until the server has the comment. */
   id: number;
-  /** Of a reply the comment that it answers, of a comment its own id. */
+  /** For a reply the id of the comment that it answers, for a comment its own id. */
   commentId: number;
   /** With mention markup. */
   content?: string | null;

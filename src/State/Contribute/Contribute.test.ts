@@ -51,7 +51,7 @@ test(
     ];
     expect(phone.read(accepted('STAY'))! + phone.read(others('STAY'))!).toBe(statistic.totalStay);
     expect(phone.read(accepted('POST'))).toBeUndefined();
-    // Of both sorts one goes, and both numbers follow.
+    // One accepted and one other price are deleted, and both numbers follow.
     for (const isAccepted of [true, false]) {
       const counts = () => [phone.read(accepted('GOODS')), phone.read(others('GOODS'))] as [number, number];
       const [before, rest] = counts();

@@ -88,7 +88,7 @@ export const ContributeReducer = createReducer(initialState, (builder) => {
     )
     .addCase(A.getContributeByTypeSuccess, (state, { payload }) => {
       const { type, isFirst, data, total, totalAccepted, totalNotAccepted } = payload;
-      // Of reviews the server counts those that are older than the ones held.
+      // For reviews the server counts only those that are older than the ones in the list.
       const before = type === 'POST' && !isFirst ? (state.contributeByType.POST?.length ?? 0) : 0;
       contributions.success(state, type, { isFirst, data, total: before + total });
       state.contributeTotalAccepted[type] = totalAccepted;
@@ -108,7 +108,7 @@ export const ContributeReducer = createReducer(initialState, (builder) => {
     })
     .addCase(GoodsActions.deleteGoodsSuccess, (state, { payload }) => takeOut(state, 'GOODS', payload.id))
     .addCase(PostActions.createPostSuccess, (state, { payload: { post } }) => {
-      // The others are on the profile alone.
+      // Other reviews stand on the user's profile only and are no contributions.
       if (post.postType !== POST_TYPE.REVIEW || !post.isPublicCommunity) return;
       count(state, 'POST', 1);
       contributions.add(state, 'POST', { id: post.id, createdAt: post.createdAt, indexAnimation: 0 });

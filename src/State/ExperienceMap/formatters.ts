@@ -11,7 +11,7 @@ type Answer = ResultOf<typeof GET_PLACES_BY_ID>['getPlacesByIds'];
 export type MapPlaces = Record<LOCATION_KEY | 'all', LocationDetailRecord[]>;
 
 const { WHERE, DRINK, FOOD, STAY, SPA } = MAIN_LOCATION_TYPE;
-/** As all of them stand in one list. */
+/** The order of the kinds in the list of all places. */
 const ORDER = [WHERE, DRINK, FOOD, STAY, SPA];
 
 export const formatMapPlaces = (answer: Answer) => {

@@ -57,7 +57,7 @@ test.each(sequences)('%s, %s, %s: the screen ends where the server does', async 
   const answer = (status: string) => async () => {
     await settle();
     if (outcomes.shift() === 'refused') throw new Error('refused');
-    // Who is followed need not be asked again.
+    // Following somebody who is followed already sends no new request.
     if (status !== 'REQUESTED' || server.status !== 'ACCEPTED') server.status = status;
     return { success: true };
   };
@@ -115,7 +115,7 @@ test('requests wait, offer a follow-back once accepted, and go when they are ans
   await send(A.followUser({ followingId: 5, userId: ME, shouldHandleFollowBack: true }));
   expect(waiting()).toEqual([]);
   expect(read(S.selectFollowingRequest)).toMatchObject([{ followingId: 5, following: { id: 5 } }]);
-  // To remove a follower answers no request.
+  // Removing a follower does not count as answering a request.
   await send(A.rejectFollower({ followingId: 6, userId: ME }));
   expect([total(), followers()]).toEqual([0, 1]);
 });

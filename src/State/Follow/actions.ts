@@ -78,7 +78,7 @@ export const FollowActions = {
   getFollowFailed: on('getFollowFailed'),
 
   removeFollower: on<FollowPair>('removeFollower'),
-  /** `followStatus` is how the user stood to the other one before: who was only asked was no follow yet. */
+  /** `followStatus` is the relation before: a request that was never accepted does not count as a follow. */
   removeFollowing: on<FollowPair & { followStatus?: FOLLOW_STATUS }>('removeFollowing'),
   removeSuggestFollow: on<{ followingId: number }>('removeSuggestFollow'),
   clearDataFollowerSearch: on('clearDataFollowerSearch'),

@@ -30,7 +30,7 @@ const answerRequest = (state: FollowState) => {
   state.totalFollowerRequest = Math.max(0, state.totalFollowerRequest - 1);
 };
 
-/** One that was answered already is in the total no more. */
+/** A request that was answered already is not counted in the total any more. */
 const forgetRequest = (state: FollowState, userId: number) => {
   if (requestsOf(state, userId).some(({ showFollowBack }) => !showFollowBack)) answerRequest(state);
   dropRequestsOf(state, userId);

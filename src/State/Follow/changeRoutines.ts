@@ -15,7 +15,7 @@ import { FollowSelectors } from './slice';
 
 type Change = (typeof followUserMutation)[keyof typeof followUserMutation];
 
-/** Fails also when the service answers that it did not do it. Nothing at all says that it is done. */
+/** Also fails when the service answers that it has not made the change. An empty answer counts as done. */
 const change = (mutation: Change, followingId: number, client: ApolloClient) =>
   inTurn(`follow ${followingId}`, async () => {
     const [result] = Object.values(await mutate(mutation, { followingId }, client));

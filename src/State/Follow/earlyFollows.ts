@@ -21,7 +21,7 @@ export const addEarlyFollows = <State extends { earlyFollows: EarlyFollows }, Ta
       ...shown,
       open: (state) => state.earlyFollows,
       values: ({ followingId }) => ({ [followingId]: status }),
-      // Who is still followed, since ceasing to has failed, need not be asked again.
+      // When an unfollow has failed, the user still follows the other one: following again is no new request.
       confirm: (value, held) =>
         value === FOLLOW_STATUS.REQUESTED && held === FOLLOW_STATUS.ACCEPTED ? held : value,
     });

@@ -8,7 +8,7 @@ const initialState = {
   getFriendListLoading: false,
   getFriendListRefreshing: false,
   friendTotal: 0,
-  /** Of all friends, whatever was searched for last. */
+  /** The number of all friends, whatever was searched for last. */
   friendTotalOfCurrentUser: 0,
   friendList: [] as FriendEntry[],
   cachedFriendList: [] as FriendEntry[],

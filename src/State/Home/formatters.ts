@@ -11,7 +11,7 @@ export const formatLocationFamous = (places?: readonly ServerFamousPlace[] | nul
   mapV2(places, ({ adId, name, latitude, longitude, mediaContents }, indexAnimation) => {
     const { url, urlBlur } = getImageFromMediaContent(mediaContents);
     return {
-      /** As lists need it: the region's id. */
+      /** Lists need a member `id`: here it is the region's. */
       id: adId,
       adId,
       name,

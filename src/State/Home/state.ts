@@ -43,7 +43,7 @@ export const initialState = {
   locationAroundLoadingJson: {} as Partial<ByKind<boolean>>,
   locationAroundRefreshingJson: {} as Partial<ByKind<boolean>>,
   locationAroundTotalJson: {} as Partial<ByKind<number>>,
-  /** Two requests fill these lists: of which kind the last one for each was. */
+  /** Two kinds of request fill these lists: this is the kind of the last one for each list. */
   locationAroundAskedJson: {} as Partial<ByKind<string>>,
 };
 export type HomeState = typeof initialState;

@@ -64,7 +64,7 @@ const experiences = keyedList<HomeMapRegionState, PostEntry>({
   total: 'fascinatingExperienceTotal',
 });
 
-/** One of each place, where it stood first and as it came last. */
+/** Each place once: at the position where it first stood, with its newest data. */
 const addMarkers = (held: MapLocationRecord[] = [], newer: MapLocationRecord[]) => [
   ...new Map([...held, ...newer].map((marker) => [marker.cacheId, marker])).values(),
 ];

@@ -28,7 +28,7 @@ export const HomeSearchActions = {
   getCountriesFailure: on('getCountriesFailure'),
   changeCountry: on<{ selectedCountry?: CountryRecord }>('changeCountry'),
 
-  /** Of the selected country. */
+  /** Asks for the provinces of the selected country. */
   getProvincesRequest: on<VariablesOf<typeof GET_PROVINCES_QUERY>['filter'] & Callback>(
     'getProvincesRequest',
   ),

@@ -36,7 +36,7 @@ export const LocationActions = {
   }>('getLocationSuccess'),
   getLocationFailure: on<{ type: LOCATION_TAB }>('getLocationFailure'),
 
-  /* Two searches fill one list: the one that was asked last. */
+  /* Two kinds of search fill one list: it shows the one that was asked for last. */
   getLocationSearchRequest: on<
     {
       filter: { offset?: number; limit?: number; placeSearch?: { q?: string } } & Pick<SearchFilter, 'where'>;

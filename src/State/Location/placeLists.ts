@@ -94,5 +94,5 @@ export const formatPlaces = (places: readonly ServerPlace[] | null | undefined, 
 export const formatLocationBookmark = (bookmarks?: readonly ServerLocationBookmark[] | null) =>
   toPlaceList(bookmarks, () => ({ isSaved: true }));
 
-/** Visits, also those of somebody else: whether the viewer has been there the place tells itself. */
+/** The visits of any user. Whether the viewer has been there too is told by the place itself. */
 export const formatLocationMyMap = (visits?: readonly ServerVisitedPlace[] | null) => toPlaceList(visits);

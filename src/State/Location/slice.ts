@@ -25,7 +25,7 @@ const initialState = {
   locationSearch: [] as LocationSearchItem[],
   loadingLocationSearch: false,
   totalLocationSearch: 0,
-  /** Two searches fill that list: the kind of request that was made last. */
+  /** Two kinds of search fill that list: this is the one that was made last. */
   locationSearchType: '',
 
   /** Places of the same kind as another one, by kind and the other's id. */
@@ -43,7 +43,7 @@ const initialState = {
 export type LocationState = typeof initialState;
 type Builder = ActionReducerMapBuilder<LocationState>;
 
-/** Of each kind. */
+/** How many are stored for each kind of place. */
 const MAX_STORED_SUGGESTIONS = 30;
 
 const tabs = keyedList<LocationState, LocationListEntry>({

@@ -37,7 +37,7 @@ const initialState = {
 };
 export type LocationStoreState = typeof initialState;
 
-/** Of each kind. */
+/** How many places of each kind are stored. */
 const MAX_STORED = 100;
 
 const keepPlaces = (state: LocationStoreState, places?: LocationTable) => {
@@ -46,7 +46,7 @@ const keepPlaces = (state: LocationStoreState, places?: LocationTable) => {
 };
 
 type Place = { locationType: string; id?: number | null };
-/** Changes a place that is held; of others there is nothing to show. */
+/** Changes a place if the store holds it; otherwise no screen shows it. */
 const mark = (state: LocationStoreState, { locationType, id }: Place, marks: LocationRecord) => {
   const place = state.locationJson[locationType as MAIN_LOCATION_TYPE]?.[id ?? 0];
   if (place) Object.assign(place, marks);
@@ -63,7 +63,7 @@ const learnFromReview = (state: LocationStoreState, post?: ServerPost | null) =>
 const PERSONAL_MARKS = { isSaved: false, isVisited: false, myRankingPoint: 0 };
 /** Accepted places stay for the next user, without what was true only for the one who left. */
 export const keepPublicPlaces = ({ locationJson }: LocationStoreState): Partial<LocationStoreState> => {
-  // Only its contributor hears what becomes of a place or of a change; lists tell nothing of it.
+  // Only the contributor is told the state of a review; places from lists have none, and are public.
   const isPublic = ({ verifyStatus }: LocationRecord) =>
     !verifyStatus || verifyStatus === LOCATION_VERIFY_STATUS.ACCEPTED;
   const clean = ({ locationRequest, isLocationRequest, reason, reasonKey, ...place }: LocationRecord) => ({

@@ -15,7 +15,7 @@ export const MediaPickerActions = {
   getAlbumsRequest: on<OfPicker & Callback>('getAlbumsRequest'),
   getAlbumsSuccess: on<OfPicker & { albums: LibraryAlbum[] }>('getAlbumsSuccess'),
 
-  /** `count` is for reading anew all that is shown; otherwise a page comes. */
+  /** With `count` this many are read anew from the start; without it the next page is read. */
   getMediasRequest: on<OfAlbum & { count?: number } & Callback>('getMediasRequest'),
   getMediasSuccess: on<OfAlbum & { medias: LibraryMedia[] }>('getMediasSuccess'),
 

@@ -6,7 +6,7 @@ import type { LibraryAlbum, LibraryMedia } from './records';
 
 export const formatMedia = (asset: Asset): LibraryMedia => {
   const { id, width, height, mediaType } = asset;
-  // With the id no two have the same address; whoever reads the file cuts it off.
+  // The id makes the address unique; it is cut off again before the file is read.
   const uri = `${asset.uri}?id=${id}`;
   return {
     ...asset,

@@ -111,7 +111,7 @@ test.each([
     const [linh, minh] = [await open(LINH), await open(MINH)];
     await Promise.all([enter(linh), enter(minh)]);
     await until(() => [...world.sockets].every(({ rooms }) => rooms.has(PAIR)) && world.sockets.size === 2);
-    // Nobody hears these, and nobody says so.
+    // The service loses these messages without an error.
     world.obstruct('SOCKET addMessage', { answer: undefined, times: Infinity });
     for (const text of ['một', 'hai']) write(linh, text);
     await until(() => textsOf(linh, 2).join() === 'hai SENDING,một SENDING');

@@ -30,7 +30,7 @@ const changeMembers = (
 };
 
 const markAdmin = (state: MessageState, code: string, adminId?: number) => {
-  // From now on the members tell whether it is the signed-in user.
+  // The list of members now tells whether the signed-in user is the admin.
   changeConversation(state, code, { isAdmin: false });
   changeMembers(state, code, (members) =>
     members.map((member) => ({ ...member, isAdmin: member.userId === adminId || undefined })),

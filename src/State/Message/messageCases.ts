@@ -11,7 +11,7 @@ import { addReader, findCopy, isUnsent, mergePage, saveMessage } from './message
 import type { ConversationRecord, MessageRecord } from './records';
 import { emptyConversation, findRecords, forgetMedia, getMessages, type MessageState } from './state';
 
-/** False also where one of them is no time. */
+/** Also false when one of them cannot be read as a time. */
 const isAfter = (one?: string, other?: string) => Date.parse(one ?? '') > Date.parse(other ?? '');
 
 /** Also one that only a search has found: whoever opens it goes on there. */
@@ -62,7 +62,7 @@ const markRead = (state: MessageState, conversation: ConversationRecord) => {
   conversation.totalUnread = 0;
 };
 
-/** Who has seen a conversation's newest message has read it all. */
+/** A user who has seen the newest message of a conversation has read it all. */
 const resetUnread = (state: MessageState, code: string) => {
   const conversation = findConversation(state, code);
   const newest = getMessages(state, code)[0];
@@ -74,7 +74,7 @@ const resetUnread = (state: MessageState, code: string) => {
 const noteOwnReading = (state: MessageState, { conversationCode: code, messageId, userId }: Reading) => {
   const [conversation] = findRecords(state, code);
   const ofOthers = getMessages(state, code).filter((message) => message.userId !== userId);
-  // One that is not held is newer than all that are.
+  // A message that is not in the list is newer than all that are.
   if (conversation && ofOthers.findIndex(({ id }) => id === messageId) <= 0) markRead(state, conversation);
 };
 

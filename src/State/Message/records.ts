@@ -8,11 +8,11 @@ type UserLabel = Record<string, unknown>;
 
 type MessageData = NonNullable<ServerMessage['data']>;
 
-/** Of a message that is still to be sent these are the picked media, which have a local `uri`. */
+/** In a message that is still to be sent these are the picked media, which have a local `uri`. */
 export type MessageAttachment = MediaItem & Pick<ServerAttachment, 'urlTiny' | 'createdAt'>;
 
 export type MessageRecord = {
-  /** Of a message made on this device its `hash`, until the server's copy takes its place. */
+  /** For a message made on this device it is the `hash`, until the server's copy takes its place. */
   id: string;
   conversationCode: string;
   messageType?: MESSAGE_TYPE;
@@ -63,7 +63,7 @@ export type ConversationRecord = {
   conversationType: CONVERSATION_TYPE;
   conversationCode: string;
   userId: number;
-  /** Of a pair: the other user. */
+  /** Only in a conversation of two: the other user. */
   targetUserId?: number;
   receiveNotification: boolean;
   totalUnread: number;
@@ -75,7 +75,7 @@ export type ConversationRecord = {
   conversationAvatarBlur?: string;
   conversationAvatarTiny?: string;
   members?: MemberRecord[];
-  /** Of the other user; groups have none. */
+  /** The badge of the other user; groups have none. */
   label?: UserLabel;
   /** The signed-in user leads the group. */
   isAdmin?: boolean;

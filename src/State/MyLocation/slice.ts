@@ -79,7 +79,7 @@ export const MyLocationReducer = createReducer(initialState, (builder) => {
     .addCase(A.deleteMyVisitedLocationSuccess, (state, { payload: { userId, visitedLocationId } }) => {
       takeOut(state.data[userId], ({ id }) => id === visitedLocationId);
     })
-    // With a place its visits have gone.
+    // When a place is deleted, its visits go too.
     .addCase(ContributeActions.deleteLocationSuccess, (state, { payload }) => {
       if (payload.adminProfile) return;
       const isThere = (card: LocationCard) =>

@@ -15,7 +15,7 @@ export type NoticeData = {
   currentUserId?: Id;
   userId?: Id;
   createdAt?: Text;
-  /** Of a chat notice the message, as JSON text. */
+  /** In a notice of the chat: the message, as JSON text. */
   message?: string;
   otherData?: Text;
   targetPost?: { reasonBlockKey?: Text; blockMessage?: Text } | null;

@@ -50,7 +50,7 @@ const getNotificationSetting = routine(
   },
 );
 
-/** The server answers a change that it did not make without an error. Nothing at all says that it is done. */
+/** The server reports a change that it has not made by `false`, not by an error. An empty answer counts as done. */
 const needDone = (isDone: boolean | null | undefined) => {
   if (isDone === false) throw new Error('The server has not made the change');
 };

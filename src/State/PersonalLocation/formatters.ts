@@ -16,7 +16,7 @@ export const formatPersonalLocation = (place: ServerPersonalLocation) => {
     pictureBlur,
     /** Width by height. */
     aspectRatio: getImageRatio(mediaContents?.[0]),
-    /** Of the address, which is a record of its own. */
+    /** The id of the address, which is a record of its own. */
     locationId: location?.id,
     latitude: location?.latitude,
     longitude: location?.longitude,

@@ -9,7 +9,7 @@ const initialState = {
   /** The newest first. */
   personalLocationList: [] as PersonalLocationRecord[],
   personalLocationListLoading: false,
-  /** True in its place while the first page is on its way. */
+  /** True instead of the flag above while the first page is loading. */
   personalLocationListRefreshing: false,
   personalLocationTotal: 0,
 
@@ -36,7 +36,7 @@ const changeBoth = (state: PersonalLocationState, change: Change) => {
   state.mapPersonalLocations = change(state.mapPersonalLocations);
 };
 
-/** Each place once, where it was first, as it was told last. */
+/** Each place once: at the position where it first stood, with its newest data. */
 const unite: Change = (places) => [...new Map(places.map((place) => [place.id, place])).values()];
 
 export const PersonalLocationReducer = createReducer(initialState, (builder) => {

@@ -11,7 +11,7 @@ import { PlanActions as A } from './actions';
 import type { PlanRecord } from './formatters';
 
 const initialState = {
-  /** Of some plans only the suggestion is known, which tells less. */
+  /** Some plans are known only from a list of suggestions, which tells less. */
   planJson: {} as Record<number, Partial<PlanRecord>>,
   /* By plan. */
   loadingPlan: {} as Record<number, boolean>,

@@ -21,7 +21,7 @@ type Options<Payload> = {
   payload: Payload;
   subject: string;
   failedText: TextKey;
-  /** Around the retry. */
+  /** Wraps the retry, for instance to allow only one at a time. */
   guard?: (retry: () => void) => () => void;
 };
 

@@ -5,12 +5,12 @@ import { RelatedUserActions as A } from './actions';
 import type { RelatedUserEntry } from './formatters';
 
 const initialState = {
-  /** A further page is on its way. */
+  /** A further page is loading. */
   getRelatedUsersLoading: false,
-  /** A first page is. */
+  /** The first page is loading. */
   getRelatedUsersRefreshing: false,
   relatedUserTotal: 0,
-  /** Of all of them, whatever was searched for last. */
+  /** The number of all these people, whatever was searched for last. */
   relatedUserTotalOfCurrentUser: 0,
   /** What the list was searched for, when it has been loaded. */
   relatedUserKeyword: undefined as string | undefined,

@@ -35,7 +35,7 @@ test(
     const areas = getList().map(({ areaList }) => areaList.map(({ id }) => id));
     expect(areas.every((ids) => ids.length === 0 || ids.includes(daNang))).toBe(true);
 
-    // Of one that ends today the whole day counts.
+    // A voucher that ends today is good until the end of the day.
     const [first] = world.vouchers.all();
     const now = new Date();
     first!.endTime = new Date(

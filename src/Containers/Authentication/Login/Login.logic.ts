@@ -33,7 +33,7 @@ export function useLoginLogic(props: Props) {
     setBlockInfo(NOT_BLOCKED);
     const isStillHere = noteScreen();
     const reply = await requestLogin(values, language);
-    // Who has gone back meanwhile has called it off.
+    // A user who has gone back meanwhile does not want to be signed in any more.
     if (!isStillHere()) return endLateSession(reply);
     if (reply.ok && !reply.data.isDeleting) return enter(reply.data);
     if (reply.ok) return noticeHandlers.SHOW_ACCOUNT_DELETED(reply.data);

@@ -23,7 +23,7 @@ export const useGoodsDetailLogic = (props: Props) => {
   const [state, setState] = useMergingState({
     /** The one whose menu was opened last. */
     selectedComment: null as GoodsCommentRecord | null,
-    /** Of the comment that is in the form. */
+    /** The id of the comment that is being changed in the form. */
     updatingId: null as number | null,
     deletingId: null as number | null,
   });
@@ -75,7 +75,7 @@ export const useGoodsDetailLogic = (props: Props) => {
         },
       });
     },
-    /** Of a comment that the server has never had. */
+    /** Sends a comment again that never reached the server. */
     ON_RETRY(comment: GoodsCommentRecord) {
       const { content, minPrice: price, currencyId, media: image } = comment;
       data.current.createComment({

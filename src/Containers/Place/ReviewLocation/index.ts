@@ -15,7 +15,7 @@ type ScreenProps = ScreenOf<'CREATE_LOCATION_REVIEW'>;
 
 const noPlace: GivenPlace = {};
 
-/** Of a shop or a means of transport. */
+/** Finds the record of a shop or a means of transport. */
 const selectOther = ({ storeId, transportId }: GivenPlace) =>
   storeId ? StoreSelectors.selectStore(storeId) : TransportSelectors.selectTransport(transportId ?? 0);
 

@@ -38,7 +38,7 @@ export const useCreateAndUpdatePlanLogic = (props: Props) => {
   const [state, setState] = useMergingState({
     showModalInputNote: false,
     showModalDatetimePicker: false,
-    /** Whose note or hour is changed. */
+    /** The place whose note or hour is being changed. */
     selectedTask: undefined as PlanLocationRow | undefined,
     /** Counts the drops: the list must be drawn anew even when a place goes back to where it was. */
     drops: 0,

@@ -13,7 +13,7 @@ const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) =
   const planId = toId(params.planId) ?? 0;
   const dataPlan = PlanSelectors.selectPlanById(planId)(store);
   const currentUserId = ProfileSelectors.selectCurrentUserId(store);
-  // Who opens the plan may be wrong about its owner.
+  // The screen before may have named the wrong owner.
   const isOwner = (dataPlan.userId ?? toId(params.userId)) === currentUserId;
   return { planId, dataPlan, currentUserId, isOwner: !!currentUserId && isOwner };
 };

@@ -9,7 +9,7 @@ import type { CreatePostParams } from './types';
 const ONLY_INPUT: (POST_TYPE | undefined)[] = [POST_TYPE.SHARE_PLAN, POST_TYPE.SHARED, POST_TYPE.MY_MAP];
 export const checkShowOnlyInput = (postType?: POST_TYPE) => ONLY_INPUT.includes(postType);
 
-/** These say something without words. */
+/** Posts of these kinds need no text. */
 const WORDLESS: (POST_TYPE | undefined)[] = [POST_TYPE.SHARE_PLAN, POST_TYPE.SHARED];
 export const checkIsEmpty = ({ content, medias }: PostDraft, postType?: POST_TYPE) =>
   !WORDLESS.includes(postType) && !content.trim() && medias.length === 0;

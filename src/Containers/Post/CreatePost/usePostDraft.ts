@@ -21,7 +21,7 @@ const getKey = ({ postIdEdit, postType, showOnMode, location, dataPlan }: Create
   if (postIdEdit) return getPostSubject(postIdEdit);
   const { keyId, id } = getPlaceKey(location);
   const about = dataPlan?.id ?? (location && `${keyId}-${id ?? location.storeId ?? location.transportId}`);
-  // There the user also chooses who may see the post.
+  // A post for the profile has a draft of its own: there the user also chooses who may see it.
   const place = showOnMode === SHOW_ON_MODE.PROFILE && showOnMode;
   return [postType, about, place].filter(Boolean).join('-');
 };

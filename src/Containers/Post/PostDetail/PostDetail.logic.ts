@@ -13,7 +13,7 @@ import type { CommentInputProps, CommentInputRef } from './components';
 import { useCommentPages } from './useCommentPages';
 import { getRowKey, useReveal } from './useReveal';
 
-/** Until all rows and pictures have their places. */
+/** Milliseconds until all rows and pictures have found their places. */
 const SETTLED = 1000;
 
 type SentReply = { childCommentId: number; tempChildCommentId: number };

@@ -11,7 +11,7 @@ import { useStyles } from './TagUser.styles';
 
 type Props = { users: readonly DraftUser[]; onRemove: (id: number) => void };
 
-/** A strip of those who were chosen. Who is added comes into view. */
+/** A strip of the chosen people. It scrolls to whoever is added. */
 export const SelectedUsers = withMemo(({ users, onRemove }: Props) => {
   const { styles } = useStyles();
   const strip = useRef<ScrollView>(null);

@@ -8,7 +8,7 @@ import { t } from '@/Locales';
 
 import type { Props } from '.';
 
-/** Who was there too, by the writer's word. */
+/** The people whom the writer of a post has tagged. */
 export const TagUserStatistic = withMemo((props: Props) => {
   const { taggedPostId, listTaggedUser, totalList, getTaggedUserPostRequest } = props;
   const { postId } = props.route.params;

@@ -66,7 +66,7 @@ export const useContributeByTypeLogic = (props: Props) => {
       setState((former) => ({ deleting: [...former.deleting, key] }));
       const callback = (error?: unknown) => {
         setState((former) => ({ deleting: former.deleting.filter((other) => other !== key) }));
-        // That of a post tells it by itself.
+        // The request for a post tells of its failure itself.
         if (error && selectedDataType !== POST) tellFailure(error);
       };
       if (selectedDataType === GOODS) deleteGoods({ id: selectedData.id, callback });

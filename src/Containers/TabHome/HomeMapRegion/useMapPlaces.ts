@@ -33,7 +33,7 @@ export const useMapPlaces = ({ adId, initRegion, getMapLocations, getTopLocation
     selectedMapType: LOCATION_KEY.WHERE as MapType,
     selectedFilter: undefined as LOCATION_MAP_FILTER | undefined,
     chosen: getNoFilter(currency),
-    /** Of the places that have come last. */
+    /** Whether the places that came last are the saved ones. */
     areSaved: false,
     hasFailed: false,
   });

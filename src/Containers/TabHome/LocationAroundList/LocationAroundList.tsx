@@ -36,7 +36,7 @@ export const LocationAroundList = withMemo(({ route }: Props) => {
     dispatch(HomeActions.getLocationAroundRequest({ coordinates, callback })),
   );
   const draw = () => {
-    // What is held may be from elsewhere.
+    // The places in the store may be those around another point.
     if (load.isLoading || load.hasFailed) return <RecordPlace load={load} />;
     if (!KINDS.some((kind) => totals[kind])) return <EmptyState type={EMPTY_STATE_TYPE.NOT_FOUND} />;
     return KINDS.map((kind) => <LocationListByType key={kind} type={kind} coordinates={coordinates} />);

@@ -92,7 +92,7 @@ export const TabHome = withMemo((props: Props) => {
         }
         stickyHeaderIndices={[1]}
         isAnimatedList={false}
-        // They are few, and one that is gone would ask and move in again.
+        // The sections are few: one that was unmounted would ask for its data and be animated again.
         removeClippedSubviews={false}
         windowSize={21}
         initialNumToRender={4}

@@ -16,7 +16,7 @@ import { RegionSection } from './RegionSection';
 const ROW = Metrics.screenWidth - Size.width24;
 const HALF = (ROW - Size.width12) / 2;
 const RATIO = 17 / 13;
-/** Of a last tile that has its row for itself, by the number of tiles. */
+/** Width by height of a last tile that fills a whole row, by the number of tiles. */
 const WIDE_RATIOS: Partial<Record<number, number>> = { 1: 352 / 193, 3: 176 / 75 };
 
 const useStyles = getStylesHook({

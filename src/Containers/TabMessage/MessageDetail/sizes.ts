@@ -2,7 +2,7 @@ import { Metrics, Size } from '@/Themes';
 
 /** The widest that a message's content may be. */
 export const MAX_MESSAGE_WIDTH = Size.width260;
-/** Of the conversation's own header, with the status bar. */
+/** The height of the conversation's header, status bar included. */
 export const getHeaderHeight = () => Metrics.statusBarHeight + 50;
 /** The bar above the text field that shows which message is answered. */
 export const REPLY_CONTAINER_HEIGHT = Size.width66;

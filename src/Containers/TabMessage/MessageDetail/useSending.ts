@@ -11,7 +11,7 @@ import { setLayoutAnimation } from '@/Utils/layout';
 import { createMessage } from '../newMessage';
 import { getMediaRuns, readContent, readSticker } from './outgoing';
 
-/** Until the picker has gone, in milliseconds. */
+/** How long the picker takes to close, in milliseconds. */
 const AFTER_PICKING = 500;
 
 type Options = { conversationCode: string; scrollToTop: () => void };

@@ -16,7 +16,7 @@ export const useShownMessages = (pending: MessageRecord[], currentUserId?: numbe
     newestShown: undefined as string | undefined,
     /** After a far jump the list begins close to its goal, and many newer messages are missing. */
     isCut: false,
-    /** Of the list itself, which is made anew where it begins somewhere else. */
+    /** The key of the list component: a new one makes the list begin somewhere else. */
     listKey: 0,
   });
   const [handlers] = useState(() => ({

@@ -9,7 +9,7 @@ export type Shared = {
   post?: { postId?: number };
 };
 
-/** Those of the service are its own: what others get is their text. */
+/** Messages that only the service can write: when they are forwarded, they become plain texts. */
 const OF_SERVICE: unknown[] = [MESSAGE_TYPE.SYSTEM, MESSAGE_TYPE.TESTING];
 
 /** A new message with what is shared; none where there is nothing to send or nobody to send it. */

@@ -18,7 +18,7 @@ type MenuRow = {
   id: MENU_ROW;
   iconName: string;
   label: TextKey;
-  /** None for what cannot be done now. */
+  /** Missing while the entry cannot be used. */
   onPress?: () => void;
   colorName: ColorName;
 };

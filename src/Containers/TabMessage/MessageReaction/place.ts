@@ -2,9 +2,9 @@ import { Size } from '@/Themes';
 
 export const TOP_VIEW_HEIGHT = Size.width60;
 export const BOTTOM_VIEW_HEIGHT = Size.width68;
-/** Both bars and the gap between them. */
+/** The height of both bars with the gap between them. */
 export const MENU_HEIGHT = TOP_VIEW_HEIGHT + BOTTOM_VIEW_HEIGHT + Size.width6;
-/** Between the message and the menu. */
+/** The gap between the message and the menu. */
 export const MARGIN_TOP = Size.width5;
 const SPACE = Size.width20;
 

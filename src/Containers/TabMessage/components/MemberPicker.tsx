@@ -10,7 +10,7 @@ import { TYPING_PAUSE } from './useUserPicker';
 
 type Props = Pick<UserPickerProps<MemberRecord>, 'title' | 'action'> & {
   conversationCode?: string;
-  /** Without it all members are. */
+  /** Tells which members can be chosen; without it all can. */
   isOffered?: (member: MemberRecord) => boolean;
   /** What the row of a member has beside their name and picture. */
   getRow: (member: MemberRecord) => UserRowProps;

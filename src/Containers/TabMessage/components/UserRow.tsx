@@ -28,12 +28,12 @@ export type UserRowProps = {
   /** In place of the avatar, such as that of a group. */
   picture?: ReactNode;
   isOnline?: boolean;
-  /** Among the first thousand. */
+  /** Marks one of the first thousand users. */
   hasTick?: boolean;
   isSelected?: boolean;
   /** For lists to choose from: draws the mark at the end. */
   isChosen?: boolean;
-  /** For sheets. */
+  /** The smaller look that sheets use. */
   isSmall?: boolean;
   onPress?: () => void;
   /** Stands at the end of the row. */

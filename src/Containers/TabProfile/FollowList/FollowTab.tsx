@@ -71,7 +71,7 @@ export const FollowTab = withMemo(({ side, userId, isOwner }: Props) => {
   const foundList = useAppSelector(found.selectFound);
   const foundTotal = useAppSelector(found.selectFoundTotal);
   const foundKey = useAppSelector(found.selectFoundKey);
-  // What was found stands in one place for the whole app.
+  // The whole app has only one list of search results: open screens take turns with it.
   const { rows, isNeeded } = useSharedRows(
     q ? foundList : (list ?? noRows),
     !q || foundKey === getSearchKey({ targetUserId: userId, q }),

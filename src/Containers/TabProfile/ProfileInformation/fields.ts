@@ -57,7 +57,7 @@ const validateEmail = validator({ email: [isEmail()] });
 
 export type ProfileValues = Record<FieldName, string> & { publicField: PublicField };
 
-/** Who has signed in with a hidden address has none, and cannot enter one here. */
+/** Users who signed in with a hidden address have none, and cannot enter one here. */
 export const validate = (values: ProfileValues) => ({
   ...validateOwn(values),
   ...(values.email ? validateEmail(values) : undefined),

@@ -36,7 +36,7 @@ export const useTabProfileLogic = (props: Props) => {
   });
   usePagesLine(state.hasCountsFailed, askCounts);
   useOnReturn(() => {
-    // Others follow, and accept being followed.
+    // Meanwhile somebody may have followed the user, or accepted a request.
     load.ON_RETRY();
     if (state.hasCountsFailed) askCounts();
   });
@@ -60,12 +60,12 @@ export const useTabProfileLogic = (props: Props) => {
   }));
 
   useEffect(() => {
-    // After the profile.
+    // The counts are asked for after the profile, which people wait for.
     if (isLoaded) askCounts();
   }, [userId, isLoaded, askCounts]);
   const wasBlocked = useRef(isBlocked);
   useEffect(() => {
-    // What was kept of the profile is as old as the block.
+    // The stored profile dates from before the block.
     if (wasBlocked.current && !isBlocked) data.current.load.ON_RETRY();
     wasBlocked.current = isBlocked;
   }, [isBlocked, data]);
@@ -77,7 +77,7 @@ export const useTabProfileLogic = (props: Props) => {
       setState({ headHeight: nativeEvent.layout.height }),
     ON_CHANGE_TAB(tab: number) {
       const stuckAt = (list.current?.getFirstItemOffset() ?? 0) - Metrics.statusBarHeight;
-      // The new rows begin under the tabs, also for who has read far down in the former ones.
+      // The new rows begin under the tabs, however far down the user has read in the former ones.
       if (scrollViewOffsetY.get() > stuckAt)
         list.current?.scrollToOffset({ offset: stuckAt, animated: false });
       setState({
@@ -105,7 +105,7 @@ export const useTabProfileLogic = (props: Props) => {
     leastHeight: isOwner ? state.headHeight + Metrics.screenHeight - Metrics.statusBarHeight : undefined,
     load,
     isLoaded,
-    // Of an account that is gone the service tells no name.
+    // The service tells no name for an account that is gone.
     isNotAvailable: isBlocked || load.isGone || (isLoaded && !isOwner && !profile?.name),
     tab: state.tab,
     pages,

@@ -25,7 +25,7 @@ const ROUTES = {
 type Routes = typeof ROUTES;
 /** The parameters of a route. */
 export type ParamsOf<Name extends RouteName> = NonNullable<Routes[Name]['params']>;
-/** Where there is something that must be given, it is; those without parameters take none. */
+/** What follows the name in a call: required if one of the parameters is, nothing for routes without any. */
 export type Given<Name extends RouteName> = Name extends RouteName
   ? [ParamsOf<Name>] extends [never]
     ? []

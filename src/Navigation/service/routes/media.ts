@@ -10,7 +10,7 @@ import { task } from './kinds';
 type OnPicked = (medias: MediaItem[]) => void;
 
 type MediaPickerParams = {
-  /** Without it photos and videos. */
+  /** When it is missing, photos and videos are offered. */
   mediaPickerType?: MEDIA_PICKER_TYPE;
   /** How many may be chosen, those of `initializeMediaSelected` included. With a `mediaLimit` of 1 a tap is enough. */
   imageLimit?: number;

@@ -6,11 +6,11 @@ import { page, task } from './kinds';
 type OfPerson = { userId?: number };
 const person = ({ userId }: OfPerson) => userId;
 
-/** Of the screens that a notice opens: what it tells, and since when. */
+/** The parameters of the screens that a notice opens: what it tells, and since when. */
 type Notice = { createdAt?: string | null; name?: string | null };
 
 export const peopleRoutes = {
-  /** Also one's own, and then only `isGoBack` makes it show a way back. */
+  /** Also shows the user's own profile; there only `isGoBack` brings a way back. */
   OTHER_PROFILE: page<{ userId: number; isGoBack: true }>(person),
   PROFILE_MENU: page<OfPerson>(person),
   PROFILE_INFORMATION: page<OfPerson>(person),

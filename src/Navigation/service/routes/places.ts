@@ -43,7 +43,7 @@ export const placeRoutes = {
   MAP_EXPERIENCE: page<MapInput>(({ where, drink, stay, food, spa }) =>
     [where, drink, stay, food, spa].map((ids) => ids?.join()),
   ),
-  /** Of the post that shares the map; `userId` is its creator. */
+  /** The map that a post shares; `userId` is the creator of the post. */
   MAP_SHARE: page<OfPerson & Partial<ReturnType<typeof formatDataMyMap>>>(({ userId, dataApi }) => [
     userId,
     ...Object.values(dataApi ?? {}).map((ids) => ids.join()),

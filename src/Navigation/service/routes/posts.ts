@@ -39,7 +39,7 @@ type CreatePostParams = {
   showOnMode?: SHOW_ON_MODE;
   postIdEdit?: number;
   medias?: readonly MediaItem[];
-  /** Of a review. */
+  /** The rating of a review. */
   rattingPoints?: number;
   /** The place of a review. */
   location?: DraftLocation;

@@ -19,7 +19,7 @@ const TOKEN_CODES: string[] = [ErrorCode.EXPIRED_ACCESS_TOKEN, ErrorCode.INVALID
 let socket: Socket | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let whenConnected = () => undefined as void;
-/** The service has been asked to let this phone in. Asked again, it would take it for one more. */
+/** The service has been asked to let this phone in. A second question would make it count one more phone. */
 let isEntering = false;
 
 /** What has to be done on each new line. */
@@ -86,7 +86,7 @@ export const isConnected = () => !!socket?.connected;
 
 export const closeSocket = () => {
   clearTimeout(timer);
-  // Its end must not begin a new one.
+  // Without the listeners the end of this socket does not open a new one.
   socket?.removeAllListeners().disconnect();
   socket = undefined;
   isEntering = false;

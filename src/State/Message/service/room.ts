@@ -54,7 +54,7 @@ export const rejoinRooms = () => {
   for (const code of rooms) join(code, () => refresh(code));
 };
 
-/** Nobody wants to know of it later. */
+/** Sends an event only if there is a line: later it would be of no use. */
 const tellNow = (event: string, { user, conversationCode }: Typing) => {
   const socket = getSocket();
   if (socket?.connected) socket.emit(event, user, conversationCode);
@@ -68,7 +68,7 @@ export const stopTyping = (given: Typing) => {
   tellNow(SOCKET_EVENT.STOP_TYPING, given);
 };
 
-/** For every key: the others hear of it once, and again after a while. */
+/** Call it for every key: the others are told once, and again after a while. */
 export const startTyping = (given: Typing) => {
   const { conversationCode: code } = given;
   if (typing?.code === code) return;

@@ -1,7 +1,7 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Device, Metrics, Size } from '@/Themes';
 
-/** Of the row above the map; the raised sheet begins below it. */
+/** The height of the row above the map; the raised sheet begins below it. */
 export const CHIPS_HEIGHT = Size.width60;
 
 export const useStyles = getStylesHook(() => ({

@@ -14,7 +14,7 @@ import { MarkView } from './MarkView';
 type Props = {
   uri?: string | null;
   frame: Size;
-  /** Of the photo, before any zoom. */
+  /** The size at which the photo is shown before any zoom. */
   shown: Size;
   onPlace: (placement: Placement) => void;
 };

@@ -42,7 +42,7 @@ export const Action = withMemo(({ index, count, downloading, onDownload, onGoBac
         <KivIcon name="x-2" size={Size.width10} color={Colors.mineShaft} />
       </TouchableScale>
       {count > 1 && (
-        // Who cannot drag the pages turns them here.
+        // For users who cannot drag the pages.
         <View
           accessible
           focusable

@@ -15,7 +15,7 @@ type Props = {
   name?: string | null;
   avatar?: string | null;
   label?: Record<string, unknown>;
-  /** By itself today. */
+  /** When it is missing, today is shown. */
   date?: string;
   /** At the end of the row. */
   children?: ReactNode;

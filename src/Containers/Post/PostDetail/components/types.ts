@@ -12,6 +12,6 @@ export type RowProps = Pick<CommentInputProps, 'onCreateCommentSuccess' | 'onCre
   onReply: (comment: CommentRecord) => void;
   /** Hears which view shows a comment; what it returns ends that. */
   onRow: (comment: CommentRecord, view: View | null) => (() => void) | undefined;
-  /** Of the comment that the screen was opened for. */
+  /** The key of the comment that the screen was opened for. */
   targetKey?: string;
 };

@@ -25,7 +25,7 @@ export const ListPostFollowing = withMemo((props: Props) => {
   const isSeen = useIsFocused() && props.isFocused;
   const knownCount = useRef(followCount);
   useEffect(() => {
-    // Who has accepted a request is told nowhere: an empty feed may have posts by now.
+    // The app does not hear when somebody accepts a follow request: an empty feed may have posts by now.
     if (!isSeen || pages.isLoading || (postList.length > 0 && knownCount.current === followCount)) return;
     knownCount.current = followCount;
     pages.ON_REFRESH();

@@ -34,7 +34,7 @@ export const CategoryHandle = withMemo(({ animatedIndex }: Props) => {
     const index = animatedIndex.get();
     return {
       opacity: interpolate(index, [0.2, 1], [0, 1], 'clamp'),
-      // Of the lowered sheet its upper half is still to be seen.
+      // While the sheet is lowered, the upper half of the handle can still be seen.
       pointerEvents: index > 0.5 ? 'auto' : 'none',
     };
   });

@@ -1,7 +1,7 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Metrics, Size, Styles } from '@/Themes';
 
-/** Of the bar, with the room for the system's own above it. */
+/** The height of the search bar, with the room for the system's bar above it. */
 export const getSearchBoxHeight = () => Metrics.statusBarHeight + Size.width56;
 
 /** The same, whether it can be written in or only leads to the search. */

@@ -29,7 +29,7 @@ const useStyles = getStylesHook(() => ({
   },
 }));
 
-/** Of a screen that has come up from below. */
+/** The header of a screen that has come up from below. */
 export const Header = withMemo(({ title }: { title: string }) => {
   const { styles } = useStyles();
   return (

@@ -14,7 +14,7 @@ export type ProfileInfoProps = {
   userId: number;
   /** Blocked by one of the two, or gone. */
   isNotAvailable?: boolean;
-  /** Also one's own profile can have been opened from another screen. */
+  /** Shows a way back. The user's own profile needs one too when it was opened from another screen. */
   isGoBack?: boolean;
   /** Given while little more than the name is known. */
   load?: LoadedRecord;

@@ -12,7 +12,7 @@ import { useStyles } from './styles';
 
 type TagLocationProps = {
   location: DraftLocation;
-  /** Of the review that is being written; without it the post only says where it was. */
+  /** The rating of the review that is being written. Without it the post only says where it was. */
   rattingPoint?: number;
 };
 

@@ -13,7 +13,7 @@ const SHOWN = 3;
 
 type TagUserProps = { listUser: readonly DraftUser[] };
 
-/** Who was there too. */
+/** The people who are tagged in the post. */
 export const TagUser = withMemo(({ listUser }: TagUserProps) => {
   const { styles, dynamicColors } = useStyles();
   const more = listUser.length - SHOWN;

@@ -22,7 +22,7 @@ const getBockMessageContent = (status: BLOCK_MESSAGE_STATUS): TextKey => {
 
 type Props = { blockStatus: BLOCK_MESSAGE_STATUS; targetUserId?: number };
 
-/** In place of the input: why the two cannot write to each other, and the way back for who has blocked. */
+/** Takes the place of the input: says why the two cannot write to each other, and lets the user end their own block. */
 export const BlockMessageButton = withMemo(({ blockStatus, targetUserId = 0 }: Props) => {
   const { styles, dynamicColors } = useStyles();
   const dispatch = useAppDispatch();

@@ -30,7 +30,7 @@ type Props = {
   onPressOptions: () => void;
   onOpenReactionStatistic: () => void;
   onScrollToMessage?: ScrollToMessage;
-  /** Of the row alone: whether its text is unfolded. */
+  /** Tells whether the text is unfolded. The overlay of actions gives none. */
   textRef?: Ref<MessageTextHandle>;
   /** Drawn by the overlay of actions, in the place of the row's own. */
   isCopy?: boolean;

@@ -7,7 +7,7 @@ import { MAX_MESSAGE_WIDTH } from '@/Containers/TabMessage/MessageDetail/sizes';
 const width = MAX_MESSAGE_WIDTH - Size.width16;
 const height = width * 0.5625;
 const margin = Size.width8;
-/** Of the room that the picture box leaves inside its margin. */
+/** Width by height of the room that the picture box leaves inside its margin. */
 export const PICTURE_RATIO = (width - 2 * margin) / (height - 2 * margin);
 
 export const useStyles = getStylesHook({
