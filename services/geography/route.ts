@@ -4,7 +4,7 @@ import { Refusal } from '../refusal.ts';
 
 type Point = { latitude: number; longitude: number };
 
-/** No road leads further than this. */
+/** The longest way that is offered, in metres. */
 const LONGEST = 3_000_000;
 const BENDS = 12;
 /** How much longer the way is than the straight line. */

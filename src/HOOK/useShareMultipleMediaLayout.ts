@@ -16,7 +16,7 @@ type Options = {
   onShowIndex?: (index: number) => void;
 };
 
-/** A list draws a thumbnail only once it has scrolled there. */
+/** Milliseconds that a list takes to scroll to a thumbnail and draw it. */
 const SCROLLING = 100;
 
 /** For a layout of several thumbnails that opens the viewer itself, from the place of the pressed one. */

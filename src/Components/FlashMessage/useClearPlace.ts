@@ -6,9 +6,9 @@ import { listenToClearAreas, measureClearAreas } from '@/HOOK/useKeepClear';
 import { useKeyboard } from '@/HOOK/useKeyboard';
 
 const GAP = 8;
-/** Dialogs slide in and fields get the focus while a banner is there. */
+/** Milliseconds between two looks for a free place: dialogs slide in and fields get the focus meanwhile. */
 const LOOK_AGAIN = 200;
-/** Views answer a moment later where they stand. */
+/** Milliseconds that views take to answer where they stand. */
 const MEASURED_AFTER = 50;
 /** Longer than dialogs slide in, and than a banner then takes to its new place. */
 const SETTLING = 500;

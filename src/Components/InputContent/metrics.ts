@@ -4,7 +4,7 @@ import { partTypes } from '@/Constants/mentions';
 import type { TextLine } from '@/Device/textLines/types';
 import { Size } from '@/Themes';
 
-/** That of the plain text of a card: less would cut the marks over Vietnamese capitals. */
+/** The line height of plain text on a card: with less, the marks over Vietnamese capitals would be cut. */
 export const LINE_HEIGHT_LONG_TEXT = 24;
 export const LINE_HEIGHT_SHORT_TEXT = 43;
 

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { lifecycle } from '@/Device/lifecycle';
 
-/** Leaves the transition to the screen its time. */
+/** How long the transition to the screen takes, in milliseconds. */
 const DELAY = 500;
 
 /** Plays when the user comes back to the screen, to its tab or to the app. */

@@ -3,7 +3,7 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 const HIGH = /[ẤẦẨẪẮẰẲẴẾỀỂỄỐỒỔỖ]/;
 
-/** How far they reach beyond a line, in heights of the letters. */
+/** How far such marks reach beyond a line, as a part of the letters' height. */
 const REACH = 0.22;
 
 /** Whether a text has capitals with two marks, which are higher than the line of the font. */

@@ -27,7 +27,7 @@ export type ListTaskProps = {
   onSeeMorePlan?: () => void;
 };
 
-/** A plan can have hundreds of places. Those that don't fit on the screen come after it has opened. */
+/** How many days are drawn at first: a plan can have hundreds of places, and the others follow once it is open. */
 const FIRST_DAYS = 2;
 const noDays: PlanDay[] = [];
 

@@ -20,7 +20,7 @@ type Props = {
   onRemoveImage?: (index: number) => void;
 };
 
-/** Newly picked ones come one after another. */
+/** Newly picked ones appear one after another, this many milliseconds apart. */
 const ENTERING_STEP = 50;
 const MOVING = LinearTransition.delay(100);
 

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   copy: { position: 'absolute', top: 0, opacity: 0 },
 });
 
-/** Longer than the time between two letters, shorter than a pause between words. */
+/** Milliseconds without typing: longer than the time between two letters, shorter than a pause between words. */
 const PAUSE = 250;
 
 /** Breaks a text into lines out of sight. A long one takes a while, so typing never waits for it. */

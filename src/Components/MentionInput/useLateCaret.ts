@@ -5,7 +5,7 @@ import type { Selection } from '@/Components/mentionKit';
 import { IS_ANDROID } from '@/Constants/platform';
 import { mergeRefs } from '@/Utils/layout';
 
-/** Long enough for the new text to be in the field. */
+/** Milliseconds until the new text is in the field. */
 const DELAY = 50;
 
 /**

@@ -1,6 +1,6 @@
 import type { Part } from '@/Components/mentionKit';
 
-/** No line holds more letters. */
+/** The most letters that a line can hold. */
 const LONGEST_LINE = 500;
 
 const findEnd = (text: string, lines: number) => {

@@ -21,7 +21,7 @@ type ModalInputProps = {
   textInputProps?: KivInputProps;
 };
 
-/** While the dialog comes in, a focus would be lost or would shake it. */
+/** Milliseconds that the dialog takes to open: before that, a focus would be lost or would shake it. */
 const FOCUS_DELAY = 300;
 
 /** Asks for one line of text. */

@@ -16,7 +16,7 @@ import { getSharedId, getShareInput } from './getShareInput';
 import type { ModalShareViewProps } from './types';
 import { useShareDraft } from './useShareDraft';
 
-/** The sheet has gone by then. */
+/** How long the sheet takes to close, in milliseconds. */
 const HIDING = 300;
 
 export const useModalShareLogic = (props: ModalShareViewProps) => {

@@ -16,7 +16,7 @@ import { listBanners, listenToBanners } from '@/Utils/banners';
 import { setNoticeShown } from './isNoticeShown';
 import { useStyles } from './styles';
 
-/** A start is rarely connected at once: no notice before this. */
+/** Milliseconds after the start in which there is no notice: a phone is rarely connected at once. */
 const QUIET_START = 3000;
 const OUT_OF_SIGHT = Size.width150;
 

@@ -27,7 +27,7 @@ const useStyles = getStylesHook(() => ({
   content: { _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width30 },
 }));
 
-/** In heights of the sheet. */
+/** How near the end of the page counts, in heights of the sheet. */
 const NEAR_END = 0.5;
 
 /** A page about one place, in a sheet over a map that shows where it is. */

@@ -15,7 +15,7 @@ import { useStyles } from './styles';
 import type { BoundVideoPlayerProps, VideoPlayerHandle } from './types';
 import { useVideoPlayerPreloadLogic } from './useVideoPlayerPreloadLogic';
 
-/** A good line starts a video sooner: a sign of waiting would only flash. */
+/** Milliseconds before a sign of waiting is shown: on a good line the video starts sooner, and it would only flash. */
 const WAITING_DELAY = 400;
 
 type Props = BoundVideoPlayerProps & { ref?: Ref<VideoPlayerHandle> };

@@ -1,7 +1,7 @@
 import { video } from '@/Device/video';
 import type { Player, PlayerOptions } from '@/Device/video/types';
 
-/** Phones decode only a few videos at a time. */
+/** How many native players there may be: phones decode only a few videos at a time. */
 const PLACES = 3;
 
 type Owner = {

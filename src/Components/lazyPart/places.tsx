@@ -11,7 +11,7 @@ import { usePagesLine } from '@/HOOK/usePagesLine';
 import type { PlaceProps } from './createLazy';
 import { useStyles } from './styles';
 
-/** Most parts are there before it shows. */
+/** The spinner appears late: most parts have loaded by then. */
 const spinner = <Loading isLoading entering={FadeIn.delay(400)} />;
 
 const Failure = ({ onRetry }: { onRetry: () => void }) => (

@@ -7,7 +7,7 @@ const isLetter = (sign: string) =>
   /[\w\u0300-\u036f]/.test(sign) || sign.toLowerCase() !== sign.toUpperCase();
 const startsWithCapital = ([first]: string) => first !== first.toLowerCase();
 
-/** Few people write the capitals of a name that they look for: "nguyễn văn a". */
+/** The most words of a name in small letters: few people type its capitals when they look for it ("nguyễn văn a"). */
 const LONGEST_SMALL_NAME = 5;
 
 /** The words of a name, also while the next one is still to come. Longer texts need capitals to be one. */

@@ -1,6 +1,6 @@
 import type { Lifecycle } from './types';
 
-/** Long enough for a frame wherever there are any. */
+/** How long to wait for a frame, in milliseconds: an app that is seen draws one sooner. */
 const NO_FRAME_MS = 100;
 
 /** What nobody sees gets no frames, such as a page behind another one: there a timer takes their place. */

@@ -6,7 +6,7 @@ import type { PageReader } from './types';
 
 const TIMEOUT_MS = 10_000;
 const MAX_REDIRECTS = 5;
-/** What a page says about itself stands at its beginning. */
+/** How much of a page is read: what it says about itself stands at its beginning. */
 const MAX_BYTES = 512 * 1024;
 
 type Page = { response: Awaited<ReturnType<typeof fetch>>; link: string };

@@ -1,6 +1,6 @@
 const FAR_ENOUGH = 70;
 const FARTHEST = 110;
-/** A wheel tells of no end: this long without a turn is one. */
+/** A wheel does not report when it stops: so many milliseconds without a turn count as its end. */
 const WHEEL_REST_MS = 250;
 
 type Listener = {

@@ -11,7 +11,7 @@ import { getMarkerKey, getSuggestionKey, type HomeMapRegionState, type RegionEnt
 type Store = { homeMapRegion: HomeMapRegionState };
 type Markers = readonly (MapLocationRecord | TopLocationRecord)[];
 
-/** A map that holds as many markers of a kind asks for no more. */
+/** A map that holds this many markers of a kind asks for no more. */
 const MAX_MARKERS = 10_000;
 
 const noRegion: RegionEntry = {};

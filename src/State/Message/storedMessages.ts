@@ -3,7 +3,7 @@ import { isUnsent } from './messageList';
 import type { MessageRecord } from './records';
 
 const MAX_CONVERSATIONS = 20;
-/** One page. */
+/** How many messages of a conversation are stored: one page. */
 const MAX_MESSAGES = 30;
 
 const keepConversations = keepRecent<MessageRecord[]>(MAX_CONVERSATIONS);

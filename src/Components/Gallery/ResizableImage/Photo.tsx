@@ -13,7 +13,7 @@ import { useStyles } from '../styles';
 
 type Props = { item: MediaItem; index: number; onSize: (size: Size) => void };
 
-/** Most pictures are there before it shows. */
+/** The spinner appears late: most pictures have loaded by then. */
 const APPEAR = FadeIn.delay(400);
 
 export function Photo({ item, index, onSize }: Props) {

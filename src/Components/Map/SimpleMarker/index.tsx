@@ -21,7 +21,7 @@ type Props = {
 
 const PLAIN = { size: { width: 44, height: 44 }, anchor: { x: 0.5, y: 0.9 } };
 const SELECTED = { size: { width: 80, height: 80 }, anchor: { x: 0.5, y: 1 } };
-/** Phones take a picture of the pin: not before it stands there in full. */
+/** How long a pin takes to be drawn in full, in milliseconds: phones take a picture of it after that. */
 const DRAWING_MS = 500;
 
 /** One place on the map. */

@@ -56,7 +56,7 @@ export const getTransformData = (image: Size, frame: Size, { x, y, scale }: Plac
   };
 };
 
-/** Pixels across. */
+/** The least width of a cut picture, in pixels, at which it still looks sharp. */
 const SHARP_WIDTH = 800;
 
 /**

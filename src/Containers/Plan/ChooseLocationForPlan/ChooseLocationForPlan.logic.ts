@@ -10,7 +10,7 @@ import { CreatePlanActions as A, CreatePlanSelectors as S } from '@/State/Create
 
 import { KINDS } from './kinds';
 
-/** As in the other searches: nobody has to press a key when they have typed. */
+/** Milliseconds without typing until the search starts by itself, as in the other searches. */
 const PAUSE_MS = 500;
 
 /** Asks before the user leaves without "Done" and loses what they have chosen. */

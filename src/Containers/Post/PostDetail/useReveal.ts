@@ -10,7 +10,7 @@ import { measureInFrame } from '@/Utils/measureInFrame';
 type Place = Pick<CommentRecord, 'id' | 'commentId'>;
 export const getRowKey = ({ id, commentId }: Place) => `${commentId}/${id}`;
 
-/** Until a new row has its place, and until the keyboard has taken its own. */
+/** Milliseconds until a new row has its place, and until the keyboard has come up. */
 const LAID_OUT = 100;
 const KEYBOARD_SHOWN = 500;
 

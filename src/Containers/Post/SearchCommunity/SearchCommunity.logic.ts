@@ -8,7 +8,7 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import type { ScreenOf } from '@/Navigation/service';
 
-/** As long as somebody pauses between two words. */
+/** Milliseconds without typing until the search starts: longer than a pause between two words. */
 const PAUSE = 500;
 
 export type Props = ScreenOf<'SEARCH_COMMUNITY'>;

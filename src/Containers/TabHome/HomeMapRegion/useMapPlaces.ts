@@ -20,7 +20,7 @@ import { tellFailure } from '@/Utils/tellFailure';
 import type { Props } from '.';
 import { LOCATION_MAP_FILTER, toMapFilter, type MapType } from './mapFilter';
 
-/** The map may still be moving on. */
+/** Milliseconds without a movement until places are asked for: the map may still be moving on. */
 const QUIET = 1000;
 const { TOP, BOOKMARK, OTHER } = LOCATION_MAP_FILTER;
 

@@ -10,7 +10,7 @@ import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 
-/** By then the screen before is in front, and can open a dialog. */
+/** Milliseconds until the screen before is in front and can open a dialog. */
 const CLOSING = 500;
 
 export const useChooseNewAdminLogic = ({ navigation, route, changeGroupAdmin }: Props) => {

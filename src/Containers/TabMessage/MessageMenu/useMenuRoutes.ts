@@ -11,7 +11,7 @@ import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 
-/** By then the next screen covers the menu. */
+/** Milliseconds until the next screen covers the menu. */
 const OPENING = 500;
 
 /** The ways from the menu to other screens. Going back from them leads to the conversation. */

@@ -1,7 +1,7 @@
 import { push, ROUTE_NAME } from '@/Navigation/service';
 import { removeScreens, type NavigationHandle } from '@/Utils/navigationState';
 
-/** By then the conversation covers them. */
+/** Milliseconds until the conversation covers the screens before it. */
 const OPENING = 400;
 
 const CHOSEN_ON = [ROUTE_NAME.NEW_PAIR_MESSAGE, ROUTE_NAME.NEW_GROUP_MESSAGE];

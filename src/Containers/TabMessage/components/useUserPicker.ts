@@ -4,7 +4,7 @@ import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { useSharedRows } from '@/HOOK/useSharedRows';
 import { RelatedUserActions, RelatedUsersSelectors, type RelatedUserEntry } from '@/State/RelatedUser';
 
-/** As long as somebody pauses between two words. */
+/** Milliseconds without typing until the search starts: about a pause between two words. */
 export const TYPING_PAUSE = 300;
 
 /** The people that the user knows, or those of them whose names hold what is typed. */

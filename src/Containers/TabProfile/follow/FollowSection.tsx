@@ -13,7 +13,7 @@ const useStyles = getStylesHook({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
 });
 
-/** So many rows stand above another list. */
+/** How many rows are shown above another list. */
 export const SHOWN = 3;
 
 export type FollowSectionProps = {

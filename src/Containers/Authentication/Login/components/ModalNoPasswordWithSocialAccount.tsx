@@ -21,7 +21,7 @@ type Props = {
   onCreateAccount: () => void;
 };
 
-/** The system's sign-in must not open under the notice that is still leaving. */
+/** How long the notice takes to close, in milliseconds: the system's sign-in must not open under it. */
 const HIDING_TIME = 300;
 
 /** For an account that was made with Google or Apple and has no password yet. */

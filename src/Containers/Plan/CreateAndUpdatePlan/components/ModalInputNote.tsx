@@ -26,7 +26,7 @@ type NoteProps = Omit<Props, 'isVisible' | 'onSubmit'> & {
   onSave: () => void;
 };
 
-/** While the sheet comes in, a focus would be lost or would shake it. */
+/** Milliseconds that the sheet takes to open: before that, a focus would be lost or would shake it. */
 const FOCUS_DELAY = 300;
 
 function Note({ item, content, setContent, onCloseModal, onSave }: NoteProps) {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { GestureResponderHandlers } from 'react-native';
 
-/** A tap ends sooner. */
+/** How long a finger must rest, in milliseconds: a tap ends sooner. */
 const HOLD_MS = 120;
 
 /** Handlers for a view that begins something when a finger rests on it. */

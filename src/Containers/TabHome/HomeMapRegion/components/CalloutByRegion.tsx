@@ -25,7 +25,7 @@ const useStyles = getStylesHook(() => ({
 }));
 
 const FIRST_PARTS = 3;
-/** Longer than the time between two scroll events, in milliseconds. */
+/** Milliseconds without a scroll event after which the page stands still. */
 const STILL = 150;
 const NEAR = 4;
 

@@ -25,7 +25,7 @@ type State = CommentDraft & {
   isStickerNeeded: boolean;
 };
 
-/** The field takes the focus once the menu that it was chosen in has gone. */
+/** How long the menu of a comment takes to close, in milliseconds: only then can the field take the focus. */
 const MENU_HIDING = 500;
 
 const EMPTY: CommentDraft = {

@@ -1,4 +1,4 @@
-/** The bar of the answered message has closed by then, in milliseconds. */
+/** How long the bar of the answered message takes to close, in milliseconds. */
 const REPLY_CLOSING = 400;
 
 /** Sends at once, or a little later; what waits is never overtaken by what is written after it. */

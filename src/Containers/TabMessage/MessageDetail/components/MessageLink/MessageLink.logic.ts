@@ -7,7 +7,7 @@ import { openBrowser } from '@/Utils/links';
 import { MAX_MESSAGE_WIDTH } from '@/Containers/TabMessage/MessageDetail/sizes';
 import type { MessageLinkProps } from '@/Containers/TabMessage/MessageDetail/types';
 
-/** Narrower pictures are cut. */
+/** The least width by height of a picture: narrower ones are cut. */
 const NARROWEST = 0.6;
 
 /** As wide as a message may be, but no higher than two fifths of the screen. */

@@ -13,7 +13,7 @@ import { getMediaLayout } from './mediaLayout';
 import { MediaTile } from './MediaTile';
 import { useStyles } from './MessageMedia.styles';
 
-/** Between two pictures that appear, in milliseconds; fifty together take no longer than ten. */
+/** Milliseconds from one picture to the next as they appear; fifty of them take no longer than ten. */
 const PAUSE = 80;
 const LONGEST_ENTRANCE = 800;
 

@@ -4,7 +4,7 @@ import { getImageRatio } from '@/Utils/mediaItem';
 
 import { MAX_MESSAGE_WIDTH } from '@/Containers/TabMessage/MessageDetail/sizes';
 
-/** Narrower pictures are cut. */
+/** The least width by height of a picture: narrower ones are cut. */
 const NARROWEST = 0.6;
 
 const getRowCount = (count: number) => (count === 4 ? 2 : Math.min(count, 3));

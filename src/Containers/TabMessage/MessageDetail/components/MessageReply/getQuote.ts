@@ -4,7 +4,7 @@ import { getMessageText, getReplyMessageText, type MessageRecord } from '@/State
 import { getCurrentUserId } from '@/Utils/currentUser';
 import { formatMentionContent } from '@/Utils/textPatterns';
 
-/** More than three lines hold; to measure a very long text takes a phone long. */
+/** How many letters are quoted: more than three lines hold. Phones take long to measure a very long text. */
 const ENOUGH = 300;
 
 /** A message in the words in which its answer quotes it. */

@@ -19,7 +19,7 @@ export type MentionListsHandle = {
 
 type Props = { ref?: Ref<MentionListsHandle>; conversationCode: string };
 
-/** Longer than the time between two letters. */
+/** Milliseconds without typing until the lists are asked for. */
 const PAUSE = 300;
 
 /** Above the bar: the members of the conversation, or the places, that fit what is typed. */
