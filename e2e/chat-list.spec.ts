@@ -1,4 +1,5 @@
 import { PEOPLE } from '../services/accounts/samples';
+import { button, field, tab } from './person';
 import { expect, openSignedIn, pressAgain, test } from './test';
 
 const GROUP = 'Cà phê sáng thứ bảy';
@@ -8,27 +9,27 @@ test('a group is found, renamed and left by its admin, who hands it over first',
   services: { world },
 }) => {
   await openSignedIn(page, world);
-  await page.getByRole('tab', { name: 'Message' }).tap();
-  await page.getByRole('searchbox').fill('ca phe');
+  await tab(page, /^Message/).tap();
+  await field(page).fill('ca phe');
   const group = world.conversations.where(({ name }) => name === GROUP)[0]!;
   const rows = page.getByRole('button').filter({ hasText: GROUP });
   await expect(page.getByRole('button').filter({ hasText: 'Nguyễn Đức Minh' })).toHaveCount(0);
   await rows.tap();
-  await page.getByRole('button', { name: 'Menu' }).tap();
+  await button(page, 'Menu').tap();
   const menu = page.getByRole('dialog').filter({ hasText: 'See members' });
 
-  await menu.getByRole('button', { name: 'Rename' }).tap();
-  await page.getByRole('textbox', { name: 'Rename the group' }).fill('Cà phê chủ nhật');
+  await button(menu, 'Rename').tap();
+  await field(page, 'Rename the group').fill('Cà phê chủ nhật');
   world.obstruct('POST /messages/conversation/rename', { refuse: 'OUT_OF_ORDER' });
-  await page.getByRole('button', { name: 'Save' }).tap();
+  await button(page, 'Save').tap();
   await expect(page.getByRole('alert')).toBeVisible();
-  await pressAgain(page.getByRole('button', { name: 'Save' }), menu.getByText('Cà phê chủ nhật'));
+  await pressAgain(button(page, 'Save'), menu.getByText('Cà phê chủ nhật'));
 
-  await menu.getByRole('button', { name: 'Leave' }).tap();
-  await page.getByRole('button', { name: 'Make a new admin' }).tap();
+  await button(menu, 'Leave').tap();
+  await button(page, 'Make a new admin').tap();
   await page.getByRole('checkbox', { name: 'Lê Quang Dũng' }).tap();
-  await page.getByRole('button', { name: 'Done' }).tap();
-  await page.getByRole('button', { name: 'Agree' }).tap();
+  await button(page, 'Done').tap();
+  await button(page, 'Agree').tap();
 
   await expect(page.getByText('No result found')).toBeVisible();
   await expect.poll(() => group.memberIds).not.toContain(PEOPLE.main);

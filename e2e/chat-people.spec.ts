@@ -1,4 +1,5 @@
 import { PEOPLE } from '../services/accounts/samples';
+import { button, tab } from './person';
 import { expect, openScreen, openSignedIn, test } from './test';
 
 test('somebody finds a friend to write to, gathers a group, brings in one more and hands it over', async ({
@@ -6,22 +7,22 @@ test('somebody finds a friend to write to, gathers a group, brings in one more a
   services: { world },
 }) => {
   await openSignedIn(page, world);
-  await page.getByRole('tab', { name: 'Message' }).tap();
+  await tab(page, /^Message/).tap();
   const heading = (name: string) => page.getByRole('heading', { name, exact: true });
   const search = page.getByPlaceholder('Enter username');
   const messages = page.getByTestId('messages');
 
-  await page.getByRole('button', { name: 'New message' }).tap();
+  await button(page, 'New message').tap();
   await search.fill('duc minh');
-  await page.getByRole('button', { name: 'Nguyễn Đức Minh' }).tap();
+  await button(page, 'Nguyễn Đức Minh').tap();
   await expect(heading('New message')).toHaveCount(0);
   await expect(messages).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).tap();
+  await button(page, 'Back').tap();
   await expect(messages).toBeHidden();
 
-  await page.getByRole('button', { name: 'New message' }).tap();
+  await button(page, 'New message').tap();
   await page.getByText('Create a new group').tap();
-  const done = page.getByRole('button', { name: 'Done' });
+  const done = button(page, 'Done');
   await page.getByRole('checkbox', { name: 'Lê Ngọc Mai' }).tap();
   await expect(done).toBeDisabled();
   // The strip of those who were chosen has come meanwhile.
@@ -37,7 +38,7 @@ test('somebody finds a friend to write to, gathers a group, brings in one more a
   await expect(page.getByRole('checkbox', { name: 'Phạm Hữu Tuấn' })).toBeVisible();
   await expect(page.getByRole('checkbox', { name: 'Lê Ngọc Mai' })).toHaveCount(0);
   await page.getByRole('checkbox', { name: 'Phạm Hữu Tuấn' }).tap();
-  await page.getByRole('button', { name: 'Add', exact: true }).tap();
+  await button(page, 'Add').tap();
   await expect.poll(() => findGroup().memberIds.length).toBe(4);
 
   await openScreen(page, 'CHOOSE_NEW_MESSAGE_ADMIN', { conversationCode });

@@ -2,6 +2,7 @@ import type { BrowserContext } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
 import type { World } from '../services/world';
+import { button, field } from './person';
 import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 const PAIR = `pair-${PEOPLE.main}-${PEOPLE.partner}`;
@@ -14,12 +15,12 @@ const enter = async (context: BrowserContext, world: World, userId: number) => {
   const open = async (conversationCode = PAIR) => {
     await expect(page.getByRole('tablist')).toBeVisible();
     await openScreen(page, 'MESSAGE_DETAIL', { conversationCode });
-    await expect(page.getByRole('textbox')).toBeVisible();
+    await expect(field(page)).toBeVisible();
   };
   await open();
   const write = async (text: string) => {
-    await page.getByRole('textbox').fill(text);
-    await page.getByRole('button', { name: 'Send' }).tap();
+    await field(page).fill(text);
+    await button(page, 'Send').tap();
   };
   return { page, open, write, messages: page.getByTestId('messages') };
 };
@@ -34,7 +35,7 @@ test('two people write to each other; a broken line and a restart lose and doubl
   const linh = await enter(linhs!, world, PEOPLE.main);
   const minh = await enter(minhs!, world, PEOPLE.partner);
 
-  await minh.page.getByRole('textbox').pressSequentially('Mai');
+  await field(minh.page).pressSequentially('Mai');
   await expect(linh.page.getByTestId('typing')).toBeVisible();
   await minh.write('Mai đi Huế không?');
   await expect(linh.messages.getByText('Mai đi Huế không?')).toBeInViewport();

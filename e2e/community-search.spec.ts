@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
+import { button, field, tab } from './person';
 import { dev, expect, openScreen, openSignedIn, test } from './test';
 
-const goBack = (page: Page) => page.getByRole('button', { name: 'Back', exact: true }).last().tap();
+const goBack = (page: Page) => button(page, 'Back').tap();
 
 test('one word finds people, posts and places; a post opens, and somebody found can be written to', async ({
   page,
@@ -16,37 +17,36 @@ test('one word finds people, posts and places; a post opens, and somebody found 
     // Further pages come as the lists are looked through.
     if (search && sent.includes('"offset":0')) asked.push(search);
   });
-  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   const [tuan] = world.accounts.where(({ name }) => name === 'Ngô Quang Tuấn');
   await openSignedIn(page, world);
-  await tab('Community').tap();
-  await page.getByRole('button', { name: 'Search', exact: true }).tap();
+  await tab(page, 'Community').tap();
+  await button(page, 'Search').tap();
 
   // The search field has the focus at once.
-  await expect(page.getByRole('searchbox')).toBeFocused();
+  await expect(field(page)).toBeFocused();
   await page.keyboard.type('an', { delay: 30 });
-  const person = page.getByRole('button', { name: /^Ngô Quang Tuấn, \d+ followers?/ });
+  const person = button(page, /^Ngô Quang Tuấn, \d+ followers?/);
   await expect(person).toBeVisible();
-  await tab('Location').tap();
+  await tab(page, 'Location').tap();
   await expect(page.getByRole('button', { name: /At: .*An/ }).first()).toBeVisible();
-  await tab('Post').tap();
+  await tab(page, 'Post').tap();
   const post = page.getByRole('button', { name: /^Hồ Thu Mai, / }).first();
   await expect(post).toBeVisible();
-  await tab('User').tap();
+  await tab(page, 'User').tap();
   await expect(person).toBeVisible();
   expect(asked).toEqual(['searchUsersCommunity', 'searchLocationsCommunity', 'searchPostsCommunity']);
 
   // A word that names nobody may stand in a post.
-  await page.getByRole('searchbox').fill('hoàng hôn');
-  await page.getByRole('button', { name: 'Search posts' }).tap();
+  await field(page).fill('hoàng hôn');
+  await button(page, 'Search posts').tap();
   await expect(page.getByText('Hoàng hôn tím ở Ao Nang')).toBeVisible();
-  await page.getByRole('searchbox').fill('an');
+  await field(page).fill('an');
 
-  await tab('Post').tap();
+  await tab(page, 'Post').tap();
   await post.tap();
-  await expect(page.getByRole('searchbox')).not.toBeInViewport();
+  await expect(field(page)).not.toBeInViewport();
   await goBack(page);
-  await tab('User').tap();
+  await tab(page, 'User').tap();
 
   await page.getByRole('button', { name: 'Inbox' }).first().tap();
   const writtenTo = () =>
@@ -56,7 +56,7 @@ test('one word finds people, posts and places; a post opens, and somebody found 
     )[0]?.code;
   await expect.poll(writtenTo).toBeTruthy();
   // The chat has taken the place of the search.
-  await expect(page.getByRole('searchbox')).not.toBeInViewport();
+  await expect(field(page)).not.toBeInViewport();
 });
 
 test("one user's posts stay where they were while another user's are read above them", async ({
@@ -65,8 +65,8 @@ test("one user's posts stay where they were while another user's are read above 
 }) => {
   const open = (userId: number) => openScreen(page, 'POST_LIST', { type: 2, userId });
   await openSignedIn(page, world);
-  await page.getByRole('tab', { name: 'Community' }).tap();
-  await expect(page.getByRole('button', { name: 'Search', exact: true })).toBeVisible();
+  await tab(page, 'Community').tap();
+  await expect(button(page, 'Search')).toBeVisible();
   await open(PEOPLE.main);
   const list = page.getByTestId('posts').first();
   const post = list.getByText('Chiều nay Mỹ Khê vắng đến lạ');

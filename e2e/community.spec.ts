@@ -4,10 +4,9 @@ import { PEOPLE } from '../services/accounts/samples';
 import type { PostRow } from '../services/posts/data';
 import type { World } from '../services/world';
 import { drag, finger, getCenter } from './finger';
-import { asPerson } from './person';
-import { dev, expect, openSignedIn, test, writePost } from './test';
+import { asPerson, button } from './person';
+import { dev, expect, openAsGuest, openSignedIn, test, writePost } from './test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** The card of the post with this text. */
 const card = (page: Page, text: string) =>
   page
@@ -28,8 +27,7 @@ const listenToFeed = (page: Page) => {
 };
 
 const open = async (page: Page) => {
-  await page.goto('/');
-  await dev(page).dispatch('startup/setShowOnboarding', false);
+  await openAsGuest(page);
   await page.getByRole('tab', { name: 'Community' }).tap();
 };
 const openAsMember = async (page: Page, world: World) => {

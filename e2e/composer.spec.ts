@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import type { World } from '../services/world';
+import { button } from './person';
 import { expect, openSignedIn, pressAgain, test, writePost } from './test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const writing = (page: Page) => page.getByRole('textbox', { name: /Use "@"/ });
 const banner = (page: Page) => page.getByRole('alert').last();
 const card = (page: Page, text: string) =>

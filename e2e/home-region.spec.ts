@@ -1,13 +1,14 @@
+import { button, field, tab } from './person';
 import { dev, expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
 test('a region: its page, its map, and what the map is limited to', async ({ page, services: { world } }) => {
   await openSignedIn(page, world);
   // What is told of its places names the region too, and may be there before it.
-  await page.getByRole('button', { name: 'Đà Nẵng', exact: true }).click();
+  await button(page, 'Đà Nẵng').click();
 
   // The chips and the page go together.
   await page.getByText('Best tourist destinations').waitFor();
-  await page.getByRole('tab', { name: 'Weather' }).click();
+  await tab(page, 'Weather').click();
   await expect(page.getByText('Today')).toBeInViewport();
   await expect(page.getByRole('tab', { name: 'Weather', selected: true })).toBeVisible();
   await page.mouse.move(190, 600);
@@ -17,22 +18,22 @@ test('a region: its page, its map, and what the map is limited to', async ({ pag
     await expect(first).toBeVisible({ timeout: 300 });
   }).toPass();
 
-  await page.getByRole('button', { name: 'Map', exact: true }).click();
+  await button(page, 'Map').click();
   const pins = page.getByTestId(/^pin-/);
   await page.getByRole('tab', { name: 'Stay' }).first().click();
   await expect(pins.first()).toBeAttached();
   const all = await pins.count();
-  await page.getByRole('button', { name: 'TOP 10 PLACES' }).click();
+  await button(page, 'TOP 10 PLACES').click();
   await expect.poll(() => pins.count()).toBeLessThan(all);
-  await page.getByRole('button', { name: 'TOP 10 PLACES' }).click();
+  await button(page, 'TOP 10 PLACES').click();
   await expect(pins).toHaveCount(all);
 
-  await page.getByRole('button', { name: 'Filter' }).click();
+  await button(page, 'Filter').click();
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('button', { name: 'Apply', exact: true })).toHaveCount(0);
-  await pressAgain(page.getByRole('button', { name: 'Filter' }), page.getByLabel('From'));
+  await expect(button(page, 'Apply')).toHaveCount(0);
+  await pressAgain(button(page, 'Filter'), page.getByLabel('From'));
   await page.getByLabel('From').fill('8000000');
-  await page.getByRole('button', { name: 'Apply' }).click();
+  await button(page, 'Apply').click();
   await expect(page.getByTestId('filter-dot')).toBeVisible();
   await expect.poll(() => pins.count()).toBeLessThan(all);
 });
@@ -46,19 +47,19 @@ test('what was written about one store is not there for the next one', async ({
   const [region] = world.regions.where(({ name }) => name === 'Đà Nẵng');
   const pageTitle = 'home.rental.services';
   await openScreen(page, 'HOME_MAP_LIST_MORE', { adId: region!.id, type: 1, pageTitle });
-  await page.getByRole('button', { name: /Đặc sản Cô Ba/ }).click();
+  await button(page, /Đặc sản Cô Ba/).click();
 
-  const review = page.getByRole('textbox', { name: 'Leave your points of view' });
+  const review = field(page, 'Leave your points of view');
   await review.fill('Half a review');
   await page
     .getByRole('button', { name: /Lều Trại Sơn Trà/ })
     .last()
     .click();
-  await page.getByRole('button', { name: 'Cancel post' }).click();
+  await button(page, 'Cancel post').click();
   await expect(page.getByRole('heading', { name: 'Lều Trại Sơn Trà' })).toBeInViewport();
   await expect(review).toHaveValue('');
 
   // The second has taken the place of the first.
-  await page.getByRole('button', { name: 'Back' }).last().click();
-  await expect(page.getByRole('searchbox')).toBeInViewport();
+  await button(page, 'Back').click();
+  await expect(field(page)).toBeInViewport();
 });

@@ -118,12 +118,8 @@ const look = async (browser: Browser, setting: Setting, screens: Named[]) => {
   if (as) world.accounts.need(as).settings = { language };
   await page.goto('/');
   await page.waitForFunction(() => 'open' in ((globalThis as { dev?: object }).dev ?? {}));
-  if (screens[0]!.route !== 'ON_BOARDING') await dispatch('startup/setShowOnboarding', false);
   await dispatch('Setting/updateColorScheme', { colorSchemeName: scheme });
-  if (as) {
-    const { accessToken: token, ...session } = world.signIn(as);
-    await dispatch('Profile/login', { token, ...session });
-  }
+  if (screens[0]!.route !== 'ON_BOARDING') await dev('signIn', as ? world.signIn(as) : undefined);
   if (failed)
     await context.route('**/*', (route) =>
       ['fetch', 'xhr'].includes(route.request().resourceType()) && !/generate_204/.test(route.request().url())

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { button, tab } from './person';
 import { expect, openSignedIn, test } from './test';
 
 type Picked = { uri: string; width: number; height: number };
@@ -36,15 +37,14 @@ test('a photo of another album is zoomed and cut to the ratio of a cover; leavin
   services: { world },
 }) => {
   await openSignedIn(page, world);
-  const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
   const photos = page.getByRole('checkbox');
-  const done = page.getByRole('button', { name: 'Done' });
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  const done = button(page, 'Done');
+  await expect(tab(page, 'Home')).toBeVisible();
 
   await pickFor(page, 16 / 9);
-  await button('Recents').tap();
+  await button(page, 'Recents').tap();
   await page.getByRole('radio', { name: /Món ngon/ }).tap();
-  await expect(button('Món ngon')).toBeVisible();
+  await expect(button(page, 'Món ngon')).toBeVisible();
   await photos.first().tap();
   const files = '**/media-store/**';
   let arrive = () => {};
@@ -54,9 +54,10 @@ test('a photo of another album is zoomed and cut to the ratio of a cover; leavin
     await route.continue();
   });
   await done.tap();
-  await button('Back').tap();
+  await button(page, 'Back').tap();
+  const file = page.waitForResponse(files);
   arrive();
-  await page.waitForTimeout(800);
+  await (await file).finished();
   expect(await getPicked(page)).toEqual([]);
   await page.unroute(files);
 

@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test';
 
 import { drag } from './finger';
+import { tab } from './person';
 import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 const WIDE = 1350;
@@ -21,7 +22,7 @@ test('the viewer opens from a tile, turns its pages and goes back to the tile of
   const post = world.posts.where(({ mediaIds }) => mediaIds.length === 9)[0];
   post.mediaIds[4] = world.media.where(({ width }) => width === WIDE)[0].id;
   await openSignedIn(page, world);
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
   await dev(page).dispatch('Post/getPostById', post.id);
   await openScreen(page, 'POST_DETAIL_IMAGE', { id: post.id, initializeIndexImage: 3 });
 

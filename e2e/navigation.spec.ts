@@ -1,6 +1,7 @@
 import { PEOPLE } from '../services/accounts/samples';
 import type { World } from '../services/world';
-import { dev, expect, test } from './test';
+import { button } from './person';
+import { dev, expect, openAsGuest, pressAgain, test } from './test';
 
 type Page = Parameters<typeof dev>[0];
 
@@ -21,32 +22,23 @@ const openPost = (page: Page, id: number) =>
     controls.open('POST_DETAIL', { id: postId, post: { content: 'Huế' }, onClose: () => undefined });
   }, id);
 
-const start = async (page: Page, path = '/') => {
-  await page.goto(path);
-  await dev(page).dispatch('startup/setShowOnboarding', false);
-};
-const signIn = async (page: Page, world: World) => {
-  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
-  await dev(page).dispatch('Profile/login', { token, ...session });
-};
+const signIn = (page: Page, world: World) => dev(page).signIn(world.signIn(PEOPLE.main));
 
 test('guests look around; the other tabs invite them to sign in, and back leads to where they were', async ({
   page,
 }) => {
-  await start(page);
+  await openAsGuest(page);
   await tab(page, 'community').tap();
   await expectInFront(page, 'community');
   for (const name of ['contribute', 'message', 'profile'] as const) {
     await tab(page, name).tap();
     await expect(invitation(page)).toBeVisible();
-    await page.getByRole('button', { name: 'Not now' }).tap();
+    await button(page, 'Not now').tap();
     await expect(invitation(page)).toBeHidden();
     await expectInFront(page, 'community');
   }
-  // A button ignores presses in quick succession.
-  await page.waitForTimeout(1000);
-  await tab(page, 'message').tap();
-  await page.getByRole('button', { name: 'Sign-in Now' }).tap();
+  await pressAgain(tab(page, 'message'), invitation(page));
+  await button(page, 'Sign-in Now').tap();
   await expect(invitation(page)).toBeHidden();
   await expect(bar(page)).toBeHidden();
   await page.goBack();
@@ -55,7 +47,7 @@ test('guests look around; the other tabs invite them to sign in, and back leads 
 
 test('each tab keeps its own screens; a log-out closes them all', async ({ page, services: { world } }) => {
   world.obstruct('GET /messages/conversation/total-unread', { answer: { total: 12 }, times: 9 });
-  await start(page);
+  await openAsGuest(page);
   await signIn(page, world);
   await expect(tab(page, 'message')).toContainText('9+');
 
@@ -86,13 +78,14 @@ test('a list is where it was when its screen comes back, and has loaded nothing 
   });
   const place = () =>
     page.evaluate(() => Math.max(...[...document.querySelectorAll('div')].map(({ scrollTop }) => scrollTop)));
-  await start(page);
+  await openAsGuest(page);
   await tab(page, 'community').tap();
   const post = page.getByTestId('feed').getByRole('button', { name: 'Comment', exact: true }).first();
   await expect(post).toBeVisible();
   await page.mouse.move(195, 400);
   await page.mouse.wheel(0, 600);
   await expect.poll(place).toBe(600);
+  // That nothing more is asked for has no state to wait for.
   await page.waitForTimeout(500);
   const loaded = pages;
 
@@ -110,7 +103,7 @@ test('a link to a post opens it above the home tab, for guests and users; a brok
   page,
   services: { world },
 }) => {
-  await start(page, '/post/42?from=mail');
+  await openAsGuest(page, '/post/42?from=mail');
   await expect(page).toHaveURL(/\/post\/42$/);
   await expect(bar(page)).not.toBeInViewport();
   await page.goBack();

@@ -21,15 +21,7 @@ export const openPhone = async (
   world.accounts.need(userId).settings = { language: 'en' };
   await page.goto(address);
   await page.waitForFunction('window.dev?.open');
-  const { accessToken: token, ...session } = world.signIn(userId);
-  await page.evaluate(
-    (login) => {
-      const { store } = (window as any).dev;
-      store.dispatch({ type: 'startup/setShowOnboarding', payload: false });
-      store.dispatch({ type: 'Profile/login', payload: login });
-    },
-    { token, ...session },
-  );
+  await page.evaluate((answer) => (window as any).dev.signIn(answer), world.signIn(userId));
   await page.getByRole('tab').first().waitFor();
 
   const read = async (metric: string) => {

@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { button, field } from './person';
 import { expect, openScreen, openSignedIn, pressAgain, test } from './test';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).last();
 
 test('a place is proposed once, although its pictures are refused at first, and its change keeps the rest', async ({
   page,

@@ -1,5 +1,6 @@
 import { PEOPLE } from '../services/accounts/samples';
-import { dev, expect, openScreen, openSignedIn, pressAgain, test } from './test';
+import { button } from './person';
+import { dev, expect, openAsGuest, openScreen, openSignedIn, pressAgain, test } from './test';
 
 const BEACH = 'Bãi biển Mỹ Khê';
 
@@ -7,14 +8,13 @@ test('a guest is shown the way to the map once, reads all reviews, and signs in 
   page,
   services: { world },
 }) => {
-  await page.goto('/');
-  await dev(page).dispatch('startup/setShowOnboarding', false);
+  await openAsGuest(page);
   await page.getByRole('tab').first().waitFor();
   const { id } = world.places.WHERE.find(({ name }) => name === BEACH)!;
   const open = () => openScreen(page, 'LOCATION_DETAIL', { data: { whereId: id } });
   await open();
   const guide = page.getByText('Zoom down to view map');
-  const handle = page.getByRole('button', { name: 'Map', exact: true });
+  const handle = button(page, 'Map');
   await expect(guide).toBeVisible();
   await page.mouse.move(195, 90);
   await page.mouse.down();
@@ -64,7 +64,7 @@ test('who stands at a place marks it as visited and is led to the review', async
 
   await stand({ latitude, longitude });
   await pressAgain(flag, page.getByText('Checked-in successfully!'));
-  await page.getByRole('button', { name: 'Reviews', exact: true }).click();
+  await button(page, 'Reviews').click();
   await expect(page.getByText('Your review')).toBeInViewport();
   expect(visits()).toHaveLength(1);
 });

@@ -1,5 +1,6 @@
 import { PEOPLE } from '../services/accounts/samples';
-import { dev, expect, openSignedIn, pressAgain, test } from './test';
+import { button, tab } from './person';
+import { expect, openSignedIn, pressAgain, test } from './test';
 
 test('own goods get a price comment with a photo, which fails once, is changed and deleted; then they go too', async ({
   page,
@@ -11,47 +12,47 @@ test('own goods get a price comment with a photo, which fails once, is changed a
     world.comments
       .where(({ goodsId, userId }) => goodsId === goods.id && userId === PEOPLE.main)
       .map(({ rawContent, metadata, mediaId }) => [rawContent, JSON.parse(metadata!), !!mediaId]);
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
   const list = page.getByTestId('prices');
 
-  await page.getByRole('tab', { name: 'Contribute' }).click();
-  await page.getByRole('button', { name: /^Price of goods, 24/ }).click();
-  await button(goods.name).click();
+  await tab(page, 'Contribute').click();
+  await button(page, /^Price of goods, 24/).click();
+  await button(page, goods.name).click();
 
   await list.getByPlaceholder('Price').fill('43210');
   await list.getByPlaceholder('Comment something').fill('At the gate');
   await list.getByRole('button', { name: 'Picture', exact: true }).first().click();
   await page.getByRole('checkbox').first().click();
-  await expect(button('Remove: Picture 1')).toBeVisible();
+  await expect(button(page, 'Remove: Picture 1')).toBeVisible();
 
   world.obstruct('createCommentForGoods', { refuse: 'OUT_OF_ORDER' });
-  await button('Send').click();
+  await button(page, 'Send').click();
   await expect(list.getByPlaceholder('Comment something')).toHaveValue('');
-  await button('Retry').click();
+  await button(page, 'Retry').click();
   await expect.poll(told).toEqual([['At the gate', { price: 43_210, currencyId: 1 }, true]]);
 
   // What is being written waits while another comment is changed.
   await list.getByPlaceholder('Comment something').fill('Half a word');
-  await list.getByRole('button', { name: 'Menu' }).click();
-  await button('Edit').click();
+  await button(list, 'Menu').click();
+  await button(page, 'Edit').click();
   await expect(list.getByPlaceholder('Price')).toHaveValue('43,210');
   await list.getByPlaceholder('Price').fill('');
   world.obstruct('updateCommentForGoods', { refuse: 'OUT_OF_ORDER' });
-  await button('Save').click();
+  await button(page, 'Save').click();
   await expect(list.getByText('43,210đ', { exact: true })).toBeVisible();
-  await pressAgain(button('Save'), button('Send'));
+  await pressAgain(button(page, 'Save'), button(page, 'Send'));
   await expect(list.getByPlaceholder('Comment something')).toHaveValue('Half a word');
   expect(told()).toEqual([['At the gate', { currencyId: 1 }, true]]);
 
-  await list.getByRole('button', { name: 'Menu' }).click();
-  await button('Delete').click();
-  await button('Agree').click();
+  await button(list, 'Menu').click();
+  await button(page, 'Delete').click();
+  await button(page, 'Agree').click();
   await expect.poll(told).toEqual([]);
 
-  await button('Menu').first().click();
-  await button('Delete').click();
+  await button(page, 'Menu').first().click();
+  await button(page, 'Delete').click();
   await page.getByText('Are you sure you want to delete this product?').waitFor();
-  await button('Delete').click();
+  await button(page, 'Delete').click();
   await expect(page.getByText('23 goods')).toBeVisible();
-  expect(await dev(page).state(({ contribute }) => contribute.contributeStatistic.totalGoods)).toBe(23);
+  await button(page, 'Back').click();
+  await expect(button(page, /^Price of goods, 23/)).toBeVisible();
 });

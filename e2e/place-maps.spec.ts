@@ -1,4 +1,5 @@
 import { PEOPLE } from '../services/accounts/samples';
+import { tab } from './person';
 import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 test('a review that could not be sent keeps its text, and stands on top once it has been', async ({
@@ -33,17 +34,16 @@ test('the user takes a place from their map and shares the rest; a friend sees i
   await openSignedIn(page, world);
   await openScreen(page, 'MY_MAP');
   const handle = page.getByRole('button', { name: 'Map', exact: true }).last();
-  const tab = (name: string) => page.getByRole('tab', { name }).last();
   const pins = async () => (await dev(page).call<object[]>('mapPins')).length;
-  await expect(tab('All (22)')).toBeVisible();
-  await tab('Food: 4').click();
+  await expect(tab(page, 'All (22)')).toBeVisible();
+  await tab(page, 'Food: 4').click();
   await expect.poll(pins).toBe(4);
   await handle.click();
   await page.getByRole('button', { name: 'Menu', exact: true }).first().click();
   await page.getByText('Delete', { exact: true }).click();
   await expect(page.getByText('Do you want to remove this location from your map?')).toBeVisible();
   await page.getByRole('button', { name: 'Delete', exact: true }).last().click();
-  await expect(tab('Food: 3')).toBeVisible();
+  await expect(tab(page, 'Food: 3')).toBeVisible();
   expect(world.visits.where(({ userId }) => userId === PEOPLE.main)).toHaveLength(21);
 
   await page.getByRole('button', { name: 'Share', exact: true }).last().click();
@@ -54,8 +54,8 @@ test('the user takes a place from their map and shares the rest; a friend sees i
 
   await openScreen(page, 'POST_DETAIL', { id: post.id });
   await page.getByText('View map').click();
-  await expect(tab('All (21)')).toBeVisible();
-  await tab('Food: 3').click();
+  await expect(tab(page, 'All (21)')).toBeVisible();
+  await tab(page, 'Food: 3').click();
   await handle.click();
   await expect(page.getByText('Chợ Nishiki').last()).toBeVisible();
 });

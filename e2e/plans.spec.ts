@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
 import { drag, getCenter } from './finger';
+import { button } from './person';
 import { expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
 /** How long a handle must be held until its place can be dragged, in milliseconds. */
@@ -28,8 +29,6 @@ const rowsOf = (page: Page) =>
     .getByText(/^Day \d+$/)
     .or(page.getByLabel(/^Drag to move/))
     .evaluateAll((all) => all.map((row) => row.ariaLabel?.slice('Drag to move, '.length) ?? row.textContent));
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 /** Puts one place into each day, beginning with the first. */
 const choosePlaces = async (page: Page, names: string[]) => {

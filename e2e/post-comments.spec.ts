@@ -3,10 +3,10 @@ import type { Page } from '@playwright/test';
 import { PEOPLE } from '../services/accounts/samples';
 import type { World } from '../services/world';
 import { getCenter, hold } from './finger';
+import { button } from './person';
 import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 const POST = 42;
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Opens the post as a tapped notice does. */
 const open = async (page: Page, world: World, params: object = {}) => {

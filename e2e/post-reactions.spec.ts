@@ -1,9 +1,7 @@
-import type { Page } from '@playwright/test';
-
 import { PEOPLE } from '../services/accounts/samples';
+import { button, tab } from './person';
 import { expect, openSignedIn, test, writePost } from './test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const LOVERS = Array.from({ length: 12 }, (_, index) => 140 + index);
 
 test('those who reacted are read by kind and followed; a refused follow goes back', async ({
@@ -21,11 +19,11 @@ test('those who reacted are read by kind and followed; a refused follow goes bac
     if (follow) world.follows.delete(follow.id);
   }
   await openSignedIn(page, world);
-  await page.getByRole('tab', { name: 'Community' }).tap();
+  await tab(page, 'Community').tap();
 
   await button(page, '13 likes').first().tap();
-  await expect(page.getByRole('tab', { name: 'All 13' })).toHaveAttribute('aria-selected', 'true');
-  await page.getByRole('tab', { name: 'Love 12' }).tap();
+  await expect(tab(page, 'All 13')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, 'Love 12').tap();
   const newest = page.getByText(names.at(-1)!, { exact: true }).last();
   await expect(newest).toBeInViewport();
   // The second page.
@@ -40,12 +38,12 @@ test('those who reacted are read by kind and followed; a refused follow goes bac
     .filter({ has: button(page, 'View profile') })
     .last();
   world.obstruct('followUser', { refuse: 'INTERNAL_SERVER_ERROR', delay: 700 });
-  await row.getByRole('button', { name: 'Follow', exact: true }).tap();
-  await expect(row.getByRole('button', { name: 'Requested' })).toBeVisible();
-  await expect(row.getByRole('button', { name: 'Follow', exact: true })).toBeVisible();
+  await button(row, 'Follow').tap();
+  await expect(button(row, 'Requested')).toBeVisible();
+  await expect(button(row, 'Follow')).toBeVisible();
   expect(findFollow(LOVERS[3])).toBeUndefined();
 
-  await row.getByRole('button', { name: 'Follow', exact: true }).tap();
+  await button(row, 'Follow').tap();
   await expect.poll(() => findFollow(LOVERS[3])?.followStatus).toBe('REQUESTED');
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();

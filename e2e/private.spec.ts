@@ -1,7 +1,7 @@
 import { PEOPLE, SAMPLE_EMAIL, SAMPLE_PASSWORD } from '../services/accounts/samples';
 import { sendMessage } from '../services/chat';
-import { meet } from './person';
-import { dev, expect, openScreen, openSignedIn, test, writePost } from './test';
+import { button, field, meet } from './person';
+import { dev, expect, openAsGuest, openScreen, openSignedIn, test, writePost } from './test';
 
 const PAIR = `pair-${PEOPLE.main}-${PEOPLE.partner}`;
 
@@ -17,7 +17,7 @@ test('a shared post that its writer has closed since is not shown in the chat an
   await open();
   const text = page.getByTestId('messages').getByText('Quán quen của mình');
   await expect(text).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).tap();
+  await button(page, 'Back').tap();
   await expect(text).toBeHidden();
 
   post.accessType = 'PRIVATE';
@@ -56,16 +56,15 @@ test('a muted conversation moves up in the list, by a silent push or when one co
 });
 
 test('a sign-in that was left by "Back" leaves no session behind', async ({ page, services: { world } }) => {
-  await page.goto('/');
-  await dev(page).dispatch('startup/setShowOnboarding', false);
+  await openAsGuest(page);
   await expect(page.getByRole('tablist')).toBeVisible();
   await openScreen(page, 'AUTHENTICATION', { screen: 'LOGIN' });
-  await page.getByRole('textbox', { name: 'Email' }).fill(SAMPLE_EMAIL);
-  await page.getByRole('textbox', { name: 'Password' }).fill(SAMPLE_PASSWORD);
+  await field(page, 'Email').fill(SAMPLE_EMAIL);
+  await field(page, 'Password').fill(SAMPLE_PASSWORD);
   world.obstruct('POST /auth/login', { delay: 1500 });
   const answer = page.waitForResponse(/auth\/login/);
-  await page.getByRole('button', { name: 'Sign in', exact: true }).tap();
-  await page.getByRole('button', { name: 'Back' }).tap();
+  await button(page, 'Sign in').tap();
+  await button(page, 'Back').tap();
   expect((await answer).ok()).toBe(true);
   await expect.poll(() => world.sessions.size).toBe(0);
   expect(await dev(page).state(({ profile }) => profile.token)).toBe('');

@@ -1,4 +1,5 @@
 import { PEOPLE } from '../services/accounts/samples';
+import { button } from './person';
 import { expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
 test('somebody is blocked and forgiven, another may follow; the language, a saved place and a message to the team', async ({
@@ -6,32 +7,30 @@ test('somebody is blocked and forgiven, another may follow; the language, a save
   services: { world },
 }) => {
   test.slow();
-  const button = (name: string | RegExp) =>
-    page.getByRole('button', { name, exact: true }).filter({ visible: true });
   const choice = (name: string) => page.getByRole('radio', { name }).filter({ visible: true });
   const { name } = world.accounts.need(PEOPLE.partner);
   await openSignedIn(page, world);
 
   await openScreen(page, 'OTHER_PROFILE', { userId: PEOPLE.partner, isGoBack: true });
-  await button('Menu').last().tap();
-  await button('Block').last().tap();
-  await button('Block').last().tap();
+  await button(page, 'Menu').last().tap();
+  await button(page, 'Block').last().tap();
+  await button(page, 'Block').last().tap();
   await expect(page.getByText('You have blocked this person')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Profile' }).tap();
-  await button('Menu').last().tap();
-  await button('Setting').tap();
-  await button('Blocked users').tap();
-  const blocked = button(`Unblock ${name}`);
+  await button(page, 'Menu').last().tap();
+  await button(page, 'Setting').tap();
+  await button(page, 'Blocked users').tap();
+  const blocked = button(page, `Unblock ${name}`);
   world.obstruct('unblockUser', { refuse: 'INTERNAL_SERVER_ERROR' });
   for (const isRefused of [true, false]) {
-    await pressAgain(blocked, button('Unblock'));
-    await button('Unblock').tap();
+    await pressAgain(blocked, button(page, 'Unblock'));
+    await button(page, 'Unblock').tap();
     if (isRefused) await expect(page.getByRole('alert').last()).toBeVisible();
   }
   await expect(blocked).toHaveCount(0);
 
-  await button('Back').last().tap();
+  await button(page, 'Back').last().tap();
   await choice('Vietnamese').tap();
   await expect(page.getByRole('tab', { name: 'Trang chủ' })).toBeVisible();
   await choice('Tiếng Anh').tap();
@@ -41,21 +40,21 @@ test('somebody is blocked and forgiven, another may follow; the language, a save
   const countAsking = () =>
     world.follows.where((row) => row.followingId === PEOPLE.main && row.followStatus === 'REQUESTED').length;
   const asking = countAsking();
-  await button('Confirm').first().tap();
+  await button(page, 'Confirm').first().tap();
   await expect.poll(countAsking).toBe(asking - 1);
 
   const countSaved = () => world.bookmarks.where(({ userId }) => userId === PEOPLE.main).length;
   const before = countSaved();
   await openScreen(page, 'PROFILE_BOOKMARK');
   // The newest one has been blocked since; it can still be removed.
-  await button('Delete').first().tap();
-  await button('Agree').tap();
+  await button(page, 'Delete').first().tap();
+  await button(page, 'Agree').tap();
   await expect.poll(countSaved).toBe(before - 1);
 
   await openScreen(page, 'PROFILE_FEEDBACK');
   const message = page.getByRole('textbox', { name: 'What problem are you having?' });
   await message.fill('More maps, please');
-  await button('Send').tap();
+  await button(page, 'Send').tap();
   await expect(page.getByText('More maps, please')).toBeVisible();
   await expect(message).toHaveValue('');
   await expect(page.getByText('Lỗi đã được sửa, bạn thử lại nhé.').first()).toBeVisible();

@@ -1,11 +1,6 @@
-import type { Page } from '@playwright/test';
-
 import { PEOPLE } from '../services/accounts/samples';
-import { asPerson } from './person';
+import { asPerson, button, field, tab } from './person';
 import { dev, expect, openScreen, openSignedIn, pressAgain, test } from './test';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last();
 
 test('the user changes what the profile tells, and others see what they may', async ({
   page,
@@ -14,7 +9,7 @@ test('the user changes what the profile tells, and others see what they may', as
   await openSignedIn(page, world);
   await tab(page, 'Profile').tap();
   await button(page, /^Đi để kể lại/).tap();
-  await page.getByRole('textbox', { name: 'Describe yourself' }).fill('  Back from the sea ');
+  await field(page, 'Describe yourself').fill('  Back from the sea ');
   world.obstruct('updateProfile', { refuse: 'INTERNAL_SERVER_ERROR' });
   await button(page, 'Save').tap();
   await expect(page.getByRole('alert').last()).toBeVisible();
@@ -29,7 +24,7 @@ test('the user changes what the profile tells, and others see what they may', as
 
   await openScreen(page, 'PROFILE_INFORMATION');
   await button(page, 'Edit profile').tap();
-  await page.getByRole('textbox', { name: 'Occupation' }).fill('Sailor');
+  await field(page, 'Occupation').fill('Sailor');
   await page.getByRole('switch', { name: /^Residence/ }).tap();
   await page.getByRole('switch', { name: /^Phone number/ }).tap();
   await button(page, 'Save').tap();
@@ -38,8 +33,7 @@ test('the user changes what the profile tells, and others see what they may', as
   // Another person on the same phone: the app need not start again.
   await dev(page).dispatch('Profile/logout');
   world.accounts.need(PEOPLE.partner).settings = { language: 'en' };
-  const { accessToken: token, ...session } = world.signIn(PEOPLE.partner);
-  await dev(page).dispatch('Profile/login', { token, ...session });
+  await dev(page).signIn(world.signIn(PEOPLE.partner));
   await openScreen(page, 'OTHER_PROFILE', { userId: PEOPLE.main });
   await expect(page.getByText('(Sailor)')).toBeVisible();
   await openScreen(page, 'PROFILE_INFORMATION', { userId: PEOPLE.main });
@@ -107,7 +101,7 @@ test('own posts are found by month, by country and by area, also far down', asyn
   await button(page, 'Back').tap();
   await button(page, 'Search').tap();
   await tab(page, 'Location').tap();
-  await page.getByRole('searchbox').last().fill('quang ninh');
+  await field(page).fill('quang ninh');
   await expect(page.getByRole('heading', { name: 'Đà Nẵng' })).toHaveCount(0);
   await expect(page.getByRole('heading', { name: 'Quảng Ninh' })).toBeVisible();
 });

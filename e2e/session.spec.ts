@@ -8,14 +8,7 @@ const signIn = async (page: Parameters<typeof dev>[0], address: string) => {
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify({ email: SAMPLE_EMAIL, password: SAMPLE_PASSWORD, deviceToken: 'e2e' }),
   });
-  const { accessToken: token, refreshToken, currentUser, isSetPassword } = await answer.json();
-  await dev(page).dispatch('Profile/login', {
-    token,
-    refreshToken,
-    currentUser,
-    isSetPassword,
-    saveLastUserEmail: SAMPLE_EMAIL,
-  });
+  await dev(page).signIn({ ...(await answer.json()), saveLastUserEmail: SAMPLE_EMAIL });
 };
 const currentUser = ({ profile }: any) => profile.objectUsers[profile.currentUserId];
 

@@ -2,9 +2,9 @@ import type { Page } from '@playwright/test';
 
 import { PEOPLE, SAMPLE_EMAIL, SAMPLE_PASSWORD } from '../services/accounts/samples';
 import { drag } from './finger';
+import { button } from './person';
 import { dev, expect, test } from './test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const message = (page: Page) => page.getByRole('alert').last();
 /** Signing in changes to the language of the account. */
 const TABS = {
@@ -59,7 +59,7 @@ test('a first start swipes through the introduction to the tabs, and never sees 
   await button(page, 'Start').click();
   await expectTab(page, 'home');
   await expect(button(page, 'Start')).toHaveCount(0);
-  await page.waitForTimeout(500);
+  await expect.poll(() => dev(page).stored('tavuro-persist')).toContain('showOnboarding\\":false');
   await page.reload();
   await expectTab(page, 'home');
   await expect(button(page, 'Skip')).toHaveCount(0);

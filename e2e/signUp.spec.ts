@@ -2,11 +2,11 @@ import type { Page } from '@playwright/test';
 
 import { PEOPLE, SAMPLE_EMAIL, SAMPLE_PASSWORD } from '../services/accounts/samples';
 import type { World } from '../services/world';
+import { button } from './person';
 import { dev, expect, openScreen, test } from './test';
 
 const CODE = 'Enter verification code';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 const message = (page: Page) => page.getByRole('alert').last();
 /** In both languages: that of an account changes the labels. */
 const TABS = { message: /^(Message|Tin nhắn)$/, profile: /^(Profile|Cá nhân)$/ };

@@ -1,4 +1,4 @@
-import { dev, expect, test } from './test';
+import { dev, expect, openAsGuest, test } from './test';
 
 for (const [locale, first, other, chosen] of [
   ['vi-VN', 'Trang chủ', 'en', 'Home'],
@@ -7,8 +7,7 @@ for (const [locale, first, other, chosen] of [
   test.describe(`in a ${locale} browser`, () => {
     test.use({ locale });
     test('a first start speaks its language, later ones the chosen one', async ({ page }) => {
-      await page.goto('/');
-      await dev(page).dispatch('startup/setShowOnboarding', false);
+      await openAsGuest(page);
       await expect(page.getByText(first, { exact: true })).toBeVisible();
       const known = dev(page).state(({ profile, setting }) => [profile.token, setting.userColorScheme]);
       expect(await known).toEqual(['', 'light']);
@@ -40,8 +39,7 @@ test('what a start has missed comes when a lost line is back', async ({
 });
 
 test('state of an older layout is thrown away, once', async ({ page }) => {
-  await page.goto('/');
-  await dev(page).dispatch('startup/setShowOnboarding', false);
+  await openAsGuest(page);
   await expect.poll(() => dev(page).stored('tavuro-persist')).toContain('showOnboarding\\":false');
   await dev(page).store({ reducerVersion: '1.0' });
   await page.reload();
@@ -50,15 +48,14 @@ test('state of an older layout is thrown away, once', async ({ page }) => {
     expect(await dev(page).stored('reducerVersion')).toBe('2.0');
     expect(await dev(page).state(({ startup }) => startup.showOnboarding)).toBe(true);
   }).toPass();
-  await dev(page).dispatch('startup/setShowOnboarding', false);
+  await dev(page).signIn();
   await expect.poll(() => dev(page).stored('tavuro-persist')).toContain('showOnboarding\\":false');
   await page.reload();
   await expect(page.getByText('Home', { exact: true })).toBeVisible();
 });
 
 test('broken stored state does not lock anybody out', async ({ page }) => {
-  await page.goto('/');
-  await dev(page).dispatch('startup/setShowOnboarding', false);
+  await openAsGuest(page);
   await expect(page.getByText('Home', { exact: true })).toBeVisible();
   await expect.poll(() => dev(page).stored('tavuro-persist')).toContain('showOnboarding\\":false');
   const root = JSON.parse((await dev(page).stored('tavuro-persist'))!);
@@ -71,8 +68,7 @@ test('broken stored state does not lock anybody out', async ({ page }) => {
 });
 
 test('a long record is read like a short one', async ({ page }) => {
-  await page.goto('/');
-  await dev(page).dispatch('startup/setShowOnboarding', false);
+  await openAsGuest(page);
   await expect.poll(() => dev(page).stored('tavuro-persist')).toContain('showOnboarding\\":false');
   const root = (await dev(page).stored('tavuro-persist'))!;
   await dev(page).store({ 'tavuro-persist': root + ' '.repeat(500_000) });

@@ -67,6 +67,9 @@ export const dev = (page: Page) => ({
       type,
       payload,
     }),
+  /** Goes past the introduction, and past the log-in form with `world.signIn(userId)`; else as a guest. */
+  signIn: (answer?: ReturnType<World['signIn']>) =>
+    page.evaluate((given) => (globalThis as any).dev.signIn(given), answer),
   calls: (facility: string, operation: string) =>
     page.evaluate(
       ([name, act]) =>
@@ -100,11 +103,15 @@ export const openSignedIn = async (
 ) => {
   world.accounts.need(userId).settings = { language };
   await page.goto('/');
-  const { accessToken: token, ...session } = world.signIn(userId);
-  await dev(page).dispatch('startup/setShowOnboarding', false);
-  await dev(page).dispatch('Profile/login', { token, ...session });
+  await dev(page).signIn(world.signIn(userId));
   // The first start of a slow machine takes its time.
   await page.getByRole('tab').first().waitFor({ timeout: 30_000 });
+};
+
+/** Opens the app, or one of its addresses, for a guest who has seen the introduction. */
+export const openAsGuest = async (page: Page, path = '/') => {
+  await page.goto(path);
+  await dev(page).signIn();
 };
 
 /** Opens any screen, also one that nothing leads to. */

@@ -1,5 +1,5 @@
 import { PEOPLE, SAMPLE_PASSWORD } from '../services/accounts/samples';
-import { asPerson, meet, type Person } from './person';
+import { asPerson, button, meet, type Person } from './person';
 import { dev, expect, test, writePost } from './test';
 
 const { main, newcomer, partner } = PEOPLE;
@@ -55,7 +55,7 @@ test('after a trip: answers and followers come in; who uses the phone next sees 
   await an.pressButton('Menu');
   await an.pressButton('Logout');
   const question = an.see('dialog').filter({ hasText: 'Are you sure you want to logout?' });
-  await an.press(question.getByRole('button', { name: 'Logout', exact: true }));
+  await an.press(button(question, 'Logout'));
 
   const minh = an;
   await expect(minh.see('tab', 'Home')).toBeVisible();

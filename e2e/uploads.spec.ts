@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
 import type { World } from '../services/world';
+import { button, field, tab } from './person';
 import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 type Controls = { dev: { store: { dispatch(action: object): void } } };
@@ -9,7 +10,7 @@ type Picked = { uri: string; resourceType: string; width: number; height: number
 
 const UPLOAD = 'POST /media-contents/upload';
 const banner = (page: Page) => page.getByRole('alert').last();
-const retry = (page: Page) => page.getByRole('button', { name: 'Retry' });
+const retry = (page: Page) => button(page, 'Retry');
 const creation = (page: Page) =>
   dev(page).state(({ post }) => [post.createPostLoading, post.progressPostUser]);
 
@@ -47,7 +48,7 @@ const listenToUploads = (page: Page) => {
 
 test.beforeEach(async ({ page, services: { world } }) => {
   await openSignedIn(page, world);
-  await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
+  await expect(tab(page, 'Community')).toBeVisible();
 });
 
 test('nine pictures and a film go out in one request, in their order, and leave nothing behind', async ({
@@ -82,7 +83,7 @@ test('nine pictures and a film go out in one request, in their order, and leave 
   const uri = `${world.address}/media-store/${film.file}`;
   medias.splice(4, 0, { uri, resourceType: 'VIDEO', width: film.width, height: film.height });
 
-  await page.getByRole('tab', { name: 'Community' }).tap();
+  await tab(page, 'Community').tap();
   await post(page, 'Chín ảnh, một phim', medias);
   // Two tenths are there before the first byte.
   const progress = page.getByRole('progressbar', { name: 'Loading' });
@@ -160,21 +161,21 @@ test('whoever logs out is told first which post and messages would be lost', asy
   const question = page.getByText('Are you sure you want to logout?');
   await post(page, 'Mưa ở Huế', pick(world, [400]));
   await openScreen(page, 'PROFILE_MENU');
-  await page.getByRole('button', { name: 'Logout' }).tap();
+  await button(page, 'Logout').tap();
   await expect(warning).toBeVisible();
 
   goOn();
   await expect(warning).toBeHidden();
   await expect(question).toBeVisible();
   expect(findPosts(world, 'Mưa ở Huế')).toHaveLength(1);
-  await page.getByRole('button', { name: 'Cancel' }).tap();
+  await button(page, 'Cancel').tap();
 
   await openScreen(page, 'MESSAGE_DETAIL', { conversationCode: `pair-${PEOPLE.main}-${PEOPLE.partner}` });
-  await page.getByRole('textbox').fill('Tới nơi rồi');
+  await field(page).fill('Tới nơi rồi');
   await page.context().setOffline(true);
-  await page.getByRole('button', { name: 'Send' }).tap();
+  await button(page, 'Send').tap();
   await expect(page.getByTestId('messages').getByText('Tới nơi rồi')).toBeVisible();
   await openScreen(page, 'PROFILE_MENU');
-  await page.getByRole('button', { name: 'Logout' }).tap();
+  await button(page, 'Logout').tap();
   await expect(page.getByText('Some of your messages have not been sent yet')).toBeVisible();
 });

@@ -1,9 +1,6 @@
-import type { Page } from '@playwright/test';
-
+import { button, field, tab } from './person';
 import { expect, openScreen, openSignedIn, test } from './test';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).last();
 const toText = (day: Date) =>
   [day.getDate(), day.getMonth() + 1, day.getFullYear()]
     .map((part) => String(part).padStart(2, '0'))
@@ -38,13 +35,13 @@ test('a voucher is made, although its pictures are refused once; it is found, ch
   for (const at of [0, 1]) await page.getByRole('checkbox').nth(at).tap();
   await button(page, /^Done/).tap();
   await button(page, 'Find a place').tap();
-  await page.getByRole('searchbox').last().fill('cau rong');
+  await field(page).fill('cau rong');
   await page.getByRole('checkbox', { name: /Cầu Rồng/ }).tap();
   await button(page, 'Done').tap();
 
   // What has been written stands there after a look at another tab.
-  await page.getByRole('tab', { name: 'Community' }).tap();
-  await page.getByRole('tab', { name: 'Home' }).tap();
+  await tab(page, 'Community').tap();
+  await tab(page, 'Home').tap();
   await expect(field(page, /Enter Voucher name/)).toHaveValue('Phở for two');
   await field(page, /User Guide/).fill('Show it');
   await field(page, /Conditions apply/).fill('Weekdays');
@@ -58,19 +55,19 @@ test('a voucher is made, although its pictures are refused once; it is found, ch
   const [made, ...others] = world.vouchers.where(({ name }) => name === 'Phở for two');
   expect([made?.mediaIds.length, others.length]).toEqual([2, 0]);
 
-  await expect(page.getByRole('button', { name: 'Phở for two' })).toBeVisible();
+  await expect(button(page, 'Phở for two')).toBeVisible();
   await button(page, 'My voucher').tap();
-  await page.getByRole('searchbox').last().fill('Phở for');
-  const card = page.getByRole('button', { name: 'Phở for two' }).last();
+  await field(page).fill('Phở for');
+  const card = button(page, 'Phở for two');
   await card.locator('..').getByRole('button', { name: 'Menu' }).tap();
   await button(page, 'Edit').tap();
   await field(page, /End date/).fill(inDays(5));
   // The answer comes while the user is elsewhere: the form is gone when they are back.
   world.obstruct('updateVoucher', { delay: 800 });
   await button(page, 'Save').tap();
-  await page.getByRole('tab', { name: 'Community' }).tap();
+  await tab(page, 'Community').tap();
   await expect(page.getByText('Updated successfully')).toBeVisible();
-  await page.getByRole('tab', { name: 'Home' }).tap();
+  await tab(page, 'Home').tap();
   await expect(card).toContainText(inDays(5));
 
   await card.tap();

@@ -83,7 +83,7 @@ test('a profile that was read far down is where it was, also after it was opened
     await expect(tile(70)).toBeInViewport({ timeout: 200 });
   }).toPass();
   const top = async () => (await tile(70).boundingBox())?.y;
-  await page.waitForTimeout(500);
+  await (await tile(70).elementHandle())!.waitForElementState('stable');
   const place = await top();
 
   await openScreen(page, 'POST_DETAIL', { id: 7 });

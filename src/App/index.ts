@@ -7,6 +7,7 @@ import { notifications } from '@/Device/notifications';
 import { push } from '@/Navigation/service';
 import { onBackgroundMessageHandler } from '@/State/Notification';
 
+import { signIn } from './devSignIn';
 import { HeadlessCheck } from './HeadlessCheck';
 import './store';
 
@@ -18,4 +19,4 @@ notifications.onBackground(onBackgroundMessageHandler);
 registerRootComponent(HeadlessCheck);
 
 // `window.dev.open('POLICY')`: any screen, also one that nothing leads to.
-dev.addControls({ open: push });
+dev.addControls({ open: push, signIn });
