@@ -13,7 +13,6 @@ const tab = (page: Page, name: Tab) => bar(page).locator('[role=tab]').nth(TABS.
 const expectInFront = (page: Page, name: Tab) =>
   expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
 const invitation = (page: Page) => page.getByText('Sign in to explore this feature!');
-const isSignedIn = (page: Page) => dev(page).state(({ profile }) => !!profile.token);
 
 /** Opens a post as screens do, with more than an address can hold. */
 const openPost = (page: Page, id: number) =>
@@ -68,7 +67,8 @@ test('each tab keeps its own screens; a log-out closes them all', async ({ page,
   await expect(page).toHaveURL(/\/$/);
   await page.goForward();
   await expectInFront(page, 'home');
-  expect(await isSignedIn(page)).toBe(false);
+  await tab(page, 'message').tap();
+  await expect(invitation(page)).toBeVisible();
 });
 
 test('a list is where it was when its screen comes back, and has loaded nothing more', async ({ page }) => {
@@ -111,7 +111,6 @@ test('a link to a post opens it above the home tab, for guests and users; a brok
   await expectInFront(page, 'home');
 
   await signIn(page, world);
-  await expect.poll(() => isSignedIn(page)).toBe(true);
   await page.goto('/post/42');
   await expect(bar(page)).not.toBeInViewport();
   await expect(page).toHaveURL(/\/post\/42$/);

@@ -28,17 +28,14 @@ test('a guest is shown the way to the map once, reads all reviews, and signs in 
   await page.getByRole('button', { name: 'Save', exact: true }).first().click();
   await page.getByText('Not now').click();
 
-  const countReviews = () =>
-    dev(page).state(({ location }) => location.locationReviewJson[`WHERE-${id}-ALL`].length);
+  // Each review has a button for its comments.
+  const reviews = page.getByRole('button', { name: 'Comment', exact: true });
   await page.mouse.move(195, 500);
-  for (const count of [10, 20, 25]) {
-    await expect
-      .poll(async () => {
-        if (count > 10) await page.mouse.wheel(0, 1500);
-        return countReviews();
-      })
-      .toBe(count);
-  }
+  for (const count of [10, 20, 25])
+    await expect(async () => {
+      if (count > 10) await page.mouse.wheel(0, 1500);
+      await expect(reviews).toHaveCount(count, { timeout: 300 });
+    }).toPass();
 });
 
 test('who stands at a place marks it as visited and is led to the review', async ({
