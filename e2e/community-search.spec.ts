@@ -44,7 +44,7 @@ test('one word finds people, posts and places; a post opens, and somebody found 
 
   await tab(page, 'Post').tap();
   await post.tap();
-  await expect(field(page)).not.toBeInViewport();
+  await expect(page.getByRole('searchbox')).not.toBeInViewport();
   await goBack(page);
   await tab(page, 'User').tap();
 
@@ -56,7 +56,7 @@ test('one word finds people, posts and places; a post opens, and somebody found 
     )[0]?.code;
   await expect.poll(writtenTo).toBeTruthy();
   // The chat has taken the place of the search.
-  await expect(field(page)).not.toBeInViewport();
+  await expect(page.getByRole('searchbox')).not.toBeInViewport();
 });
 
 test("one user's posts stay where they were while another user's are read above them", async ({

@@ -38,13 +38,13 @@ test('a photo of another album is zoomed and cut to the ratio of a cover; leavin
 }) => {
   await openSignedIn(page, world);
   const photos = page.getByRole('checkbox');
-  const done = button(page, 'Done');
+  const done = button(page, /^Done/);
   await expect(tab(page, 'Home')).toBeVisible();
 
   await pickFor(page, 16 / 9);
-  await button(page, 'Recents').tap();
+  await button(page, /^Recents/).tap();
   await page.getByRole('radio', { name: /Món ngon/ }).tap();
-  await expect(button(page, 'Món ngon')).toBeVisible();
+  await expect(button(page, /^Món ngon/)).toBeVisible();
   await photos.first().tap();
   const files = '**/media-store/**';
   let arrive = () => {};

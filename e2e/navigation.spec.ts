@@ -21,7 +21,10 @@ const openPost = (page: Page, id: number) =>
     controls.open('POST_DETAIL', { id: postId, post: { content: 'Huế' }, onClose: () => undefined });
   }, id);
 
-const signIn = (page: Page, world: World) => dev(page).signIn(world.signIn(PEOPLE.main));
+const signIn = (page: Page, world: World) => {
+  world.accounts.need(PEOPLE.main).settings = { language: 'en' };
+  return dev(page).signIn(world.signIn(PEOPLE.main));
+};
 
 test('guests look around; the other tabs invite them to sign in, and back leads to where they were', async ({
   page,
@@ -67,8 +70,7 @@ test('each tab keeps its own screens; a log-out closes them all', async ({ page,
   await expect(page).toHaveURL(/\/$/);
   await page.goForward();
   await expectInFront(page, 'home');
-  await tab(page, 'message').tap();
-  await expect(invitation(page)).toBeVisible();
+  await pressAgain(tab(page, 'message'), invitation(page));
 });
 
 test('a list is where it was when its screen comes back, and has loaded nothing more', async ({ page }) => {
