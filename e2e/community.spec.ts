@@ -4,7 +4,7 @@ import { PEOPLE } from '../services/accounts/samples';
 import type { PostRow } from '../services/posts/data';
 import type { World } from '../services/world';
 import { drag, finger, getCenter } from './finger';
-import { asPerson, button } from './person';
+import { asPerson, button, seen } from './person';
 import { dev, expect, openAsGuest, openSignedIn, test, writePost } from './test';
 
 /** The card of the post with this text. */
@@ -82,7 +82,7 @@ test('a feed that does not load says so and loads when asked again', async ({
   await open(page);
   await expect(page.getByText('Loading failed')).toBeVisible();
   await button(page, 'Retry').tap();
-  await expect(button(page, 'Comment').first()).toBeVisible();
+  await expect(seen(page, 'button', 'Comment').first()).toBeVisible();
 
   world.obstruct('getPostCommunity', { refuse: 'INTERNAL_SERVER_ERROR' });
   await expect(async () => {

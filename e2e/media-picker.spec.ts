@@ -63,6 +63,7 @@ test('a photo of another album is zoomed and cut to the ratio of a cover; leavin
 
   await photos.first().tap();
   await expect(done).toBeVisible();
+  // Nothing tells when the photo has been drawn, or has come to rest.
   await page.waitForTimeout(500);
   await pinch(page, 422);
   await page.waitForTimeout(500);

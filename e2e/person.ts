@@ -6,14 +6,15 @@ import { expect, openSignedIn, slowDown } from './test';
 type Role = Parameters<Page['getByRole']>[0];
 type Place = Page | Locator;
 
-const find = (place: Place, role: Role, name?: string | RegExp) =>
+/** All things of a kind that are there to see; a text is their whole name. */
+export const seen = (place: Place, role: Role, name?: string | RegExp) =>
   place.getByRole(role, { name, exact: typeof name === 'string' }).filter({ visible: true });
-/* What somebody presses and fills in, by its whole name. Of several the last one is meant, which lies on top. */
-export const button = (place: Place, name: string | RegExp) => find(place, 'button', name).last();
-export const tab = (place: Place, name: string | RegExp) => find(place, 'tab', name).last();
+/* What somebody presses and fills in. Of several things the last one is meant, which lies on top. */
+export const button = (place: Place, name: string | RegExp) => seen(place, 'button', name).last();
+export const tab = (place: Place, name: string | RegExp) => seen(place, 'tab', name).last();
 export const field = (place: Place, name?: string | RegExp) =>
-  find(place, 'textbox', name)
-    .or(find(place, 'searchbox', name))
+  seen(place, 'textbox', name)
+    .or(seen(place, 'searchbox', name))
     .last();
 
 /** So soon after the last one, a press on the same control or spot counts as a double one. */
@@ -23,7 +24,7 @@ const SAME_SPOT = 60;
 /** Somebody with a phone, who presses one thing after another as they come into sight. */
 export const asPerson = (page: Page) => {
   let last = { name: '', x: 0, y: 0, time: 0 };
-  const see = (role: Role, name?: string | RegExp) => find(page, role, name);
+  const see = (role: Role, name?: string | RegExp) => seen(page, role, name);
   const press = async (target: Locator) => {
     // While one screen gives way to another, both have a "Back".
     await expect(target).toHaveCount(1);

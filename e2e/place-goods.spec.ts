@@ -1,5 +1,5 @@
 import { PEOPLE } from '../services/accounts/samples';
-import { button, tab } from './person';
+import { button, seen, tab } from './person';
 import { expect, openSignedIn, pressAgain, test } from './test';
 
 test('own goods get a price comment with a photo, which fails once, is changed and deleted; then they go too', async ({
@@ -48,7 +48,7 @@ test('own goods get a price comment with a photo, which fails once, is changed a
   await button(page, 'Agree').click();
   await expect.poll(told).toEqual([]);
 
-  await button(page, 'Menu').first().click();
+  await seen(page, 'button', 'Menu').first().click();
   await button(page, 'Delete').click();
   await page.getByText('Are you sure you want to delete this product?').waitFor();
   await button(page, 'Delete').click();

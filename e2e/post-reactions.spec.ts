@@ -1,5 +1,5 @@
 import { PEOPLE } from '../services/accounts/samples';
-import { button, tab } from './person';
+import { button, seen, tab } from './person';
 import { expect, openSignedIn, test, writePost } from './test';
 
 const LOVERS = Array.from({ length: 12 }, (_, index) => 140 + index);
@@ -21,7 +21,7 @@ test('those who reacted are read by kind and followed; a refused follow goes bac
   await openSignedIn(page, world);
   await tab(page, 'Community').tap();
 
-  await button(page, '13 likes').first().tap();
+  await seen(page, 'button', '13 likes').first().tap();
   await expect(tab(page, 'All 13')).toHaveAttribute('aria-selected', 'true');
   await tab(page, 'Love 12').tap();
   const newest = page.getByText(names.at(-1)!, { exact: true }).last();
@@ -47,6 +47,6 @@ test('those who reacted are read by kind and followed; a refused follow goes bac
   await expect.poll(() => findFollow(LOVERS[3])?.followStatus).toBe('REQUESTED');
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(button(page, '13 likes').first()).toBeInViewport();
+  await expect(seen(page, 'button', '13 likes').first()).toBeInViewport();
   expect(post.reactions.size).toBe(13);
 });

@@ -1,5 +1,5 @@
 import { PEOPLE } from '../services/accounts/samples';
-import { button } from './person';
+import { button, seen } from './person';
 import { expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
 test('somebody is blocked and forgiven, another may follow; the language, a saved place and a message to the team', async ({
@@ -12,13 +12,13 @@ test('somebody is blocked and forgiven, another may follow; the language, a save
   await openSignedIn(page, world);
 
   await openScreen(page, 'OTHER_PROFILE', { userId: PEOPLE.partner, isGoBack: true });
-  await button(page, 'Menu').last().tap();
-  await button(page, 'Block').last().tap();
-  await button(page, 'Block').last().tap();
+  await button(page, 'Menu').tap();
+  await button(page, 'Block').tap();
+  await button(page, 'Block').tap();
   await expect(page.getByText('You have blocked this person')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Profile' }).tap();
-  await button(page, 'Menu').last().tap();
+  await button(page, 'Menu').tap();
   await button(page, 'Setting').tap();
   await button(page, 'Blocked users').tap();
   const blocked = button(page, `Unblock ${name}`);
@@ -30,7 +30,7 @@ test('somebody is blocked and forgiven, another may follow; the language, a save
   }
   await expect(blocked).toHaveCount(0);
 
-  await button(page, 'Back').last().tap();
+  await button(page, 'Back').tap();
   await choice('Vietnamese').tap();
   await expect(page.getByRole('tab', { name: 'Trang chủ' })).toBeVisible();
   await choice('Tiếng Anh').tap();
@@ -40,14 +40,14 @@ test('somebody is blocked and forgiven, another may follow; the language, a save
   const countAsking = () =>
     world.follows.where((row) => row.followingId === PEOPLE.main && row.followStatus === 'REQUESTED').length;
   const asking = countAsking();
-  await button(page, 'Confirm').first().tap();
+  await seen(page, 'button', 'Confirm').first().tap();
   await expect.poll(countAsking).toBe(asking - 1);
 
   const countSaved = () => world.bookmarks.where(({ userId }) => userId === PEOPLE.main).length;
   const before = countSaved();
   await openScreen(page, 'PROFILE_BOOKMARK');
   // The newest one has been blocked since; it can still be removed.
-  await button(page, 'Delete').first().tap();
+  await seen(page, 'button', 'Delete').first().tap();
   await button(page, 'Agree').tap();
   await expect.poll(countSaved).toBe(before - 1);
 

@@ -71,7 +71,7 @@ test('a guest learns what is wrong with the form, signs in and is where they wan
   await openWelcome(page);
   await button(page, 'Sign in').click();
   await fillIn(page, 'linh', '12345');
-  await button(page, 'Sign in').last().click();
+  await button(page, 'Sign in').click();
   await expect(page.getByText('Email is invalid!')).toBeVisible();
   await expect(page.getByText('Password must be at least 6 characters')).toBeVisible();
 
@@ -82,7 +82,7 @@ test('a guest learns what is wrong with the form, signs in and is where they wan
   await page.context().setOffline(true);
   await expect(page.getByText("Can't connect to the network")).toBeInViewport();
   // The notice covers no button of the form.
-  await button(page, 'Sign in with Apple').last().click({ trial: true });
+  await button(page, 'Sign in with Apple').click({ trial: true });
   await signIn(page, SAMPLE_EMAIL);
   await expect(message(page)).toHaveText("Can't connect to the network");
   await page.context().setOffline(false);
@@ -132,8 +132,8 @@ test('a blocked account reads why and asks for help; going back ends that', asyn
     content: 'Ảnh là của tôi',
   });
 
-  await button(page, 'Close').last().click();
-  await button(page, 'Back').last().click();
+  await button(page, 'Close').click();
+  await button(page, 'Back').click();
   await button(page, 'Sign in').click();
   await expect(page.getByPlaceholder('Password')).toBeVisible();
 });
@@ -166,7 +166,7 @@ test('accounts that a password does not open are led on', async ({ page }) => {
   await signIn(page, 'deleted@tavuro.test');
   await page.getByRole('dialog').getByRole('button', { name: 'Sign up' }).click();
   await expect(page.getByRole('heading', { name: 'Sign up' })).toBeVisible();
-  await button(page, 'Back').last().click();
+  await button(page, 'Back').click();
 
   await signIn(page, 'unverified@tavuro.test');
   await expect(message(page)).toContainText('Unverified email');
