@@ -284,8 +284,7 @@ test('a guest who has read on and signs in finds the bars again', async ({ page,
     await pull(page, -500);
     await expect(bar).not.toBeInViewport({ timeout: 500 });
   }).toPass();
-  const { accessToken: token, ...session } = world.signIn(PEOPLE.main);
-  await dev(page).dispatch('Profile/login', { token, ...session });
+  await dev(page).signIn(world.signIn(PEOPLE.main));
   await expect(page.getByRole('tab').nth(3)).toBeInViewport();
   await expect(page.getByRole('tab').last()).toBeInViewport();
 });
