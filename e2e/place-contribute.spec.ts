@@ -1,5 +1,3 @@
-import type { Page } from '@playwright/test';
-
 import { button, field } from './person';
 import { expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
