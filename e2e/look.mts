@@ -210,7 +210,12 @@ for (const screen of chosen) {
 const jobs = settings.flatMap((setting) => groups.map((group) => ({ setting, group })));
 const browser = await chromium.launch({
   executablePath: findBrowser(),
-  args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+  args: [
+    '--use-fake-device-for-media-stream',
+    '--use-fake-ui-for-media-stream',
+    // Letters as wide as phones draw them: rounded to whole points, lines would break elsewhere.
+    '--font-render-hinting=none',
+  ],
 });
 await Promise.all(
   Array.from({ length: SIDE_BY_SIDE }, async () => {

@@ -65,7 +65,7 @@ test('further pages wait for the first one; an empty one ends the list until it 
   list.act('ON_LOAD_MORE');
   expect(list.asked()).toEqual([2]);
   list.answer();
-  expect(list.pages().isAtEnd).toBe(true);
+  expect(list.pages().isAtEnd).toBe(false);
   list.act('ON_LOAD_MORE');
   expect(list.asked()).toEqual([]);
 
@@ -73,6 +73,14 @@ test('further pages wait for the first one; an empty one ends the list until it 
   list.answer();
   list.act('ON_LOAD_MORE');
   expect(list.asked()).toEqual([0, 2]);
+
+  // Only a list of several pages says that it has been seen whole.
+  list.rerender({ ids: [1, 2, 3] });
+  list.answer();
+  list.act('ON_LOAD_MORE');
+  list.answer();
+  expect(list.asked()).toEqual([3]);
+  expect(list.pages().isAtEnd).toBe(true);
 });
 
 test('a pull takes over from a page on its way, and joins a first page', () => {

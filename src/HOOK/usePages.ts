@@ -64,8 +64,10 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
     isLoading: isNeeded,
     /** The last row when a further page was asked for. If it is still the last one afterwards, that page was empty. */
     askedAfter: undefined as string | undefined,
+    /** How many rows the first page has brought, once a further one was asked for. */
+    firstPage: Infinity,
   });
-  const { isLoading, isPulled, hasFailed, isGone, askedAfter } = state;
+  const { isLoading, isPulled, hasFailed, isGone, askedAfter, firstPage } = state;
   const isOver = !hasMore || (askedAfter !== undefined && askedAfter === getLastKey(rows));
 
   const [knownFilter, setKnownFilter] = useState(filter);
@@ -82,6 +84,7 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
     isLoading,
     hasFailed,
     isOver,
+    firstPage,
     rows,
     isOutdated: view.isOutdated,
     shown,
@@ -112,6 +115,7 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
         hasFailed: false,
         isGone: false,
         askedAfter: offset > 0 ? getLastKey(data.current.rows) : undefined,
+        firstPage: offset > 0 ? Math.min(offset, data.current.firstPage) : Infinity,
       });
       data.current.ask(page);
     },
@@ -160,8 +164,8 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
     isOffline,
     /** The rows are still those of the former filter. */
     isOutdated: view.isOutdated,
-    /** All of a longer list has been shown. */
-    isAtEnd: !isLoading && !hasFailed && isOver && askedAfter !== undefined,
+    /** All of a list that is longer than a page has been shown. */
+    isAtEnd: !isLoading && !hasFailed && isOver && rows.length > firstPage,
     filter: knownFilter,
     ON_PLACE: view.ON_PLACE,
     ON_TOP: view.ON_TOP,

@@ -2,6 +2,7 @@ import { FORMAT_DATE_TIME_NUMBER, FORMAT_ONLY_MONTH_YEAR } from '@/Config/dates'
 import { FORMAT_DATE } from '@/Constants/dateFormats';
 
 import { dayjs, readDate, type DateInput } from './dayjs';
+import { joinRange } from './textFormat';
 
 /** Empty for a missing date and for a text that is none. */
 export const formatDate = (date: DateInput, pattern = FORMAT_ONLY_MONTH_YEAR, inputFormat?: string) => {
@@ -19,7 +20,7 @@ export const formatToday = (pattern: string) => formatDate(new Date(), pattern);
 /** The dates of an activity: one date when it starts and ends on the same day, or when only one is known. */
 export const formatDateActivity = (start: DateInput, end: DateInput) => {
   const days = [start, end].map((date) => formatDate(date, FORMAT_DATE_TIME_NUMBER));
-  return [...new Set(days)].filter(Boolean).join(' - ');
+  return joinRange([...new Set(days)].filter(Boolean));
 };
 
 /** UTC text of the start or the end of a local day; without a date the end of today. */

@@ -9,6 +9,7 @@ import {
 } from './currencies';
 import { isNilOrEmpty } from './isNilOrEmpty';
 import { formatByPattern, type NumberPattern } from './numbers';
+import { joinRange } from './textFormat';
 
 type Amount = number | string | null;
 
@@ -48,9 +49,9 @@ export const getPriceText = ({
     getSimplePrice(formatByPattern(amount * (rate ?? 1), getCurrencyFormatString(symbol)), symbol);
 
   const amounts = [lowest, highest].filter((amount) => amount !== undefined);
-  const price = [...new Set(amounts)].map(write).join(' - ');
+  const price = joinRange([...new Set(amounts)].map(write));
   const unit = measurementId && getMeasurementSymbol(measurementId);
-  return unit ? `${price} / ${unit}` : price;
+  return unit ? `${price} /\u00A0${unit}` : price;
 };
 
 const getDigits = (text: string) => text.replace(/\D/g, '');

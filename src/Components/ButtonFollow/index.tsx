@@ -19,7 +19,7 @@ type ButtonFollowProps = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-const styles = KivStyleSheet.create({ button: { width: 112, height: 36, paddingHorizontal: 4 } });
+const styles = KivStyleSheet.create({ button: { width: 132, height: 36, paddingHorizontal: 4 } });
 
 /** How the signed-in user stands to another one; a press changes it. */
 export const ButtonFollow = withMemo((props: ButtonFollowProps) => {

@@ -13,6 +13,7 @@ import type { VoucherDetailRecord } from '@/State/Voucher';
 import { Colors, TEXT_TYPE } from '@/Themes';
 import { formatSentDay } from '@/Utils/dates';
 import { getEnteringDelay } from '@/Utils/enteringDelay';
+import { joinRange } from '@/Utils/textFormat';
 
 const useStyles = getStylesHook({
   card: {
@@ -31,7 +32,7 @@ export const getVoucherPeriod = ({
   startTime,
   endTime,
 }: Pick<VoucherDetailRecord, 'startTime' | 'endTime'>) =>
-  [startTime, endTime].map((time) => formatSentDay(time, FORMAT_DATE_IN_CREATE_PLAN)).join(' - ');
+  joinRange([startTime, endTime].map((time) => formatSentDay(time, FORMAT_DATE_IN_CREATE_PLAN)));
 
 type CardVoucherProps = {
   /** Without it nothing is drawn. */

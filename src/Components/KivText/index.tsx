@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode, Ref } from 'react';
 import { Text, type TextProps } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { lineBreaks } from '@/Device/lineBreaks';
 import { useColors } from '@/HOOK/useColors';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { DarkColors, getTextColor, KivStyleSheet, TEXT_TYPE } from '@/Themes';
@@ -35,6 +36,14 @@ export type KivTextProps = TextProps &
 
 const scaledStyles = KivStyleSheet.create(textStyle);
 
+const HEADINGS = new Set<TEXT_TYPE>([
+  TEXT_TYPE.HEADING_1,
+  TEXT_TYPE.HEADING_2,
+  TEXT_TYPE.HEADING_3,
+  TEXT_TYPE.HEADING_3_1,
+  TEXT_TYPE.HEADING_4,
+]);
+
 const toText = (children: ReactNode): string =>
   Array.isArray(children)
     ? children.map(toText).join('')
@@ -50,10 +59,18 @@ export const KivText = withMemo(
     const shownColor = color ? getTextColor(color, isDark) : colors.mineShaft;
     // Lists hold hundreds of texts, and one that can move costs several plain ones.
     const TextView = rest.entering || rest.exiting || rest.layout ? Animated.Text : Text;
-    const look = [scaledStyles[type], { color: shownColor }, !!lineHeight && { lineHeight }, style];
+    const breaks = HEADINGS.has(type) ? lineBreaks.balanced : undefined;
+    const look = [
+      breaks?.style,
+      scaledStyles[type],
+      { color: shownColor },
+      !!lineHeight && { lineHeight },
+      style,
+    ];
     return (
       <TextView
         allowFontScaling={false}
+        {...breaks}
         {...rest}
         style={hasHighMarks(children) ? [look, getMarkRoom(look)] : look}
       >

@@ -13,6 +13,8 @@ import type { MapProps } from './types';
 
 const USER_DELTA = { latitudeDelta: 0.54, longitudeDelta: 0.54 };
 const EDGE = Size.width30;
+/** A pin stands above its point, and some room above the pin. */
+const PIN = 52;
 /** What a row of chips over the map takes of it. */
 const CHIPS = Size.width50;
 
@@ -55,7 +57,7 @@ export const useFirstView = (map: MapHandler, props: MapProps) => {
       else
         map.fitToCoordinates(points, {
           edgePadding: {
-            top: EDGE + (children ? CHIPS : 0),
+            top: PIN + (children ? CHIPS : 0),
             right: EDGE,
             bottom: EDGE + minBottomSheetHeight,
             left: EDGE,

@@ -17,7 +17,12 @@ export { isClosed } from './isClosed';
 const useStyles = getStylesHook({
   closed: { flex: 1, alignItems: 'center', justifyContent: 'center', rowGap: 8, paddingHorizontal: 8 },
   closedText: { textAlign: 'center', color: Colors.gray, dark: { color: Colors.silver } },
-  picture: { width: '100%', height: '100%', _backgroundColor: Colors.lilyWhite },
+  picture: {
+    width: '100%',
+    height: '100%',
+    _backgroundColor: Colors.lilyWhite,
+    dark: { _backgroundColor: Colors.tundora },
+  },
   middle: {
     position: 'absolute',
     top: 0,
@@ -28,8 +33,9 @@ const useStyles = getStylesHook({
     justifyContent: 'center',
   },
   text: { width: '70%', textAlign: 'center' },
-  // Both schemes have the same background.
-  words: { textAlign: 'center', _color: Colors.black },
+  words: { textAlign: 'center', color: Colors.black },
+  // A picture is the same in both schemes.
+  onPicture: { _color: Colors.black },
   small: { fontSize: 14, lineHeight: 26 },
   smallMention: { fontSize: 14 },
 });
@@ -65,7 +71,12 @@ export const PostCover = withMemo(({ post, isHidden = isClosed(post), isSmall }:
             disablePress
             hideShowMore
             containerStyle={styles.text}
-            textStyleProps={[styles.words, isSmall && styles.small, !!color && { color }]}
+            textStyleProps={[
+              styles.words,
+              !!picture && styles.onPicture,
+              isSmall && styles.small,
+              !!color && { color },
+            ]}
             textMentionStyleProps={isSmall && styles.smallMention}
             colorMentionUser={colorMentionUser ?? undefined}
             colorMentionLocation={colorMentionLocation ?? undefined}

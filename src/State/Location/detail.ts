@@ -10,6 +10,7 @@ import type {
   ServerLocationRequest,
 } from '@/Services/documents';
 import { getImageFromMediaContent } from '@/Utils/images';
+import { joinRange } from '@/Utils/textFormat';
 
 import type { PlaceIds } from './kinds';
 import { getFinalAddress } from './placeTexts';
@@ -19,7 +20,7 @@ type FullPlace = ServerFullWhere & Partial<ServerFullFood & ServerFullDrink & Se
 type Hours = { open247?: boolean | null; openAt?: string | null; closeAt?: string | null };
 const getTextTime = ({ open247, openAt, closeAt }: Hours) => {
   if (open247) return '24/7';
-  return openAt && closeAt ? `${openAt} - ${closeAt}` : '';
+  return openAt && closeAt ? joinRange([openAt, closeAt]) : '';
 };
 
 type Typed = Pick<Partial<FullPlace>, 'typeOfFood' | 'typeOfDrink' | 'typeOfStay'>;

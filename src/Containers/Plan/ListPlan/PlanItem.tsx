@@ -15,7 +15,7 @@ import { PlanSelectors, type PlanRecord } from '@/State/Plan';
 import { Colors, TEXT_TYPE } from '@/Themes';
 import { formatSentDay } from '@/Utils/dates';
 import { getEnteringDelay } from '@/Utils/enteringDelay';
-import { isPlural } from '@/Utils/textFormat';
+import { isPlural, joinRange } from '@/Utils/textFormat';
 
 import { getDaysText, PlanAudience } from '../components/PlanLines';
 
@@ -56,7 +56,7 @@ const getTimeText = ({ startDate, endDate, totalDay }: Partial<PlanRecord>) => {
   const days = getDaysText(totalDay).replace(' ', '\u00A0');
   const dates = [startDate, endDate].map((date) => formatSentDay(date, FORMAT_SHORT_MONTH)).filter(Boolean);
   if (!startDate || dates.length === 0) return days;
-  return `${[...new Set(dates)].join(' - ')} (${days})`;
+  return `${joinRange([...new Set(dates)])} (${days})`;
 };
 
 type Handle = (plan: Partial<PlanRecord>) => void;

@@ -2,7 +2,7 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Styles } from '@/Themes';
 
 export const useStyles = getStylesHook({
-  name: { minHeight: 20, marginTop: 10, marginHorizontal: 16 },
+  name: { minHeight: 20, marginTop: 10, marginHorizontal: 12 },
   nameText: { textAlign: 'center' },
   count: { marginTop: 4 },
   buttons: { flexDirection: 'row', marginTop: 14, marginBottom: 10 },

@@ -13,8 +13,8 @@ import { Colors, Size, Styles, TEXT_TYPE } from '@/Themes';
 import { isPlural } from '@/Utils/textFormat';
 
 const useStyles = getStylesHook({
-  count: { marginHorizontal: 16, marginVertical: 8 },
-  strip: { flexDirection: 'row', paddingHorizontal: 16, paddingBottom: 8 },
+  count: { marginHorizontal: 12, marginVertical: 8 },
+  strip: { flexDirection: 'row', paddingHorizontal: 12, paddingBottom: 8 },
   chip: {
     ...Styles.circle(50),
     ...Styles.contentCenter,

@@ -18,8 +18,8 @@ import { Colors, Device, Images, TEXT_TYPE } from '@/Themes';
 
 const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
-  field: { marginHorizontal: 16, marginTop: 10, marginBottom: 8 },
-  title: { marginHorizontal: 16, marginVertical: 8 },
+  field: { marginHorizontal: 12, marginTop: 10, marginBottom: 8 },
+  title: { marginHorizontal: 12, marginVertical: 8 },
   list: { flex: 1 },
   rows: { flexGrow: 1, _paddingBottom: Device.BOTTOM_BAR_HEIGHT },
   empty: { marginTop: 24 },

@@ -11,7 +11,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Colors, Images, Styles, TEXT_TYPE } from '@/Themes';
 
 const useStyles = getStylesHook({
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, paddingVertical: 8 },
   selected: { backgroundColor: Colors.solitude },
   ring: { ...Styles.circle(50), ...Styles.contentCenter, backgroundColor: Colors.azureRadiance02 },
   avatar: Styles.circle(46),

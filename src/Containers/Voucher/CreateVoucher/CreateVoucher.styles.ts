@@ -36,7 +36,7 @@ export const useStyles = getStylesHook(() => ({
   },
   chipName: { flexShrink: 1, paddingLeft: 14, paddingVertical: 8 },
   chipRemove: { ...Styles.contentCenter, ...Styles.square(36) },
-  other: { rowGap: 8, paddingRight: 4 },
+  other: { rowGap: 8 },
   otherRemove: {
     ...Styles.circle(24),
     ...Styles.contentCenter,

@@ -12,7 +12,7 @@ import { Device } from '@/Themes';
 
 const useStyles = getStylesHook(() => ({
   tab: { flex: 1 },
-  field: { marginHorizontal: 16, marginVertical: 12 },
+  field: { marginHorizontal: 12, marginVertical: 12 },
   list: { flex: 1 },
   rows: { flexGrow: 1, _paddingBottom: Device.BOTTOM_BAR_HEIGHT },
 }));

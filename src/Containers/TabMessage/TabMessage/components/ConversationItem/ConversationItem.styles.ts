@@ -6,7 +6,7 @@ export const useStyles = getStylesHook({
     flexDirection: 'row',
     alignItems: 'center',
     columnGap: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: 12,
     paddingVertical: 10,
     backgroundColor: Colors.white,
   },
@@ -17,6 +17,6 @@ export const useStyles = getStylesHook({
   tick: { width: 16, height: 16 },
   lastMessage: { flex: 1 },
   // As wide without its buttons: a row is measured as the finger begins to move it.
-  actions: { width: 124, flexDirection: 'row', alignItems: 'center', paddingRight: 16, columnGap: 8 },
+  actions: { width: 120, flexDirection: 'row', alignItems: 'center', paddingRight: 12, columnGap: 8 },
   action: { width: 50, height: 50, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
 });
