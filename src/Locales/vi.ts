@@ -683,7 +683,7 @@ export const vi: Record<keyof typeof en, string> = {
   'home.location.around.description':
     'Khám phá những nơi thú vị quanh bạn: điểm du lịch, quán ăn, quán nước, nơi lưu trú và spa.',
   'home.location.around.no.permission.description': 'Chia sẻ vị trí của bạn để xem các gợi ý thú vị.',
-  'home.my.map': 'Bản đồ của tôi',
+  'home.my.map': 'Bản đồ',
   'home.note': 'Lưu ý cho du khách khi đến {{name}}',
   'home.places.must.stay': 'Nơi lưu trú không thể bỏ lỡ',
   'home.plan.suggestion': 'Gợi ý lịch trình du lịch',
@@ -701,7 +701,7 @@ export const vi: Record<keyof typeof en, string> = {
   'home.map.top.food': 'Quán ăn hàng đầu',
   'home.map.top.stay': 'Nơi lưu trú hàng đầu',
   'home.map.top.where': 'Điểm du lịch hàng đầu',
-  'home.search.around': 'Quanh đây',
+  'home.search.around': 'Gần bạn',
   'home.search.by.region.category.item.drink': 'Đồ uống',
   'home.search.by.region.category.item.event.festival': 'Sự kiện/Lễ hội',
   'home.search.by.region.category.item.experiences': 'Trải nghiệm',

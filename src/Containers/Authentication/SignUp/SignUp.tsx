@@ -8,16 +8,15 @@ import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { IS_ANDROID } from '@/Constants/platform';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { Colors } from '@/Themes';
 
 import type { Props } from '.';
-import { AuthenticationFrame, LinkLine, onPicture } from '../components';
+import { AuthenticationFrame, labelOnPicture, LinkLine, onPicture, textShade } from '../components';
 import { useSignUpLogic } from './SignUp.logic';
 import { useStyles } from './SignUp.styles';
 
 const POLICY = /Các điều khoản, điều kiện và Chính sách bảo mật|Terms, Conditions and Privacy Policy/i;
 
-const label = (name: string) => ({ name, isRequire: true, color: Colors.white });
+const label = (name: string) => ({ ...labelOnPicture(name), isRequire: true });
 
 export const SignUp = withMemo((props: Props) => {
   const { styles } = useStyles();
@@ -73,7 +72,7 @@ export const SignUp = withMemo((props: Props) => {
         link={t('auth.signin')}
         onPress={handlers.ON_NAVIGATE_TO_SIGN_IN}
       />
-      <VersionText />
+      <VersionText style={textShade} />
     </AuthenticationFrame>
   );
 });

@@ -6,7 +6,7 @@ import { t } from '@/Locales';
 import { Colors, TEXT_TYPE } from '@/Themes';
 
 import type { Props } from '.';
-import { AuthenticationFrame, CodeInput, onPicture } from '../components';
+import { AuthenticationFrame, CodeInput, onPicture, textShade } from '../components';
 import { useVerifyCodeLogic } from './VerifyCode.logic';
 import { useStyles } from './VerifyCode.styles';
 
@@ -16,7 +16,7 @@ export const VerifyCode = withMemo((props: Props) => {
   const { email, state, handlers, form, fieldPropsCode } = useVerifyCodeLogic(props);
   return (
     <AuthenticationFrame title={t('auth.signup')} iconBack="back" isBusy={form.isSubmitting} isAtBottom>
-      <KivText type={TEXT_TYPE.HEADING_2} color={Colors.white} accessibilityRole="header">
+      <KivText type={TEXT_TYPE.HEADING_2} color={Colors.white} accessibilityRole="header" style={textShade}>
         {t('auth.enter.verify.code')}
       </KivText>
       <KivText color={Colors.white} style={styles.description}>

@@ -8,7 +8,7 @@ import { t } from '@/Locales';
 import { Colors } from '@/Themes';
 
 import type { Props } from '.';
-import { AuthenticationFrame, CodeInput, onPicture } from '../components';
+import { AuthenticationFrame, CodeInput, labelOnPicture, onPicture } from '../components';
 import { useVerifySocialAccountLogic } from './VerifySocialAccount.logic';
 import { useStyles } from './VerifySocialAccount.styles';
 
@@ -22,7 +22,7 @@ export const VerifySocialAccount = withMemo((props: Props) => {
         <KivInputPassword
           {...onPicture}
           {...fields.fieldPropsPassword}
-          label={{ name: t('auth.create.password'), color: Colors.white }}
+          label={labelOnPicture(t('auth.create.password'))}
           placeholder={t('auth.enter.password')}
           hintText={t('auth.forgot.password.hint.password')}
           hintTextColor={Colors.white}
@@ -36,7 +36,7 @@ export const VerifySocialAccount = withMemo((props: Props) => {
           {...onPicture}
           {...fields.fieldPropsCode}
           inputRef={codeInputRef}
-          label={{ name: t('auth.verify.code.email'), color: Colors.white }}
+          label={labelOnPicture(t('auth.verify.code.email'))}
           hintText={t('auth.forgot.text.description')}
           hintTextColor={Colors.white}
           returnKeyType="done"

@@ -10,7 +10,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 
 import type { Props } from '.';
-import { AuthenticationFrame, FromFirstUse, LinkLine, OrLine, SocialButtons } from '../components';
+import { AuthenticationFrame, FromFirstUse, LinkLine, OrLine, SocialButtons, textShade } from '../components';
 import { ModalPermanentLock } from '../Login/components/ModalPermanentLock';
 import { HeaderContent } from './components';
 import { useWelcomeLogic } from './Welcome.logic';
@@ -63,7 +63,7 @@ export const Welcome = withMemo((props: Props) => {
         </View>
         <View style={styles.foot}>
           <LinkLine text={t('auth.policy.welcome')} link={POLICY} onPress={handlers.ON_POLICY} />
-          <VersionText />
+          <VersionText style={textShade} />
         </View>
       </View>
       <FromFirstUse isUsed={state.showPermanentLockModal}>

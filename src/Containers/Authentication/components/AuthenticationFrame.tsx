@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
@@ -8,10 +7,8 @@ import { ScreenStatusBar } from '@/Components/ScreenStatusBar';
 import { KeyboardScrollView } from '@/Device/keyboard';
 import { Colors, Images } from '@/Themes';
 
+import { textShade } from './onPicture';
 import { useStyles } from './styles';
-
-/** Darker where the fields and their messages stand. */
-const VEIL = ['rgba(0, 0, 0, 0.4)', 'rgba(0, 0, 0, 0.75)'] as const;
 
 type Props = Pick<HeaderProps, 'title' | 'iconBack' | 'onGoBack' | 'RightComponent'> & {
   /** Covers the content while a request is on its way; going back stays possible. */
@@ -28,8 +25,8 @@ export function AuthenticationFrame({ isBusy, isAtBottom, children, ...header }:
     <View style={styles.screen}>
       <ScreenStatusBar barStyle="light-content" />
       <KivImage source={Images.background} style={styles.picture} />
-      <LinearGradient colors={VEIL} locations={[0, 0.5]} style={styles.veil} />
-      <Header {...header} titleColor={Colors.white} backgroundColor="" />
+      <View style={styles.veil} />
+      <Header {...header} titleColor={Colors.white} titleStyle={textShade} backgroundColor="" />
       <KeyboardScrollView
         style={styles.scroll}
         contentContainerStyle={[styles.content, isAtBottom && styles.contentAtBottom]}

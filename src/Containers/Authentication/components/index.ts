@@ -5,7 +5,7 @@ export { FormFrame } from './FormFrame';
 export { FromFirstUse } from './FromFirstUse';
 export { LinkLine } from './LinkLine';
 export { NewPasswordInput } from './NewPasswordInput';
-export { onPicture } from './onPicture';
+export { labelOnPicture, onPicture, textShade } from './onPicture';
 export { OrLine } from './OrLine';
 export { ResendCode } from './ResendCode';
 export { SocialButtons } from './SocialButtons';

@@ -17,7 +17,7 @@ import type { Coordinate } from '@/Utils/coordinates';
 import { getCurrentUserId } from '@/Utils/currentUser';
 
 const useStyles = getStylesHook({
-  row: { flexDirection: 'row', paddingHorizontal: 6, paddingTop: 6, paddingBottom: 12 },
+  row: { flexDirection: 'row', paddingTop: 6, paddingBottom: 12 },
   way: { flex: 1, alignItems: 'center' },
   tile: { ...Styles.square(50), ...Styles.contentCenter, borderRadius: 14 },
   title: { textAlign: 'center', marginTop: 8 },

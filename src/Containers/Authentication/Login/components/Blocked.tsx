@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { KivButton } from '@/Components/KivButton';
 import { ParsedText } from '@/Components/ParsedText';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { textShade } from '@/Containers/Authentication/components';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, TEXT_TYPE } from '@/Themes';
@@ -20,7 +21,12 @@ export const Blocked = withMemo(({ onPolicyPressed, onContactPressed }: Props) =
   };
   return (
     <View>
-      <ParsedText type={TEXT_TYPE.BODY_1} color={Colors.white} style={styles.blockedText} parse={[policy]}>
+      <ParsedText
+        type={TEXT_TYPE.BODY_1}
+        color={Colors.white}
+        style={[textShade, styles.blockedText]}
+        parse={[policy]}
+      >
         {t('auth.blocked.description')}
       </ParsedText>
       <KivButton type={BUTTON_TYPE.SOLID} style={styles.contact} onPress={onContactPressed}>
