@@ -9,7 +9,7 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { Colors, Metrics, Size } from '@/Themes';
+import { Colors } from '@/Themes';
 
 import { LocationBookmark } from './LocationBookmark';
 import { PostBookmark } from './PostBookmark';
@@ -17,7 +17,8 @@ import { VoucherBookmark } from './VoucherBookmark';
 
 const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
-  field: { _width: Metrics.screenWidth - Size.width70, _height: 38, marginRight: 12 },
+  search: { flex: 1, marginLeft: 8 },
+  field: { height: 38 },
 });
 const SCENES = {
   [TAB_BOOKMARK.LOCATION]: LocationBookmark,
@@ -38,6 +39,7 @@ export const ProfileBookmark = withMemo(() => {
   return (
     <View style={styles.screen}>
       <Header
+        containerRightStyle={styles.search}
         RightComponent={
           <KivInputSearch
             placeholder={t('common.enter.keyword')}
