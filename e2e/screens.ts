@@ -295,7 +295,16 @@ export const listScreens = (world: World): Record<string, Screen[]> => {
       { route: 'POST_DETAIL', variant: 'guest', as: null, params: { id: photos.id } },
       { route: 'POST_DETAIL', variant: 'failed', failed: true, params: { id: photos.id } },
       { route: 'POST_DETAIL', variant: 'gone', params: { id: 999999 } },
-      { route: 'POST_DETAIL_IMAGE', params: { id: photos.id } },
+      {
+        route: 'POST_DETAIL',
+        variant: 'pictures',
+        params: { id: photos.id },
+        then: (page, t) =>
+          page
+            .getByRole('button', { name: `${t('common.picture')} 2`, exact: true })
+            .first()
+            .tap(),
+      },
       { route: 'POST_LIST', params: { type: 0 } },
       { route: 'CREATE_POST', params: {} },
       { route: 'CREATE_POST', variant: 'edit', params: { postIdEdit: own.id, postType: own.postType } },
@@ -373,6 +382,15 @@ export const listScreens = (world: World): Record<string, Screen[]> => {
     ],
     profile: [
       { route: 'PROFILE', tab: TAB.profile },
+      {
+        route: 'PROFILE',
+        variant: 'posts',
+        tab: TAB.profile,
+        async then(page) {
+          await page.mouse.move(100, 400);
+          await page.mouse.wheel(0, 900);
+        },
+      },
       { route: 'PROFILE', variant: 'guest', as: null, tab: TAB.profile },
       { route: 'PROFILE', variant: 'empty', as: newcomer, tab: TAB.profile },
       { route: 'OTHER_PROFILE', params: { userId: partner, isGoBack: true } },

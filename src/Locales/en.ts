@@ -941,11 +941,10 @@ export const en = {
   'notification.post.share.plan.shares': 'and {{number}} other users shared your plan',
   'notification.post.shares': 'and {{number}} other users shared your post',
   'onboarding.description.01':
-    'Tavuro has all you need for a trip: places to go, food to try, things to do and honest views from the community.',
+    'Places, food and activities for your trip, and honest views from the community.',
   'onboarding.description.02':
     'Plan and share your trips, message your friends and build your own travel map.',
-  'onboarding.description.03':
-    'Read reviews and true experiences, and make friends with people who love to travel.',
+  'onboarding.description.03': 'Read reviews and true experiences, and make friends with fellow travelers.',
   'onboarding.title.01': 'Everything About Travel',
   'onboarding.title.02': 'Comprehensive Support For Travel',
   'onboarding.title.03': 'Connecting And Sharing',

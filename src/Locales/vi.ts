@@ -938,14 +938,12 @@ export const vi: Record<keyof typeof en, string> = {
   'notification.post.share.plan.share': 'đã chia sẻ lịch trình của bạn',
   'notification.post.share.plan.shares': 'và {{number}} người khác đã chia sẻ lịch trình của bạn',
   'notification.post.shares': 'và {{number}} người khác đã chia sẻ bài viết của bạn',
-  'onboarding.description.01':
-    'Tavuro có mọi thứ bạn cần cho một chuyến đi: điểm đến, món ngon, hoạt động thú vị và góc nhìn chân thực từ cộng đồng.',
-  'onboarding.description.02':
-    'Lên lịch trình và chia sẻ chuyến đi, nhắn tin với bạn bè và tạo bản đồ du lịch của riêng bạn.',
+  'onboarding.description.01': 'Điểm đến, món ngon, hoạt động cho chuyến đi và góc nhìn thật từ cộng đồng.',
+  'onboarding.description.02': 'Lên và chia sẻ lịch trình, nhắn tin với bạn bè, tạo bản đồ du lịch riêng.',
   'onboarding.description.03':
     'Xem đánh giá, trải nghiệm thực tế và kết bạn với những người cùng mê du lịch.',
   'onboarding.title.01': 'Tất cả về du lịch',
-  'onboarding.title.02': 'Hỗ trợ toàn diện cho chuyến đi',
+  'onboarding.title.02': 'Hỗ trợ trọn chuyến đi',
   'onboarding.title.03': 'Kết nối và chia sẻ',
   'parlo.delete.conversation.one.side.button.title': 'Xóa cuộc trò chuyện ở phía bạn',
   'parlo.delete.conversation.one.side.question': 'Bạn có muốn xóa cuộc trò chuyện này ở phía bạn không?',

@@ -63,7 +63,9 @@ test('dates keep their day, missing and unreadable ones are empty', () => {
   expect(formatDate('31-12-2026', 'YYYY-MM-DD', 'DD-MM-YYYY')).toBe('2026-12-31');
   expect([formatDate(null), formatDate(''), formatDate('no date')]).toEqual(['', '', '']);
   expect(formatDateActivity(new Date(2026, 4, 1, 8), new Date(2026, 4, 1, 20))).toBe('05/01/2026');
-  expect(formatDateActivity(new Date(2026, 4, 1), new Date(2026, 4, 3))).toBe('05/01/2026 -\u00A005/03/2026');
+  expect(formatDateActivity(new Date(2026, 4, 1), new Date(2026, 4, 3))).toBe(
+    '05/01/2026 -\u2060\u00A005/03/2026',
+  );
 });
 
 test.each([undefined, null, ''])('a missing date (%p) is not today', (date) => {

@@ -85,10 +85,10 @@ test.each([
   ['VND', { minPrice: null, maxPrice: '' }, 'N/A'],
   ['VND', { minPrice: 100000, maxPrice: '100000', currencyId: 1 }, '100,000đ'],
   ['VND', { maxPrice: 100000 }, '100,000đ'],
-  ['VND', { minPrice: 0, maxPrice: 100000 }, '0đ -\u00A0100,000đ'],
+  ['VND', { minPrice: 0, maxPrice: 100000 }, '0đ -\u2060\u00A0100,000đ'],
   ['VND', { minPrice: 50, currencyId: 2, measurementId: 5 }, '1,250,000đ /\u00A0night'],
   ['VND', { minPrice: 50, measurementId: 6 }, '50đ'],
-  ['USD', { minPrice: 100000, maxPrice: 200000, currencyId: 1 }, '$4 -\u00A0$8'],
+  ['USD', { minPrice: 100000, maxPrice: 200000, currencyId: 1 }, '$4 -\u2060\u00A0$8'],
 ])('a user of %s sees %j as %s', (currency, price, text) => {
   showPricesIn(currency, { USDVND: 25000, VNDUSD: 1 / 25000 });
   expect(getPriceText(price)).toBe(text);

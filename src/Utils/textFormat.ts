@@ -41,9 +41,12 @@ export const minimizeText = (text?: string | null, maximum = MAX_LENGTH_TEXT) =>
 export const getLongName = ({ text, maxCharacter = 25 }: { text?: string | null; maxCharacter?: number }) =>
   text && text.length > maxCharacter ? text.slice(text.lastIndexOf(' ') + 1) : (text ?? '');
 
+/** A line may end after a hyphen even where a blank follows that keeps words together: not with this between. */
+const WORD_JOINER = '\u2060';
+
 /** "08:00 - 22:00", "01 Mar, 2030 - 03 Mar, 2030": where a line is too short, it ends before the hyphen. */
 export const joinRange = (ends: readonly string[]) =>
-  ends.map((end) => end.replaceAll(' ', '\u00A0')).join(' -\u00A0');
+  ends.map((end) => end.replaceAll(' ', '\u00A0')).join(` -${WORD_JOINER}\u00A0`);
 
 /** "12 Bach Dang, Hai Chau, Da Nang": what is empty is left out. */
 export const joinValueArray = (values: readonly (string | null | undefined)[]) =>

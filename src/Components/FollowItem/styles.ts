@@ -5,7 +5,7 @@ export const useStyles = getStylesHook({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    columnGap: 12,
+    columnGap: 8,
     minHeight: 56,
     paddingHorizontal: 12,
     paddingVertical: 8,

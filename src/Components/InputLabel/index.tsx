@@ -11,6 +11,8 @@ import { useStyles } from './styles';
 export type LabelRecord = Omit<KivTextProps, 'children'> & {
   name?: string;
   isRequire?: boolean;
+  /** Of the star that says so. */
+  markColor?: string;
   icon?: { name?: string; size?: number; color?: string };
 };
 
@@ -18,7 +20,15 @@ export type LabelRecord = Omit<KivTextProps, 'children'> & {
 export const InputLabel = withMemo(({ label }: { label?: LabelRecord }) => {
   const { styles, dynamicColors } = useStyles();
   if (!label || isNilOrEmpty(label)) return null;
-  const { name, isRequire, icon, color = dynamicColors.black, style, ...rest } = label;
+  const {
+    name,
+    isRequire,
+    markColor = Colors.sunsetOrange,
+    icon,
+    color = dynamicColors.black,
+    style,
+    ...rest
+  } = label;
   return (
     <Row justifyContent="flex-start" style={styles.container}>
       <KivText
@@ -31,7 +41,7 @@ export const InputLabel = withMemo(({ label }: { label?: LabelRecord }) => {
         {name}
       </KivText>
       {isRequire && (
-        <KivText type={TEXT_TYPE.TITLE_1} color={Colors.sunsetOrange} style={styles.mark}>
+        <KivText type={TEXT_TYPE.TITLE_1} color={markColor} style={[styles.mark, style]}>
           *
         </KivText>
       )}

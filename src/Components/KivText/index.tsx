@@ -36,12 +36,15 @@ export type KivTextProps = TextProps &
 
 const scaledStyles = KivStyleSheet.create(textStyle);
 
-const HEADINGS = new Set<TEXT_TYPE>([
+/** Headings and names. */
+const BALANCED = new Set<TEXT_TYPE>([
   TEXT_TYPE.HEADING_1,
   TEXT_TYPE.HEADING_2,
   TEXT_TYPE.HEADING_3,
   TEXT_TYPE.HEADING_3_1,
   TEXT_TYPE.HEADING_4,
+  TEXT_TYPE.TITLE_1,
+  TEXT_TYPE.TAG,
 ]);
 
 const toText = (children: ReactNode): string =>
@@ -59,9 +62,9 @@ export const KivText = withMemo(
     const shownColor = color ? getTextColor(color, isDark) : colors.mineShaft;
     // Lists hold hundreds of texts, and one that can move costs several plain ones.
     const TextView = rest.entering || rest.exiting || rest.layout ? Animated.Text : Text;
-    const breaks = HEADINGS.has(type) ? lineBreaks.balanced : undefined;
+    const breaks = lineBreaks[BALANCED.has(type) ? 'balanced' : 'plain'];
     const look = [
-      breaks?.style,
+      breaks.style,
       scaledStyles[type],
       { color: shownColor },
       !!lineHeight && { lineHeight },

@@ -1,6 +1,7 @@
 import type { LineBreaks } from './types';
 
 export const lineBreaks: LineBreaks = {
-  // The first is Android's, the second Apple's.
-  balanced: { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' },
+  plain: { lineBreakStrategyIOS: 'push-out' },
+  // The second is Android's.
+  balanced: { lineBreakStrategyIOS: 'push-out', textBreakStrategy: 'balanced' },
 };

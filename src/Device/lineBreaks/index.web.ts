@@ -1,7 +1,7 @@
-import type { TextStyle } from 'react-native';
+import type { TextProps, TextStyle } from 'react-native';
 
 import type { LineBreaks } from './types';
 
-export const lineBreaks: LineBreaks = {
-  balanced: { style: { textWrap: 'balance' } as TextStyle },
-};
+const wrap = (textWrap: string): TextProps => ({ style: { textWrap } as TextStyle });
+
+export const lineBreaks: LineBreaks = { plain: wrap('pretty'), balanced: wrap('balance') };

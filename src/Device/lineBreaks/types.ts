@@ -1,6 +1,8 @@
 import type { TextProps } from 'react-native';
 
 export type LineBreaks = {
-  /** For headings: no word stands alone in their last line. */
+  /** No word stands alone in the last line. */
+  plain: TextProps;
+  /** For headings and names: all lines are about as long as each other. */
   balanced: TextProps;
 };

@@ -43,7 +43,7 @@ test('a list keeps entries, the places stand by kind and id; what has lost its p
 
 test.each([
   ['ACCEPTED', { open247: true, openAt: '07:00' }, 'Hà Nội, Việt Nam', '24/7'],
-  ['REQUESTED', { openAt: '07:00', closeAt: '22:00' }, 'đầu ngõ 13', '07:00 -\u00A022:00'],
+  ['REQUESTED', { openAt: '07:00', closeAt: '22:00' }, 'đầu ngõ 13', '07:00 -\u2060\u00A022:00'],
   ['EDIT_REQUESTED', { openAt: '07:00' }, 'đầu ngõ 13', ''],
 ])('a place that is %s with the hours %j is at "%s", open "%s"', (verifyStatus, hours, at, textTime) => {
   const given = { ...place, ...hours, verifyStatus, location: address, bookmarks: [], typeOfFood: 'BUFFET' };

@@ -24,4 +24,9 @@ export const onPicture = {
 };
 
 /** The label of such a field. */
-export const labelOnPicture = (name: string) => ({ name, color: Colors.white, style: textShade });
+export const labelOnPicture = (name: string) => ({
+  name,
+  color: Colors.white,
+  markColor: Colors.carnation,
+  style: textShade,
+});
