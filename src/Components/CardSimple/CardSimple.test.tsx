@@ -8,7 +8,7 @@ import { startStore } from '@/State/testStore';
 import { CardSimple, type CardSimpleProps } from '.';
 
 test.each<[string, CardSimpleProps, string]>([
-  ['a range', { minPrice: 100_000, maxPrice: 250_000, currencyId: 1 }, 'Price: 100,000đ - 250,000đ'],
+  ['a range', { minPrice: 100_000, maxPrice: 250_000, currencyId: 1 }, 'Price: 100,000đ -\u2060 250,000đ'],
   ['a price without its currency', { minPrice: 100_000 }, ''],
   ['free, whatever the amounts say', { isFree: true, minPrice: 5 }, 'Price: Free'],
   ['nothing but zeros', { minPrice: 0, maxPrice: 0, currencyId: 1 }, ''],
