@@ -86,6 +86,8 @@ export const KivMasonry = withMemo(<Item extends object>(props: KivMasonryProps<
         ref={listRef}
         horizontal={horizontal}
         style={[{ flex: 1, alignSelf: 'stretch' }, containerStyle]}
+        // What stands in place of the items has the whole room.
+        contentContainerStyle={[data.length === 0 && { flexGrow: 1 }, rest.contentContainerStyle]}
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => (height.current = nativeEvent.layout.height)}
         onContentSizeChange={fill}
