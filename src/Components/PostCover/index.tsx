@@ -16,7 +16,7 @@ export { isClosed } from './isClosed';
 
 const useStyles = getStylesHook({
   closed: { flex: 1, alignItems: 'center', justifyContent: 'center', rowGap: 8, paddingHorizontal: 8 },
-  closedText: { textAlign: 'center', color: Colors.gray, dark: { color: Colors.silver } },
+  closedText: { textAlign: 'center', color: Colors.mineShaft },
   picture: {
     width: '100%',
     height: '100%',
