@@ -113,6 +113,20 @@ export const listScreens = (world: World): Record<string, Screen[]> => {
   return {
     signIn: [
       { route: 'ON_BOARDING', as: null },
+      {
+        route: 'ON_BOARDING',
+        variant: 'second',
+        as: null,
+        then: (page, t) =>
+          page.getByRole('group', { name: t('onboarding.title.02') }).scrollIntoViewIfNeeded(),
+      },
+      {
+        route: 'ON_BOARDING',
+        variant: 'third',
+        as: null,
+        then: (page, t) =>
+          page.getByRole('group', { name: t('onboarding.title.03') }).scrollIntoViewIfNeeded(),
+      },
       { route: 'AUTHENTICATION', variant: 'welcome', as: null },
       ...(['LOGIN', 'SIGN_UP', 'FORGOT_PASSWORD', 'SIGN_UP_SUCCESS'] as const).map((screen) => ({
         route: 'AUTHENTICATION' as const,

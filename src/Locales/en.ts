@@ -942,8 +942,7 @@ export const en = {
   'notification.post.shares': 'and {{number}} other users shared your post',
   'onboarding.description.01':
     'Places, food and activities for your trip, and honest views from the community.',
-  'onboarding.description.02':
-    'Plan and share your trips, message your friends and build your own travel map.',
+  'onboarding.description.02': 'Plan, share, chat and map your travels.',
   'onboarding.description.03': 'Read reviews and true experiences, and make friends with fellow travelers.',
   'onboarding.title.01': 'Everything About Travel',
   'onboarding.title.02': 'Comprehensive Support For Travel',
