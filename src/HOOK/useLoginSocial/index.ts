@@ -13,6 +13,7 @@ import type { Reply } from '@/Services/rest/client';
 import { LanguageSelectors } from '@/State/Language';
 import { NOT_BLOCKED, ProfileActions, ProfileSelectors } from '@/State/Profile';
 import { showErrorMessage } from '@/Utils/flashMessage';
+import { LineFailure } from '@/Utils/lineFailure';
 
 import { useAppDispatch, useAppSelector } from '../useAppStore';
 import { useDataToRef } from '../useDataToRef';
@@ -41,8 +42,8 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
     [],
   );
 
-  /** Called without a reply when no answer has come. */
-  const fail = (reply: Parameters<typeof showFailure>[0] = { ok: false }) => {
+  /** Called without a reply when there is no network. */
+  const fail = (reply: Parameters<typeof showFailure>[0] = { ok: false, failure: new LineFailure() }) => {
     setState({ loading: false });
     data.current.showFailure(reply);
   };

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { network } from '@/Device/network';
 import { signIn } from '@/Device/signIn';
 import type { AppleResult, GoogleResult } from '@/Device/signIn/types';
 import { navigate } from '@/Navigation/service';
@@ -16,7 +17,7 @@ jest.mock('@/Device/signIn', () => ({
   signIn: { google: jest.fn(), googleRevoke: jest.fn(), apple: jest.fn() },
 }));
 jest.mock('@/Device/notifications', () => ({ notifications: { getToken: async () => 'push' } }));
-jest.mock('@/Device/network', () => ({ network: { onChange: () => () => undefined } }));
+jest.mock('@/Device/network', () => ({ network: { onChange: jest.fn(() => () => undefined) } }));
 jest.mock('@/Device/analytics', () => ({ analytics: { logEvent: jest.fn() } }));
 const mockIsStillHere = jest.fn(() => true);
 jest.mock('@/Navigation/service', () => ({
@@ -107,6 +108,16 @@ test.each<[string, GoogleResult['status'], object | undefined, string | undefine
   const provider = (status === 'ok' ? { status, user, idToken: 'token' } : { status }) as GoogleResult;
   await signInWith(provider, answer);
   expect(showBanner.mock.calls.map(([banner]) => banner.message)).toEqual(message ? [message] : []);
+});
+
+test('without a network nobody is asked, and the user reads why', async () => {
+  jest.mocked(network.onChange).mockImplementationOnce((changed) => {
+    changed({ isInternetReachable: false } as never);
+    return () => undefined;
+  });
+  await signInWith({ status: 'ok', user, idToken: 'token' });
+  expect(signIn.google).not.toHaveBeenCalled();
+  expect(showBanner.mock.calls.map(([banner]) => banner.message)).toEqual(["Can't connect to the network"]);
 });
 
 test.each<[AppleResult['status'], string[]]>([
