@@ -1,10 +1,10 @@
+import { DAY } from '../days.ts';
 import { sampleId } from '../media/data.ts';
 import type { World } from '../world.ts';
 import type { AccountRow } from './data.ts';
 import { makePerson } from './names.ts';
 import { hashPassword } from './password.ts';
 
-const DAY = 24 * 3600_000;
 /** The first 150 have ties to each other; the others only fill long lists. */
 const ACCOUNT_COUNT = 1550;
 

@@ -1,4 +1,5 @@
 import { PEOPLE } from '../accounts/samples.ts';
+import { DAY } from '../days.ts';
 import { Table } from '../table.ts';
 import type { World } from '../world.ts';
 
@@ -16,8 +17,6 @@ export type FeedbackRow = {
 };
 
 export const feedbackTables = () => ({ feedbacks: new Table<FeedbackRow>() });
-
-const DAY = 24 * 3600_000;
 
 const TOPICS = [
   [

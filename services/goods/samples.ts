@@ -1,12 +1,12 @@
 import { PEOPLE } from '../accounts/samples.ts';
 import { pick } from '../chance.ts';
+import { DAY } from '../days.ts';
 import { DONG } from '../general/money.ts';
 import { openAlbum } from '../media/album.ts';
 import { WRITERS } from '../users/samples.ts';
 import type { World } from '../world.ts';
 import type { GoodsRow } from './data.ts';
 
-const DAY = 24 * 3600_000;
 const [KILO, PORTION, PIECE] = [1, 2, 3];
 
 type Price = [name: string, price: number | undefined, unit: number | undefined, media: string, text: string];

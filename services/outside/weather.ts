@@ -1,8 +1,8 @@
 import type { RequestHandler } from 'express';
+import { DAY } from '../days.ts';
 import { Refusal } from '../refusal.ts';
 import { text } from '../text.ts';
 
-const DAY = 24 * 3600_000;
 const LONGEST = 16;
 
 /** Clear, partly cloudy, overcast, drizzle, rain, showers, thunderstorm. */

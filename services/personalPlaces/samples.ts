@@ -1,8 +1,7 @@
 import { PEOPLE } from '../accounts/samples.ts';
+import { DAY } from '../days.ts';
 import { openAlbum } from '../media/album.ts';
 import type { World } from '../world.ts';
-
-const DAY = 24 * 3600_000;
 
 type Entry = [
   name: string,

@@ -1,4 +1,5 @@
 import { PEOPLE } from '../accounts/samples.ts';
+import { DAY } from '../days.ts';
 import { DOLLAR, DONG } from '../general/money.ts';
 import { openAlbum } from '../media/album.ts';
 import type { World } from '../world.ts';
@@ -15,7 +16,6 @@ import { phuQuoc } from './catalogue/phuQuoc.ts';
 import { saiGon } from './catalogue/saiGon.ts';
 import { placeByName } from './data.ts';
 
-const DAY = 24 * 3600_000;
 const AREAS: Area[] = [
   ...[daNang, hoiAn, hue, haNoi, saiGon, saPa, haLong, phuQuoc, ...thailand, ...japan],
   ...[ownPlaces, daNangStreets],

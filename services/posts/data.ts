@@ -23,7 +23,7 @@ export type PostRow = SubjectIds & {
   mediaIds: number[];
   /** The name of one of the backgrounds. */
   background?: string;
-  /** Of the text, in place of the background's own. */
+  /** The colour of the text, where the writer has chosen another than the background's own. */
   textColor?: string;
   taggedUserIds: number[];
   /** The province that it is about. */

@@ -1,10 +1,9 @@
 import { pick } from '../chance.ts';
+import { DAY } from '../days.ts';
 import { DONG } from '../general/money.ts';
 import { openAlbum } from '../media/album.ts';
 import { readByProvince } from '../regions/byProvince.ts';
 import type { World } from '../world.ts';
-
-const DAY = 24 * 3600_000;
 
 /**
  * Shops that rent and sell what travellers need: name, description, pictures, street. Outside Đà Nẵng the

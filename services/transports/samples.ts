@@ -1,11 +1,10 @@
 import { pick } from '../chance.ts';
+import { DAY } from '../days.ts';
 import { DONG } from '../general/money.ts';
 import { openAlbum } from '../media/album.ts';
 import { readByProvince } from '../regions/byProvince.ts';
 import type { World } from '../world.ts';
 import type { TransportRow } from './data.ts';
-
-const DAY = 24 * 3600_000;
 
 /** The towns and firms that take the place of "%" below. */
 const NAMES = {

@@ -1,11 +1,11 @@
 import { PEOPLE } from '../../accounts/samples.ts';
 import { pick } from '../../chance.ts';
+import { DAY } from '../../days.ts';
 import { placeIds } from '../../places/data.ts';
 import { WRITERS } from '../../users/samples.ts';
 import type { World } from '../../world.ts';
 import type { startWriting } from './draft.ts';
 
-const DAY = 24 * 3600_000;
 /** More than two pages of each. */
 const COUNT = 22;
 
