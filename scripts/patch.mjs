@@ -1,4 +1,5 @@
-// Plain Node: mends libraries in node_modules. npm runs it after each installation, scripts/ready.mjs for one that is there.
+// Plain Node: mends libraries in node_modules. npm runs it after each installation, and scripts/ready.mjs for one
+// that is there already.
 import { readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 

@@ -24,18 +24,18 @@ export type GalleryItemProps = {
 
 /** How the fingers may use the gallery. */
 export type GalleryRules = {
-  /** Between two pages. */
+  /** The gap between two pages, in points. */
   emptySpaceWidth?: number;
-  /** Otherwise the one at which a medium fills the page, or twice its size. */
+  /** When it is missing, a double tap makes a medium fill the page, or doubles its size. */
   doubleTapScale?: number;
   /** Milliseconds between the taps of a double one; a single tap waits for as long. */
   doubleTapInterval?: number;
   maxScale?: number;
   /** Two fingers zoom photos. */
   pinchEnabled?: boolean;
-  /** Who drags a zoomed medium beyond its edge doesn't reach the next page. */
+  /** A zoomed medium that is dragged beyond its edge does not turn the page. */
   disableTransitionOnScaledImage?: boolean;
-  /** With the former: nor do its neighbours come into view; the medium itself gives way a little. */
+  /** Together with `disableTransitionOnScaledImage`: its neighbours stay out of sight, and it gives way a little. */
   hideAdjacentImagesOnScaledImage?: boolean;
   /** A medium that is not zoomed stays where it is: nothing pulls it out of the gallery. */
   disableVerticalSwipe?: boolean;
@@ -65,7 +65,7 @@ export type GalleryProps = GalleryRules & {
   onScaleStart?: () => void;
   /** Hears each new scale of the page that is shown. */
   onScaleChange?: (scale: number) => void;
-  /** It hears only of those between these two. */
+  /** `onScaleChange` hears only of scales between these two. */
   onScaleChangeRange?: { start: number; end: number };
 };
 

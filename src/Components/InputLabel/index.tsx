@@ -11,7 +11,7 @@ import { useStyles } from './styles';
 export type LabelRecord = Omit<KivTextProps, 'children'> & {
   name?: string;
   isRequire?: boolean;
-  /** Of the star that says so. */
+  /** The colour of the star that marks a required field. */
   markColor?: string;
   icon?: { name?: string; size?: number; color?: string };
 };

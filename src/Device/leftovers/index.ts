@@ -5,7 +5,7 @@ import { crashReporting } from '../crashReporting';
 import { UPLOAD_BODY } from '../upload/bodyName';
 import type { Leftovers } from './types';
 
-/** Those of the camera, the cutter, the photo library and `files.download`. They make them anew. */
+/** The folders of the camera, the cutter, the photo library and `files.download`, which make them anew. */
 const FOLDERS = ['Camera', 'ImageManipulator', 'MediaLibrary', 'downloads'];
 /** The compressor puts its results beside the folders. */
 const MEDIA = /\.(mp4|mov|jpe?g|png)$/i;

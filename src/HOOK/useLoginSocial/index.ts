@@ -90,7 +90,7 @@ export const useLoginSocial = (options: SocialOptions = {}) => {
     });
   };
 
-  /** Who has closed the provider's dialog knows it. */
+  /** Nothing is said when the user has closed the provider's dialog. */
   const showProviderFailure = (status: 'cancelled' | 'inProgress' | 'noPlayServices' | 'failed') => {
     if (status === 'inProgress') showErrorMessage({ message: t('sign.in.progressing') });
     if (status === 'noPlayServices') showErrorMessage({ message: t('play.services.not.available') });

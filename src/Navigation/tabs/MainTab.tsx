@@ -53,7 +53,7 @@ const OTHER_PAGES = [
 /** Milliseconds after which even a busy app loads the next one. */
 const PATIENCE = 5000;
 
-/** What the other tabs open with is there before the first press on them: one after the other, while nothing else is done. */
+/** Loads the first screens of the other tabs before they are pressed: one after the other, while the app is idle. */
 const preload = ([next, ...others]: typeof OTHER_PAGES): (() => void) | undefined =>
   next && lifecycle.afterInteractions(() => void next.preload().then(() => preload(others)), PATIENCE);
 

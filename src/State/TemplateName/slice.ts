@@ -22,7 +22,7 @@ const list = pagedList<Slice, Template>({
   total: 'templateNameTotal',
 });
 
-/** The pattern of a paged list: copy the folder for a new one. Nothing in the app starts it. */
+/** A sample of a paged list with its flags. Nothing in the app starts it; `docs/adding.md` shows how new ones are made. */
 const slice = createSlice({
   name: 'TemplateName',
   initialState,

@@ -42,7 +42,7 @@ export function useSignUpLogic({ language }: Props) {
     const { name, email, password } = values;
     const openCode = () => navigate(ROUTE_NAME.VERIFY_CODE, { email });
     keyboard.dismiss();
-    // Who has stepped back from the code goes on with it. Other values would not replace the registered ones.
+    // A user who has stepped back from the code only has to enter it: the account is registered already.
     if (isEqual(values, registered.current)) return openCode();
     const isStillHere = noteScreen();
     const reply = await AuthServiceApi.register({ name, email, password, language });

@@ -30,7 +30,7 @@ export const useTabMessageLogic = ({ conversations, foundConversations, getConve
     [keyword],
   );
 
-  // Of a muted conversation no push message may have told.
+  // A muted conversation may have news of which no push message has told.
   useOnReturn(() => getConversations({}));
 
   const handlers = useHandlers({

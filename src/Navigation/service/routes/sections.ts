@@ -29,7 +29,7 @@ export const sectionRoutes = {
 
   AUTHENTICATION: section<{ screen: 'WELCOME' | 'LOGIN' }>(),
   WELCOME: section(),
-  /** `hasNewPassword`: the one that the form still holds opens the account no more. */
+  /** `hasNewPassword`: the form forgets the old password, which it may still hold. */
   LOGIN: section<{ hasNewPassword?: true }>(),
   SIGN_UP: section(),
   SIGN_UP_SUCCESS: section<{ /** Signs the user in. */ setToken?: () => void }>(),

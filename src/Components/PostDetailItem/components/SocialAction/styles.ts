@@ -9,7 +9,8 @@ export const useStyles = getStylesHook({
     borderColor: Colors.concrete,
     dark: { _borderColor: Colors.tundora },
   },
-  // On a narrow phone there is just room for the longest reaction in Vietnamese. Half of the room between two buttons belongs to each; the icons at the ends stand 12 from the edges.
+  // On a narrow phone there is just room for the longest reaction in Vietnamese. Half of the room between two
+  // buttons belongs to each; the icons at the ends stand 12 from the edges.
   button: {
     flexDirection: 'row',
     alignItems: 'center',
