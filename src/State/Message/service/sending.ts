@@ -156,7 +156,7 @@ export const addMessage = (given: NewMessage) => enqueue(given, getLatestTime(gi
 export const sendAgain = (message: MessageRecord) =>
   addMessage({ ...message, createdAt: getMessageCreateAt() });
 
-export const stopResending = () => {
+const stopResending = () => {
   clearTimeout(timer);
   timer = undefined;
 };
