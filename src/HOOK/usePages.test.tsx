@@ -12,6 +12,10 @@ jest.mock('@/Utils/flashMessage', () => ({ showErrorMessage: jest.fn() }));
 const mockOffer = jest.fn<void, [message: string, tryAgain: () => void]>();
 jest.mock('@/Utils/retryOffers', () => ({ beginAttempt: () => mockOffer, endAttempts: jest.fn() }));
 beforeEach(() => jest.clearAllMocks());
+let mockUserId: number | null = null;
+jest.mock('./useAppStore', () => ({
+  useAppSelector: (select: (store: object) => unknown) => select({ profile: { currentUserId: mockUserId } }),
+}));
 
 type Given = { ids: number[]; total?: number; filter?: string; isNeeded?: boolean };
 
@@ -194,6 +198,16 @@ test('another filter asks anew; when that fails, the rows of the former one are 
   list.answer();
   expect(list.asked()).toEqual([0]);
   expect(list.ids()).toEqual([7]);
+});
+
+test('what a guest has been shown is asked for anew for the user who signs in, and not when that one leaves', () => {
+  const list = start({ ids: [1, 2] });
+  const asked = [null, 7, null].map((userId) => {
+    mockUserId = userId;
+    list.rerender({ ids: [1, 2] });
+    return list.asked();
+  });
+  expect(asked).toEqual([[0], [0], []]);
 });
 
 test('a list that the store holds by its key stays when its new first page fails', () => {

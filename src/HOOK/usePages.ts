@@ -7,6 +7,7 @@ import { isEqual } from '@/Utils/isEqual';
 import { beginAttempt, endAttempts } from '@/Utils/retryOffers';
 import { checkIsGone, checkIsUnanswered, tellFailure } from '@/Utils/tellFailure';
 
+import { useAskingUser } from './useAskingUser';
 import { useDataToRef } from './useDataToRef';
 import { useHandlers } from './useHandlers';
 import { useMergingState } from './useMergingState';
@@ -53,10 +54,10 @@ const getLastKey = (rows: readonly object[]) =>
   rows.length > 0 ? KeyExtractor(rows.at(-1)!, rows.length - 1) : undefined;
 
 /**
- * Asks for a list page by page: anew at first and whenever a member of `filter` changes, further when its end
- * is reached. Give what it returns to the list as `pages`.
+ * Asks for a list page by page: anew at first, whenever a member of `dependsOn` changes and for another user, further
+ * when its end is reached. Give what it returns to the list as `pages`.
  */
-export const usePages = <Row extends object>(options: Options<Row>, filter: readonly unknown[] = []) => {
+export const usePages = <Row extends object>(options: Options<Row>, dependsOn: readonly unknown[] = []) => {
   const { ask, hasMore = true, isNeeded = true, isShown = showAll } = options;
   const rows = options.rows ?? noRows;
   const [state, setState] = useMergingState({
@@ -70,7 +71,8 @@ export const usePages = <Row extends object>(options: Options<Row>, filter: read
   const { isLoading, isPulled, hasFailed, isGone, askedAfter, firstPage } = state;
   const isOver = !hasMore || (askedAfter !== undefined && askedAfter === getLastKey(rows));
 
-  const [knownFilter, setKnownFilter] = useState(filter);
+  const filter = [useAskingUser(), ...dependsOn];
+  const [knownFilter, setKnownFilter] = useState<readonly unknown[]>(filter);
   const isOtherList = !isEqual(knownFilter, filter);
   if (isOtherList) setKnownFilter(filter);
   const navigation = useContext(NavigationContext);

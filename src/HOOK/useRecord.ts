@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { checkIsGone } from '@/Utils/tellFailure';
 
+import { useAskingUser } from './useAskingUser';
 import { useDataToRef } from './useDataToRef';
 import { useHandlers } from './useHandlers';
 import { useMergingState } from './useMergingState';
@@ -11,12 +12,13 @@ import { usePagesLine } from './usePagesLine';
 type Ask = (callback: (error?: unknown) => void) => void;
 
 /**
- * Loads the one record that a page shows, at first and for each other `id`. What it returns goes to `RecordPlace`,
+ * Loads the one record that a page shows, at first and for each other `id` or user. What it returns goes to `RecordPlace`,
  * which stands there while the page has nothing to show.
  */
 export const useRecord = (id: string | number | undefined, ask: Ask) => {
   const [state, setState] = useMergingState({ isLoading: true, hasFailed: false, isGone: false });
   const latest = useDataToRef(ask);
+  const userId = useAskingUser();
   const newest = useRef<object>(undefined);
   const { ON_RETRY } = useHandlers({
     ON_RETRY() {
@@ -35,7 +37,7 @@ export const useRecord = (id: string | number | undefined, ask: Ask) => {
     return () => {
       newest.current = undefined;
     };
-  }, [id, ON_RETRY]);
+  }, [id, userId, ON_RETRY]);
   const isOffline = usePagesLine(state.hasFailed, ON_RETRY);
   return { ...state, isOffline, ON_RETRY };
 };

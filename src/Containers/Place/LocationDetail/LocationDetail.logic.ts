@@ -14,10 +14,9 @@ import type { CommunityReviewsRef } from './components/CommunityReviews';
 import { showPendingEdit } from './pendingEdit';
 
 export const useLocationDetailLogic = (props: Props) => {
-  const { id, keyId, locationType, currentUserId, stored, isEditShown } = props;
+  const { id, keyId, locationType, stored, isEditShown } = props;
   const ids = useMemo<PlaceIds>(() => ({ [keyId]: id }), [keyId, id]);
-  // Another user sees marks of their own on the same place.
-  const load = useRecord(`${locationType}-${id}-${currentUserId}`, (callback) =>
+  const load = useRecord(`${locationType}-${id}`, (callback) =>
     props.getLocationDetail({ ...ids, callback }),
   );
 

@@ -2,7 +2,6 @@ import type { ScreenOf } from '@/Navigation/service';
 import { ContributeActions } from '@/State/Contribute';
 import { getPlaceKey, LocationActions, type PlaceIds } from '@/State/Location';
 import { LocationStoreSelectors } from '@/State/LocationStore';
-import { ProfileSelectors } from '@/State/Profile';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 import { toId } from '@/Utils/toId';
@@ -21,7 +20,6 @@ const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) =
     keyId,
     locationType,
     stored: LocationStoreSelectors.selectLocationFromStore(ids)(store),
-    currentUserId: ProfileSelectors.selectCurrentUserId(store),
     isEditShown: !!params.showDataRequestedEdit,
     isRating: !!params.isRating,
   };

@@ -18,9 +18,9 @@ import { useStyles } from './PlanDetail.styles';
 
 /** A plan, day by day. */
 export const PlanDetail = withMemo((props: Props) => {
-  const { planId, dataPlan, isOwner, currentUserId, getPlanDetail } = props;
+  const { planId, dataPlan, isOwner, getPlanDetail } = props;
   const { styles } = useStyles();
-  const load = useRecord(`${planId}-${currentUserId}`, (callback) => getPlanDetail({ planId, callback }));
+  const load = useRecord(planId, (callback) => getPlanDetail({ planId, callback }));
   const { planMenuHandlers, renderPlanMenus } = usePlanMenus({ onDeleted: goBack });
   // Deleted from another screen, it is gone without an answer that says so.
   const isGone = load.isGone || (!dataPlan.id && !load.isLoading && !load.hasFailed);

@@ -15,7 +15,7 @@ const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) =
   const currentUserId = ProfileSelectors.selectCurrentUserId(store);
   // The screen before may have named the wrong owner.
   const isOwner = (dataPlan.userId ?? toId(params.userId)) === currentUserId;
-  return { planId, dataPlan, currentUserId, isOwner: !!currentUserId && isOwner };
+  return { planId, dataPlan, isOwner: !!currentUserId && isOwner };
 };
 const mapDispatchToProps = { getPlanDetail: PlanActions.getPlanRequest };
 

@@ -3,6 +3,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { checkIsFiltering, getNoFilter, toCurrency } from '@/Components/ModalFilter/filterValues';
 import { LOCATION_KEY } from '@/Config/places';
 import type { ChosenLimits } from '@/Containers/TabHome/LocationFilter';
+import { useAskingUser } from '@/HOOK/useAskingUser';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useDebounced } from '@/HOOK/useDebounced';
@@ -100,13 +101,23 @@ export const useMapPlaces = ({ adId, initRegion, getMapLocations, getTopLocation
   const getSoon = useDebounced(() => GET_MAP_LOCATIONS(false), QUIET);
   usePagesLine(hasFailed, () => GET_MAP_LOCATIONS(true));
 
+  const userId = useAskingUser();
   useEffect(() => {
     // At first the page in the sheet says it.
     const tell = isOpening.current ? undefined : tellFailure;
     isOpening.current = false;
     if (showTop) getTopLocations({ filter: { id: adId }, callback: tellFailure });
     else GET_MAP_LOCATIONS(true, tell);
-  }, [selectedMapType, selectedFilter, showTop, otherFilter, adId, getTopLocations, GET_MAP_LOCATIONS]);
+  }, [
+    selectedMapType,
+    selectedFilter,
+    showTop,
+    otherFilter,
+    adId,
+    userId,
+    getTopLocations,
+    GET_MAP_LOCATIONS,
+  ]);
 
   const pins = useMemo(
     () => (areSaved && !showTop ? places.map((place) => ({ ...place, isBookmarked: true })) : places),

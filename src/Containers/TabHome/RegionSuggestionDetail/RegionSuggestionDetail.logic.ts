@@ -13,9 +13,9 @@ import { REGION_KINDS } from '../regionKinds';
 import type { CommunityReviewsRef } from './components/CommunityReviews';
 
 export const useRegionSuggestionDetailLogic = (props: Props) => {
-  const { id, type, currentUserId } = props;
+  const { id, type } = props;
   const dispatch = useAppDispatch();
-  const load = useRecord(`${type}-${id}-${currentUserId}`, (callback) =>
+  const load = useRecord(`${type}-${id}`, (callback) =>
     dispatch(REGION_KINDS[type].getById({ id, callback })),
   );
   const sheet = useRef<PlaceSheetRef>(null);

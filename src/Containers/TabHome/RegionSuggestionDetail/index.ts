@@ -1,5 +1,4 @@
 import type { ScreenOf } from '@/Navigation/service';
-import { ProfileSelectors } from '@/State/Profile';
 import type { RootState } from '@/State/reducers';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
@@ -12,7 +11,6 @@ type ScreenProps = ScreenOf<'REGION_SUGGESTION_DETAIL'>;
 const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) => ({
   ...params,
   data: toSuggestion(REGION_KINDS[params.type].select(params.id)(store)),
-  currentUserId: ProfileSelectors.selectCurrentUserId(store),
 });
 
 export type Props = BoundProps<typeof mapStateToProps, object>;

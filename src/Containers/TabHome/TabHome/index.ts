@@ -7,7 +7,6 @@ import { TabHome } from './TabHome';
 
 const mapStateToProps = {
   logged: ProfileSelectors.selectLogged,
-  currentUserId: ProfileSelectors.selectCurrentUserId,
   language: LanguageSelectors.selectLanguage,
   refreshing: HomeSelectors.selectHomeRefreshing,
   famous: HomeSelectors.selectLocationFamousList,

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { useAskingUser } from '@/HOOK/useAskingUser';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { usePagesLine } from '@/HOOK/usePagesLine';
@@ -33,8 +34,8 @@ export const useHomeSections = (props: Props) => {
     },
     ON_RETRY: () => ask(data.current.failed),
   });
-  // Another user sees marks of their own on the same places.
-  useEffect(() => ask(IDS), [ask, props.currentUserId]);
+  const userId = useAskingUser();
+  useEffect(() => ask(IDS), [ask, userId]);
   const isOffline = usePagesLine(failed.length > 0, ON_RETRY);
   const gaps: readonly string[] = failed.filter((id) => props[id].length === 0);
   return { gaps, hasFailed: gaps.includes('famous') && gaps.includes('favorite'), isOffline, ON_RETRY };

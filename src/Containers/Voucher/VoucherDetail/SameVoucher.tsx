@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { KivList } from '@/Components/KivList';
 import { KivText } from '@/Components/KivText';
 import { Loading } from '@/Components/Loading';
+import { useAskingUser } from '@/HOOK/useAskingUser';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -18,9 +19,10 @@ export const SameVoucher = withMemo(({ voucherId }: { voucherId: number }) => {
   const dispatch = useAppDispatch();
   const vouchers = useAppSelector(VoucherSelectors.selectSameVoucherList(voucherId));
   const isLoading = useAppSelector(VoucherSelectors.selectSameVoucherLoading(voucherId));
+  const userId = useAskingUser();
   useEffect(() => {
     dispatch(VoucherActions.getSameVoucherListRequest({ voucherId }));
-  }, [dispatch, voucherId]);
+  }, [dispatch, voucherId, userId]);
 
   if (vouchers.length === 0) return isLoading ? <Loading isLoading style={styles.spinner} /> : null;
   return (

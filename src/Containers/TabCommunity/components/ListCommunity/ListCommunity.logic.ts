@@ -10,20 +10,16 @@ import type { Props } from '.';
 
 export const useListCommunityLogic = (props: Props) => {
   const data = useDataToRef(props);
-  const { postList, getPostList, currentUserId } = props;
-  const pages = usePages(
-    {
-      rows: postList,
-      ask: ({ offset, callback }) =>
-        getPostList(
-          offset > 0
-            ? { ignorePostIds: postList.map(({ id }) => id), callback }
-            : { firstPage: true, callback },
-        ),
-    },
-    // Another user sees marks of their own on the same posts.
-    [currentUserId],
-  );
+  const { postList, getPostList } = props;
+  const pages = usePages({
+    rows: postList,
+    ask: ({ offset, callback }) =>
+      getPostList(
+        offset > 0
+          ? { ignorePostIds: postList.map(({ id }) => id), callback }
+          : { firstPage: true, callback },
+      ),
+  });
 
   const handlers = useHandlers({
     ON_CREATE_POST: CheckOnlyCreateOnePostAtOneTime(() =>

@@ -8,19 +8,15 @@ import type { Props } from '.';
 import { FeedList } from '../FeedList';
 
 export const ListPostFollowing = withMemo((props: Props) => {
-  const { postList, totalNext, currentUserId, followCount, getPostList } = props;
-  const pages = usePages(
-    {
-      rows: postList,
-      hasMore: totalNext > 0,
-      ask: ({ offset, callback }) =>
-        getPostList(
-          offset > 0 ? { createdAtLt: postList.at(-1)?.createdAt, callback } : { firstPage: true, callback },
-        ),
-    },
-    // Another user follows others.
-    [currentUserId],
-  );
+  const { postList, totalNext, followCount, getPostList } = props;
+  const pages = usePages({
+    rows: postList,
+    hasMore: totalNext > 0,
+    ask: ({ offset, callback }) =>
+      getPostList(
+        offset > 0 ? { createdAtLt: postList.at(-1)?.createdAt, callback } : { firstPage: true, callback },
+      ),
+  });
 
   const isSeen = useIsFocused() && props.isFocused;
   const knownCount = useRef(followCount);

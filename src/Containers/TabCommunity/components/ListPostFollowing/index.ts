@@ -7,7 +7,6 @@ import type { FeedProps } from '../FeedList';
 import { ListPostFollowing as View } from './ListPostFollowing';
 
 const mapStateToProps = {
-  currentUserId: ProfileSelectors.selectCurrentUserId,
   followCount: (store: RootState) => ProfileSelectors.selectCurrentUser(store)?.totalFollowing,
   totalNext: CommunitySelectors.getFollowingPostTotalNext,
   postList: CommunitySelectors.getFollowingPostList,

@@ -8,7 +8,6 @@ import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { ProfileSelectors } from '@/State/Profile';
 import { StoreActions, StoreSelectors } from '@/State/Store';
 import { TransportActions, TransportSelectors } from '@/State/Transport';
 import { TEXT_TYPE } from '@/Themes';
@@ -40,7 +39,6 @@ export const CommunityReviews = withMemo(({ ref, targetId, type }: Props) => {
     type === LIST_MORE_HOME_REGION_TYPE.STORE ? OF_STORES : OF_TRANSPORTS;
   const rows = useAppSelector(selectRows(targetId));
   const hasMore = useAppSelector(selectTotalNext(targetId)) > 0;
-  const currentUserId = useAppSelector(ProfileSelectors.selectCurrentUserId);
   const pages = usePages(
     {
       rows,
@@ -50,8 +48,7 @@ export const CommunityReviews = withMemo(({ ref, targetId, type }: Props) => {
         dispatch(request({ id: targetId, ...page, callback }));
       },
     },
-    // Another user sees marks of their own on the same posts.
-    [targetId, type, currentUserId],
+    [targetId, type],
   );
   useImperativeHandle(ref, () => ({ loadMore: pages.ON_LOAD_MORE }));
   return (

@@ -2,14 +2,12 @@ import type { MAIN_LOCATION_TYPE } from '@/Config/places';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
 import { LocationActions, LocationSelectors } from '@/State/Location';
-import { ProfileSelectors } from '@/State/Profile';
 
 type Reviews = { locationId: number; locationType: MAIN_LOCATION_TYPE; hasCheckIn?: boolean };
 
 /** The reviews of a place, the newest first. */
 export const useReviewPages = ({ locationId, locationType, hasCheckIn }: Reviews) => {
   const dispatch = useAppDispatch();
-  const currentUserId = useAppSelector(ProfileSelectors.selectCurrentUserId);
   const key = [locationId, locationType, hasCheckIn] as const;
   const rows = useAppSelector(LocationSelectors.selectLocationReviews(...key));
   const totalNext = useAppSelector(LocationSelectors.selectLocationReviewsTotalNext(...key));
@@ -23,7 +21,6 @@ export const useReviewPages = ({ locationId, locationType, hasCheckIn }: Reviews
         dispatch(LocationActions.getLocationReviewsRequest({ ...about, ...page, callback }));
       },
     },
-    // Another user sees marks of their own on the same posts.
-    [...key, currentUserId],
+    key,
   );
 };

@@ -6,6 +6,7 @@ import { Loading } from '@/Components/Loading';
 import { ScrollHorizontalCard } from '@/Components/ScrollHorizontalCard';
 import type { MAIN_LOCATION_TYPE } from '@/Config/places';
 import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useAskingUser } from '@/HOOK/useAskingUser';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -34,10 +35,11 @@ export const SuggestionLocationList = withMemo(({ id, type }: Props) => {
   const dispatch = useAppDispatch();
   const places = useAppSelector(LocationSelectors.selectTopSuggestionLocation(id, type));
   const [{ isLoading }, setState] = useMergingState({ isLoading: true });
+  const userId = useAskingUser();
   useEffect(() => {
     const callback = () => setState({ isLoading: false });
     dispatch(LocationActions.getTopSuggestionLocationRequest({ id, type, callback }));
-  }, [dispatch, id, type, setState]);
+  }, [dispatch, id, type, userId, setState]);
 
   if (!places?.length) return isLoading ? <Loading isLoading style={styles.loading} /> : null;
   return (
