@@ -1,6 +1,6 @@
 import { setLocale } from '@/Locales';
 import { formatByPattern, formatNumberCurrency, getNumberOnly, getPriceShortCurrency } from './numbers';
-import { checkIsFiltering, formatCurrencyInput, getPriceText } from './prices';
+import { checkIsFiltering, formatCurrencyInput, getPriceText, keepPriceIn } from './prices';
 import { setStoreHandle } from './storeHandle';
 
 const showPricesIn = (currencyCodeSetting: string, exchangeRateJson = {}) => {
@@ -112,6 +112,15 @@ test.each([
 ])('in currency %p a typed %s becomes %s', (currencyId, value, text) => {
   showPricesIn('VND');
   expect(formatCurrencyInput({ value, currencyId })).toBe(text);
+});
+
+test.each([
+  [1, '1,002.50', '1,002'],
+  [2, '1,002.50', '1,002.50'],
+  [1, '', ''],
+])('with currency %p chosen, %p becomes %p', (currencyId, price, text) => {
+  showPricesIn('VND');
+  expect(keepPriceIn(currencyId, price)).toBe(text);
 });
 
 test('a filter counts as set when one of its bounds moved', () => {

@@ -74,6 +74,10 @@ export const formatCurrencyInput = ({
   return cents.length > 0 ? `${amount}.${getDigits(cents.join('')).slice(0, 2)}` : amount;
 };
 
+/** What stays in a price input when another currency is chosen: where that one has no cents, they go. */
+export const keepPriceIn = (currencyId: number | string, price: string) =>
+  getCurrencySymbolById(currencyId) === '$' ? price : price.split('.')[0]!;
+
 /** The number in a price input; nothing when it is empty. */
 export const readCurrencyInput = (text?: string | null) =>
   text ? Number(text.replaceAll(',', '')) || 0 : undefined;

@@ -55,11 +55,11 @@ test('the details of a place come only while its card is open', () => {
   expect(selected()).toBeUndefined();
 });
 
-test('the card goes with its place, and stays when other places go', () => {
+test('the card follows its place and goes with it, and stays when other places go', () => {
   const { run, rerender, selected } = open({ data: [sight, restaurant] });
   run((handlers) => handlers.ON_PRESS_LOCATION_MARKER(sight));
-  act(() => rerender({ data: [{ ...sight, id: 99 }] }));
-  expect(selected()).toBe(sight);
+  act(() => rerender({ data: [{ ...sight, id: 99, name: 'Moved', latitude: 17 }] }));
+  expect(selected()).toMatchObject({ name: 'Moved', latitude: 17 });
   act(() => rerender({ data: [restaurant] }));
   expect(selected()).toBeUndefined();
 });

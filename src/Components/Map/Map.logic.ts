@@ -34,9 +34,14 @@ export const useMapLogic = (props: MapProps) => {
     locationSelected: undefined as MapPlace | undefined,
     loadingLocationDetail: false,
   });
+  const { locationSelected: pressed } = state;
+  const pressedKey = pressed && toPlaceKey(pressed);
+  const held = pressed && props.data?.find((place) => toPlaceKey(place) === pressedKey);
+  // The place may be changed while its card is open. The details of one that were asked for tell more than its pin.
+  const locationSelected = (!props.needGetLocationDetail && held) || pressed;
   const { isLocating, withMyPosition, renderPermissionQuestion } = useMyPosition();
   const lastRegion = useRef<Region>(undefined);
-  const data = useDataToRef({ ...props, ...state });
+  const data = useDataToRef({ ...props, locationSelected });
   const firstView = useFirstView(map, props);
 
   const [assignMap] = useState(() => (view: MapHandle | null) => {
@@ -106,13 +111,11 @@ export const useMapLogic = (props: MapProps) => {
   useImperativeHandle(props.ref, () => ({ selectLocation: handlers.ON_PRESS_LOCATION_MARKER }), [handlers]);
 
   // A place that has left the map takes its card with it.
-  const { locationSelected } = state;
-  const isGone =
-    !!locationSelected && !props.data?.some((place) => toPlaceKey(place) === toPlaceKey(locationSelected));
+  const isGone = !!pressed && !held;
   useEffect(() => {
     if (isGone) setState({ locationSelected: undefined, loadingLocationDetail: false });
     // oxlint-disable-next-line react/exhaustive-deps -- a place beside the list may be selected from outside
   }, [props.data]);
 
-  return { state, isLocating, handlers, renderPermissionQuestion, assignMap };
+  return { state: { ...state, locationSelected }, isLocating, handlers, renderPermissionQuestion, assignMap };
 };

@@ -73,6 +73,6 @@ export const useFirstView = (map: MapHandler, props: MapProps) => {
     shownKey.current = viewKey;
     begin();
   }, [viewKey, begin]);
-  useEffect(show, [props.data, props.coordinates, show]);
+  useEffect(show, [props.data, props.coordinates, props.disableAutoFitToCoordinates, show]);
   return { begin, end, noteUser };
 };

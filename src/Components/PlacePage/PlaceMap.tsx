@@ -19,6 +19,8 @@ const useStyles = getStylesHook({
 
 type Props = {
   place: MapPlace;
+  /** How often the user has asked to see where the place is. */
+  timesAsked: number;
   minBottomSheetHeight: number;
   onPanDrag: () => void;
   onPress: () => void;
@@ -26,7 +28,7 @@ type Props = {
 
 /** Where the place is, behind the sheet with its page. */
 export const PlaceMap = withMemo((props: Props) => {
-  const { place, minBottomSheetHeight, onPanDrag, onPress } = props;
+  const { place, timesAsked, minBottomSheetHeight, onPanDrag, onPress } = props;
   const { styles, dynamicColors } = useStyles();
   const pins = useMemo(() => [place], [place]);
   // Of several open places only the one on top has a live map.
@@ -44,6 +46,7 @@ export const PlaceMap = withMemo((props: Props) => {
   return (
     <Map
       data={pins}
+      viewKey={timesAsked}
       minBottomSheetHeight={minBottomSheetHeight}
       onPanDrag={onPanDrag}
       onMapPress={onPress}

@@ -1,4 +1,12 @@
-import { useCallback, type ReactNode, type RefObject } from 'react';
+import {
+  useCallback,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+  type RefObject,
+} from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
 import { PlaceSheet } from '@/Components/lazyOnes';
@@ -11,8 +19,13 @@ import { LatLng } from '@/Utils/coordinates';
 
 import { PlaceMap } from './PlaceMap';
 
+export type PlacePageRef = {
+  /** Lowers the page, with the place in the middle of the map. */
+  showMap: () => void;
+};
+
 type Props = {
-  sheet: RefObject<PlaceSheetRef | null>;
+  ref?: Ref<PlacePageRef>;
   scroller?: RefObject<ScrollView | null>;
   place: MapPlace;
   children: ReactNode;
@@ -32,18 +45,32 @@ const NEAR_END = 0.5;
 
 /** A page about one place, in a sheet over a map that shows where it is. */
 export const PlacePage = withMemo((props: Props) => {
-  const { sheet, scroller, place, children, onNearEnd, onSettle, onTouchStart } = props;
+  const { ref, scroller, place, children, onNearEnd, onSettle, onTouchStart } = props;
   const { styles } = useStyles();
+  const sheet = useRef<PlaceSheetRef>(null);
+  const [timesAsked, setTimesAsked] = useState(0);
+  useImperativeHandle(
+    ref,
+    () => ({
+      showMap() {
+        // The user may have moved the map away.
+        setTimesAsked((times) => times + 1);
+        sheet.current?.lower();
+      },
+    }),
+    [],
+  );
   const renderMap = useCallback(
     (minBottomSheetHeight: number) => (
       <PlaceMap
         place={place}
+        timesAsked={timesAsked}
         minBottomSheetHeight={minBottomSheetHeight}
         onPanDrag={() => sheet.current?.lower()}
         onPress={() => sheet.current?.raise()}
       />
     ),
-    [place, sheet],
+    [place, timesAsked],
   );
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;

@@ -164,7 +164,7 @@ test(
   }),
 );
 
-test('an unknown kind of weather costs a day its picture only', () => {
+test('an unknown kind of weather costs a day its picture only, a missing unit itself only', () => {
   const answer: ServerWeather = {
     daily: {
       time: ['2026-03-05', '2026-03-06'],
@@ -186,4 +186,6 @@ test('an unknown kind of weather costs a day its picture only', () => {
       image: 'weather_thunderstorm_slight',
     },
   ]);
+  const [bare] = formatWeatherData({ ...answer, daily_units: {} });
+  expect(bare).toMatchObject({ temperatureMax: '31.2', temperatureMin: '24', windSpeed: '9' });
 });

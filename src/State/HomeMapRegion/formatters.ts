@@ -84,17 +84,19 @@ export const getTopListDataByLocationType = weakMapMemoize(
   },
 );
 
+const joinUnit = (value: number | undefined, unit?: string) => (unit ? `${value} ${unit}` : String(value));
+
 /** One row for each day; a kind of weather that the app doesn't know has no text and no picture. */
 export const formatWeatherData = ({ daily, daily_units: units }: ServerWeather) =>
   mapV2(daily?.time, (name, day) => {
     const { TITLE: title, IMAGE: image } = WEATHER_DATA_CODE[daily.weathercode[day]!] ?? {};
-    const degrees = units.apparent_temperature_max;
+    const degrees = units?.apparent_temperature_max;
     return {
       /** "2026-03-05" */
       name,
-      temperatureMax: `${daily.apparent_temperature_max[day]} ${degrees}`,
-      temperatureMin: `${daily.apparent_temperature_min[day]} ${degrees}`,
-      windSpeed: `${daily.windspeed_10m_max[day]} ${units.windspeed_10m_max}`,
+      temperatureMax: joinUnit(daily.apparent_temperature_max[day], degrees),
+      temperatureMin: joinUnit(daily.apparent_temperature_min[day], degrees),
+      windSpeed: joinUnit(daily.windspeed_10m_max[day], units?.windspeed_10m_max),
       title,
       image,
     };

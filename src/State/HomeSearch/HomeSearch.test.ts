@@ -98,7 +98,7 @@ test(
 );
 
 test(
-  'addresses are found page by page, and the callback of a search that a newer one overtakes comes too',
+  'addresses are found page by page and leave with their text, and the callback of a search that a newer one overtakes comes too',
   inWorld(async ({ world }, open) => {
     const { read, ask } = await open();
     const search = (q: string, offset = 0) => ask(HomeSearchActions.getLocationSearchRequest({ q, offset }));
@@ -111,6 +111,6 @@ test(
     expect(new Set(names()).size).toBe(30);
     world.obstruct('locationSearch', { refuse: 'OUT_OF_ORDER' });
     await expect(search('x')).rejects.toThrow('OUT_OF_ORDER');
-    expect([names().length, read(HomeSearchSelectors.selectLocationSearchListLoading)]).toEqual([30, false]);
+    expect([names().length, read(HomeSearchSelectors.selectLocationSearchListLoading)]).toEqual([0, false]);
   }),
 );

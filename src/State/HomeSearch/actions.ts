@@ -37,7 +37,7 @@ export const HomeSearchActions = {
 
   /** Addresses, for the choice of a point on the map. */
   getLocationSearchRequest: on<{ q?: string; offset?: number } & Callback>('getLocationSearchRequest'),
-  getLocationSearchSuccess: on<{ offset: number; count: number; data: AddressHit[] }>(
+  getLocationSearchSuccess: on<{ q: string; offset: number; count: number; data: AddressHit[] }>(
     'getLocationSearchSuccess',
   ),
   getLocationSearchFailure: on('getLocationSearchFailure'),

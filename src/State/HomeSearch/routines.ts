@@ -57,10 +57,10 @@ export const getProvinces = routine(
 export const getLocationSearchList = routine(
   A.getLocationSearchRequest,
   A.getLocationSearchFailure,
-  function* (client, { q, offset = 0 }) {
+  function* (client, { q = '', offset = 0 }) {
     const filter = { q, offset, limit: PAGE_LIMIT.NORMAL, onlyDatabase: false };
     const { locationSearch: page } = yield* wait(query(locationSearchQuery.query, { filter }, client));
-    yield put(A.getLocationSearchSuccess({ offset, count: page.count, data: page.data ?? [] }));
+    yield put(A.getLocationSearchSuccess({ q, offset, count: page.count, data: page.data ?? [] }));
   },
 );
 

@@ -29,6 +29,8 @@ const initialState = {
   /** The country that these results lie in: another one may have been selected since. */
   homeMapSearchAdId: undefined as number | undefined,
 
+  /** What these addresses were found by. */
+  locationSearchText: '',
   locationSearchList: [] as AddressHit[],
   locationSearchListCount: 0,
   locationSearchListLoading: false,
@@ -83,11 +85,15 @@ const results = pagedList<HomeSearchState, ServerHomeHit>({
 const addresses = pagedList<HomeSearchState, AddressHit>({
   list: 'locationSearchList',
   total: 'locationSearchListCount',
+  filter: 'locationSearchText',
 });
 const addSearchCases = (builder: Builder) =>
   builder
-    .addCase(A.getLocationSearchSuccess, (state, { payload: { offset, count: total, data } }) =>
-      addresses.success(state, { isFirst: !offset, data, total }),
+    .addCase(A.getLocationSearchRequest, (state, { payload: { q: filter = '' } }) =>
+      addresses.request(state, { filter }),
+    )
+    .addCase(A.getLocationSearchSuccess, (state, { payload: { q: filter, offset, count: total, data } }) =>
+      addresses.success(state, { filter, isFirst: !offset, data, total }),
     )
     .addCase(A.getResultSearchRequest, (state, { payload }) => {
       state.textSearch = payload.q ?? '';

@@ -5,6 +5,7 @@ import { GET_STORE_BY_ID_QUERY, GET_STORE_LIST_QUERY } from '@/Services/document
 import { query } from '@/Services/graphql/requests';
 
 import { readReviews } from '../readReviews';
+import { renewReviewed } from '../renewReviewed';
 import { routine, wait } from '../routine';
 import { StoreActions as A } from './actions';
 import { formatStoreItem, formatStoreList } from './formatters';
@@ -41,3 +42,4 @@ export const getStoreReviewList = routine(
 );
 
 export const reads = [getStoreById, getStoreList, getStoreReviewList];
+export const watchers = [renewReviewed('storeId', A.getStoreByIdRequest)];

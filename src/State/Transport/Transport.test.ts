@@ -1,6 +1,8 @@
 import { HomeMapRegionActions } from '../HomeMapRegion/actions';
 import type { RegionRecord } from '../HomeMapRegion/formatters';
+import { PostActions } from '../Post';
 import { inWorld } from '../testWorld';
+import { until } from '../until';
 import { TransportActions as A, TransportSelectors as S } from '.';
 import { formatTransportList } from './formatters';
 
@@ -55,5 +57,24 @@ test(
     await phone.ask(A.getTransportReviewListRequest({ id: 1, firstPage: true }));
     expect(phone.read(S.selectTransportReviewList(1))).toHaveLength(10);
     expect(phone.read(S.selectTransportReviewTotalNext(1))).toBe(reviews.length - 10);
+  }),
+);
+
+test(
+  'what all reviews give a transport counts the new one of the user',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(1);
+    const count = world.posts.where(({ transportId }) => transportId === 1).length;
+    const getCount = () => phone.read(S.selectTransport(1)).totalReview;
+    await phone.ask(A.getTransportListRequest({ adId: world.transports.need(1).location.regionId! }));
+    expect(getCount()).toBe(count);
+    const review = {
+      postType: 'REVIEW',
+      content: 'Good',
+      point: 80,
+      tagPostRequest: { transportId: 1 },
+    } as const;
+    await phone.ask(PostActions.createPostRequest({ ...review, accessType: 'PUBLIC', showOnMode: 'ALL' }));
+    await until(() => getCount() === count + 1);
   }),
 );

@@ -5,6 +5,7 @@ import { GET_TRANSPORT_BY_ID_QUERY, GET_TRANSPORT_LIST_QUERY } from '@/Services/
 import { query } from '@/Services/graphql/requests';
 
 import { readReviews } from '../readReviews';
+import { renewReviewed } from '../renewReviewed';
 import { routine, wait } from '../routine';
 import { TransportActions as A } from './actions';
 import { formatTransportItem, formatTransportList } from './formatters';
@@ -49,3 +50,4 @@ export const getTransportReviewList = routine(
 );
 
 export const reads = [getTransportById, getTransportList, getTransportReviewList];
+export const watchers = [renewReviewed('transportId', A.getTransportByIdRequest)];

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
-import type { PlaceSheetRef } from '@/Components/PlaceSheet';
+import type { PlacePageRef } from '@/Components/PlacePage';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useRecord } from '@/HOOK/useRecord';
@@ -29,14 +29,14 @@ export const useLocationDetailLogic = (props: Props) => {
   const isKnown = !!location.id;
   const isGone = !id || load.isGone || (!isKnown && !load.isLoading && !load.hasFailed);
 
-  const sheet = useRef<PlaceSheetRef>(null);
+  const page = useRef<PlacePageRef>(null);
   const scroller = useRef<ScrollView>(null);
   const reviews = useRef<CommunityReviewsRef>(null);
   const ownReview = useRef({ y: 0, isWanted: props.isRating });
   const data = useDataToRef({ ...props, ids, location });
 
   const handlers = useHandlers({
-    ON_SHOW_MAP: () => sheet.current?.lower(),
+    ON_SHOW_MAP: () => page.current?.showMap(),
     ON_EDIT: () => push(ROUTE_NAME.CREATE_LOCATION, { location: data.current.location }),
     ON_DELETE: (callback: (error?: unknown) => void) =>
       data.current.deleteLocation({ ...data.current.ids, callback }),
@@ -56,5 +56,5 @@ export const useLocationDetailLogic = (props: Props) => {
     ON_TOUCH: () => void (ownReview.current.isWanted = false),
     ON_NEAR_END: () => reviews.current?.loadMore(),
   });
-  return { ids, load, location, isKnown, isGone, handlers, reviews, refs: { sheet, scroller } };
+  return { ids, load, location, isKnown, isGone, handlers, reviews, page, scroller };
 };

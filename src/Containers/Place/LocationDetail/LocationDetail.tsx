@@ -17,7 +17,7 @@ import { useStyles } from './LocationDetail.styles';
 export const LocationDetail = withMemo((props: Props) => {
   const { styles } = useStyles();
   const logic = useLocationDetailLogic(props);
-  const { ids, load, location, isKnown, isGone, handlers, refs } = logic;
+  const { ids, load, location, isKnown, isGone, handlers, page, scroller } = logic;
   const isClosed = isGone || !!location.blocked;
 
   const draw = () => {
@@ -30,7 +30,8 @@ export const LocationDetail = withMemo((props: Props) => {
       );
     return (
       <PlacePage
-        {...refs}
+        ref={page}
+        scroller={scroller}
         place={location}
         onNearEnd={handlers.ON_NEAR_END}
         onSettle={handlers.ON_SETTLE}

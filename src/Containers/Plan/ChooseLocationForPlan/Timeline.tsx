@@ -1,3 +1,4 @@
+import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { KivText } from '@/Components/KivText';
@@ -8,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { CreatePlanActions, CreatePlanSelectors } from '@/State/CreatePlan';
-import { Colors, Styles, TEXT_TYPE } from '@/Themes';
+import { Colors, Size, Styles, TEXT_TYPE } from '@/Themes';
 
 const useStyles = getStylesHook({
   stop: { flexDirection: 'row', alignItems: 'center' },
@@ -37,6 +38,9 @@ const useStyles = getStylesHook({
   },
 });
 
+/** What stays in sight before the chosen day. */
+const BEFORE = Size.screenWidth / 3;
+
 /** The days of the plan, with how many places each has. */
 export const Timeline = withMemo(() => {
   const { styles, dynamicColors } = useStyles();
@@ -44,9 +48,18 @@ export const Timeline = withMemo(() => {
   const selectedDay = useAppSelector(CreatePlanSelectors.selectSelectedDay);
   const totalDay = useAppSelector(CreatePlanSelectors.selectTotalDay);
   const days = useAppSelector(CreatePlanSelectors.selectLocationAddedTempJson);
+  const strip = useRef<ScrollView>(null);
+  /** Where each day begins. */
+  const starts = useRef<number[]>([]);
+  const follow = useCallback(() => {
+    const start = starts.current[selectedDay];
+    if (start !== undefined) strip.current?.scrollTo({ x: Math.max(0, start - BEFORE) });
+  }, [selectedDay]);
+  useEffect(follow, [follow]);
   return (
     <Sideways>
       <ScrollView
+        ref={strip}
         horizontal
         accessibilityRole="tablist"
         showsHorizontalScrollIndicator={false}
@@ -58,7 +71,14 @@ export const Timeline = withMemo(() => {
           const count = days[day]?.length ?? 0;
           return (
             // oxlint-disable-next-line react/no-array-index-key -- a day is known by its number alone
-            <View key={day} style={styles.stop}>
+            <View
+              key={day}
+              style={styles.stop}
+              onLayout={({ nativeEvent }) => {
+                starts.current[day] = nativeEvent.layout.x;
+                if (isSelected) follow();
+              }}
+            >
               {day > 0 && <View style={styles.line} />}
               <TouchableScale
                 hitSlop={0}

@@ -30,7 +30,6 @@ export const SuggestionPlanDetail = withMemo(({ planId, dataPlan, getPlanDetail 
     <View style={styles.screen}>
       <Header title={t('home.plan.suggestion')} />
       <PlaceSheet
-        hasSwipeGuide
         renderMap={(minBottomSheetHeight) =>
           isFocused && (
             <Map {...mapProps} minBottomSheetHeight={minBottomSheetHeight}>

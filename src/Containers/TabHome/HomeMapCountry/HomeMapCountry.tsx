@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
@@ -30,6 +32,12 @@ export const HomeMapCountry = withMemo((props: Props) => {
     props;
   const { styles } = useStyles();
   const country = selectedCountry?.name;
+  // Its bar names the country again after a look at one of the regions.
+  useFocusEffect(
+    useCallback(() => {
+      if (country) setTextSearch(country);
+    }, [country, setTextSearch]),
+  );
   const pages = usePages(
     {
       rows: provinces,

@@ -19,8 +19,10 @@ const PAUSE = 500;
 
 export const useHomeSearchLogic = (props: Props) => {
   const { resultData, count, getCountries, getResultSearch, clearSearchResult, setTextSearch } = props;
-  const [q, setKeyword] = useState('');
-  const data = useDataToRef(props);
+  // A new one for each text that is typed, also for the same text: the country may be another one.
+  const [search, setSearch] = useState({ q: '', number: 0 });
+  const { q } = search;
+  const setKeyword = (text: string) => setSearch(({ number }) => ({ q: text, number: number + 1 }));
   const pages = usePages(
     {
       rows: resultData,
@@ -28,8 +30,17 @@ export const useHomeSearchLogic = (props: Props) => {
       isNeeded: !!q,
       ask: ({ offset, callback }) => getResultSearch({ q, offset, callback }),
     },
-    [q],
+    [search],
   );
+  const data = useDataToRef(props);
+
+  const adId = props.selectedCountry?.adId;
+  const [knownAdId, setKnownAdId] = useState(adId);
+  if (adId !== knownAdId) {
+    setKnownAdId(adId);
+    // What was found in the former country stays until the next text.
+    if (pages.rows.length === 0) setKeyword(q);
+  }
 
   // What the search bars of the next screens show: the choice, or else what they have shown before.
   const chosenText = useRef(props.textSearch);

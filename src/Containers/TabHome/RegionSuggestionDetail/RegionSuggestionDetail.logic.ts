@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import type { PlaceSheetRef } from '@/Components/PlaceSheet';
+import type { PlacePageRef } from '@/Components/PlacePage';
 import { LIST_MORE_HOME_REGION_TYPE } from '@/Config/homeRegion';
 import { useAppDispatch } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
@@ -18,12 +18,12 @@ export const useRegionSuggestionDetailLogic = (props: Props) => {
   const load = useRecord(`${type}-${id}`, (callback) =>
     dispatch(REGION_KINDS[type].getById({ id, callback })),
   );
-  const sheet = useRef<PlaceSheetRef>(null);
+  const page = useRef<PlacePageRef>(null);
   const reviews = useRef<CommunityReviewsRef>(null);
   const data = useDataToRef(props);
 
   const handlers = useHandlers({
-    ON_SHOW_MAP: () => sheet.current?.lower(),
+    ON_SHOW_MAP: () => page.current?.showMap(),
     /** "Back" leaves them all. */
     ON_PRESS_ITEM_SUGGESTION(other: { id: number }) {
       const { adId, type: sameType } = data.current;
@@ -32,5 +32,5 @@ export const useRegionSuggestionDetailLogic = (props: Props) => {
     ON_NEAR_END: () => reviews.current?.loadMore(),
   });
   const canReview = type !== LIST_MORE_HOME_REGION_TYPE.EVENT;
-  return { load, canReview, handlers, reviews, sheet };
+  return { load, canReview, handlers, reviews, page };
 };

@@ -17,7 +17,7 @@ export const RegionSuggestionDetail = withMemo((props: Props) => {
   const { type, data } = props;
   const { styles } = useStyles();
   const logic = useRegionSuggestionDetailLogic(props);
-  const { load, canReview, handlers, sheet } = logic;
+  const { load, canReview, handlers, page } = logic;
 
   const draw = () => {
     if (!data.id || load.isGone)
@@ -29,7 +29,7 @@ export const RegionSuggestionDetail = withMemo((props: Props) => {
     const content = <Content {...props} {...logic} />;
     if (!canReview) return <ScrollView contentContainerStyle={styles.content}>{content}</ScrollView>;
     return (
-      <PlacePage sheet={sheet} place={data} onNearEnd={handlers.ON_NEAR_END}>
+      <PlacePage ref={page} place={data} onNearEnd={handlers.ON_NEAR_END}>
         {content}
       </PlacePage>
     );

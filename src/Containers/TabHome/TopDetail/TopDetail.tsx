@@ -37,11 +37,7 @@ export const TopDetail = withMemo(({ route: { params } }: Props) => {
         <KivText type={TEXT_TYPE.HEADING_3} accessibilityRole="header" style={styles.title}>
           {topTitle}
         </KivText>
-        <MasonryLayout
-          data={places}
-          renderItem={(item) => <PlaceCard item={item} index={places.indexOf(item)} />}
-          style={styles.places}
-        />
+        <MasonryLayout data={places} renderItem={(item) => <PlaceCard item={item} />} style={styles.places} />
         <TopList
           title={TITLE_TOP_LIST[type]}
           data={others}

@@ -57,7 +57,7 @@ export const TopMore = withMemo(({ route: { params } }: Props) => {
         pages={pages}
         isSearch
         topGap={0}
-        renderCard={(item, index) => <PlaceCard item={item} index={index} imageAspectRatio={1} />}
+        renderCard={(item) => <PlaceCard item={item} imageAspectRatio={1} />}
         ListHeaderComponent={
           <>
             <TopList

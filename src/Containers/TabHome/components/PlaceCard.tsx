@@ -11,8 +11,8 @@ import { DistanceTag } from './DistanceTag';
 
 type Props = {
   item: LocationListEntry;
-  /** Its position in the list. */
-  index: number;
+  /** Its position, in the lists whose places are counted by it when they are opened. */
+  index?: number;
   imageAspectRatio?: number;
 };
 
@@ -24,7 +24,9 @@ export const PlaceCard = withMemo(({ item, index, imageAspectRatio = 0.8 }: Prop
       item={place}
       indexAnimation={item.indexAnimation}
       imageAspectRatio={imageAspectRatio}
-      callbackPress={() => logEventAnalytics({ event: `${LOG_EVENT_ANALYTICS.NEARBY_}${index + 1}` })}
+      callbackPress={() => {
+        if (index !== undefined) logEventAnalytics({ event: `${LOG_EVENT_ANALYTICS.NEARBY_}${index + 1}` });
+      }}
     >
       <PlaceMarks place={place} />
       <DistanceTag distance={item.distance} />

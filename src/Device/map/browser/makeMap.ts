@@ -17,7 +17,6 @@ export function makeMap(element: HTMLElement, props: () => MapProps) {
   });
   const start = () =>
     map.fitBounds(boundsOf(props().region ?? props().initialRegion ?? VIETNAM), { animate: false });
-  start();
 
   let isByHand = false;
   const listeners = new AbortController();
@@ -33,6 +32,9 @@ export function makeMap(element: HTMLElement, props: () => MapProps) {
   map.on('drag', () => props().onPanDrag?.());
   map.on('move', () => props().onRegionChange?.(regionOf(map), isByHand));
   map.on('moveend', () => props().onRegionChangeComplete?.(regionOf(map), isByHand));
+
+  // As on phones, the first region is told like any other.
+  start();
 
   let hadRoom = element.clientWidth > 0;
   const observer = new ResizeObserver(() => {

@@ -31,17 +31,20 @@ export const VisitedMap = withMemo(<Place extends object>(props: Props<Place>) =
   const { styles } = useStyles();
   const [tab, setTab] = useState<MY_MAP_TAB>(MY_MAP_TAB.ALL);
   const isUnknown = pins.length === 0 && (pages.isLoading || pages.hasFailed);
+  /** It opens around the user then. */
+  const isEmpty = pins.length === 0 && !isUnknown;
   const shownPins = useMemo(() => selectTab(pins, tab), [pins, tab]);
   const renderMap = useCallback(
     (minBottomSheetHeight: number) => (
       <Map
         data={shownPins}
         isShowVisited
+        disableAutoFitToCoordinates={isEmpty}
         needGetLocationDetail={needGetLocationDetail}
         minBottomSheetHeight={minBottomSheetHeight}
       />
     ),
-    [shownPins, needGetLocationDetail],
+    [shownPins, isEmpty, needGetLocationDetail],
   );
   return (
     <PlaceSheet

@@ -9,6 +9,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { getLocale, t } from '@/Locales';
 import { Size } from '@/Themes';
 import { getFieldPriceProps, getFieldState } from '@/Utils/forms';
+import { keepPriceIn } from '@/Utils/prices';
 
 import type { Props as ScreenProps } from '..';
 import { useStyles } from '../CreateGoods.styles';
@@ -39,7 +40,9 @@ export const PriceFields = withMemo(({ form, measurementData }: Props) => {
         />
         <CurrencyField
           value={values.currencyId}
-          onChange={(currencyId) => setValues({ currencyId })}
+          onChange={(currencyId) =>
+            setValues((former) => ({ currencyId, price: keepPriceIn(currencyId, former.price) }))
+          }
           containerStyle={styles.choice}
         />
         <KivText>/</KivText>

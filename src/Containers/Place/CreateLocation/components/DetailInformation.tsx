@@ -12,6 +12,7 @@ import { keyboard } from '@/Device/keyboard';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { areEqualFormik, getFieldPriceProps, getFieldProps } from '@/Utils/forms';
+import { keepPriceIn } from '@/Utils/prices';
 
 import { useStyles } from '../CreateLocation.styles';
 import type { LocationForm } from '../form';
@@ -68,7 +69,13 @@ export const DetailInformation = withMemo(
           />
           <CurrencyField
             value={currency}
-            onChange={(chosen) => setValues({ currency: chosen })}
+            onChange={(chosen) =>
+              setValues((former) => ({
+                currency: chosen,
+                minPrice: keepPriceIn(chosen, former.minPrice),
+                maxPrice: keepPriceIn(chosen, former.maxPrice),
+              }))
+            }
             containerStyle={styles.third}
           />
         </View>

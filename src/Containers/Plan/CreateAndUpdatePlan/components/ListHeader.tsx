@@ -18,6 +18,7 @@ import { t } from '@/Locales';
 import { readTotalDay, type LocationAddedList } from '@/State/CreatePlan';
 import { Images } from '@/Themes';
 import { getFieldPriceProps, getFieldProps, getFieldState } from '@/Utils/forms';
+import { keepPriceIn } from '@/Utils/prices';
 
 import type { PlanHandlers } from '../CreateAndUpdatePlan.logic';
 import { useStyles } from '../CreateAndUpdatePlan.styles';
@@ -82,7 +83,9 @@ export const ListHeader = withMemo(({ form, handlers, locationAddedList }: Props
         />
         <CurrencyField
           value={values.currencyId}
-          onChange={(currencyId) => setValues({ currencyId })}
+          onChange={(currencyId) =>
+            setValues((former) => ({ currencyId, price: keepPriceIn(currencyId, former.price) }))
+          }
           containerStyle={styles.currency}
         />
       </View>

@@ -6,7 +6,7 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { usePickMedias } from '@/HOOK/usePickMedias';
 import { RequireLoginService } from '@/Navigation/service';
 import type { GoodsCommentDraft } from '@/State/Goods';
-import { formatCurrencyInput } from '@/Utils/prices';
+import { keepPriceIn } from '@/Utils/prices';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
@@ -41,12 +41,7 @@ export const useYourCommentLogic = (props: Props) => {
     },
     ON_REMOVE_IMAGE: () => setValues({ image: null }),
     ON_CHANGE_CURRENCY: (currencyId: string) =>
-      setValues(({ price }) => {
-        // Where the new currency has no cents, they go.
-        const [whole] = price.split('.');
-        const hasCents = formatCurrencyInput({ value: '0.5', currencyId }).includes('.');
-        return { currencyId, price: hasCents ? price : whole };
-      }),
+      setValues(({ price }) => ({ currencyId, price: keepPriceIn(currencyId, price) })),
   });
 
   function send(values: CommentValues) {
