@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { PEOPLE } from '../services/accounts/samples';
 import { tab } from './person';
 import { dev, expect, openScreen, openSignedIn, test } from './test';
@@ -58,4 +60,47 @@ test('the user takes a place from their map and shares the rest; a friend sees i
   await tab(page, 'Food: 3').click();
   await handle.click();
   await expect(page.getByText('Chợ Nishiki').last()).toBeVisible();
+});
+
+const movedTo = async (page: Page) => {
+  const regions = await dev(page).calls('map', 'animateToRegion');
+  return (regions.at(-1) as [{ latitude: number }] | undefined)?.[0].latitude;
+};
+
+test('the address of a place leads back to it from elsewhere on the map', async ({
+  page,
+  services: { world },
+}) => {
+  await openSignedIn(page, world);
+  await dev(page).dispatch('Setting/updateLocationDetailSwipeGuideVisible', { isVisible: false });
+  const { id, location } = world.places.WHERE.find(({ name }) => name === 'Bãi biển Mỹ Khê')!;
+  await openScreen(page, 'LOCATION_DETAIL', { data: { whereId: id } });
+  const address = page.getByRole('button', { name: /^Address/ });
+  await address.click();
+  await page.getByRole('button', { name: 'My location' }).click();
+  await expect.poll(() => movedTo(page)).toBe(16.05);
+  await page.getByRole('button', { name: 'Map', exact: true }).last().click();
+  await address.click();
+  await expect.poll(() => movedTo(page)).toBe(location.latitude);
+});
+
+test('the map of somebody who has been nowhere yet opens around them', async ({
+  page,
+  context,
+  services: { world },
+}) => {
+  await context.setGeolocation({ latitude: 21.03, longitude: 105.85 });
+  await openSignedIn(page, world, PEOPLE.newcomer);
+  await openScreen(page, 'MY_MAP');
+  await expect.poll(() => movedTo(page)).toBe(21.03);
+});
+
+test.describe('with the position refused', () => {
+  test.use({ permissions: [] });
+  test('the map of personal places has its pins at once', async ({ page, services: { world } }) => {
+    await openSignedIn(page, world);
+    await openScreen(page, 'PERSONAL_LOCATION_MAP');
+    await page.getByTestId('map').waitFor();
+    await expect.poll(async () => (await dev(page).call<object[]>('mapPins')).length).toBeGreaterThan(0);
+  });
 });

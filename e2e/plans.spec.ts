@@ -161,3 +161,24 @@ test('a draft is kept on leaving; a plan that arrives late fills no other form',
   await button(page, 'Back').click();
   await expect(page.getByText('Update plan')).toBeHidden();
 });
+
+test('a suggested plan opens a place at the first press; the row of days follows the chosen one', async ({
+  page,
+  services: { world },
+}) => {
+  await openSignedIn(page, world, PEOPLE.main);
+  const { id: planId } = world.plans.find(
+    ({ userId, accessType }) => userId === PEOPLE.partner && accessType === 'PUBLIC',
+  )!;
+  await openScreen(page, 'PLAN_SUGGESTION_DETAIL', { planId });
+  await button(page, 'Chợ Hàn').filter({ visible: true }).first().click();
+  await expect(page.getByRole('heading', { name: 'Chợ Hàn' })).toBeInViewport();
+
+  await openScreen(page, 'CREATE_PLAN');
+  await page.getByLabel('Number of days').fill('12');
+  await button(page, 'Choose places to go').click();
+  const day = (number: number) => page.getByRole('tab', { name: `Day ${number}`, exact: true });
+  await expect(day(6)).not.toBeInViewport();
+  await day(4).click();
+  await expect(day(6)).toBeInViewport();
+});

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { isValidElement, useState, type ComponentType, type ReactElement, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { FadeInDown } from 'react-native-reanimated';
@@ -6,6 +5,7 @@ import Animated, { FadeInDown } from 'react-native-reanimated';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
+import { PictureShade } from '@/Components/PictureShade';
 import { ReviewPoint } from '@/Components/ReviewPoint';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { LOCATION_TYPE } from '@/Config/places';
@@ -41,8 +41,6 @@ type CardLocationProps = {
   children?: ReactNode;
 };
 
-const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.05)', 'rgba(0, 0, 0, 0.4)'] as const;
-
 /** A place in a grid of many. */
 export const CardLocation = withMemo((props: CardLocationProps) => {
   const { item, onPress, callbackPress, OverlayImageComponent: Overlay } = props;
@@ -67,14 +65,14 @@ export const CardLocation = withMemo((props: CardLocationProps) => {
           ]}
         >
           <KivImage source={item.picture} pictureBlur={item.pictureBlur} style={styles.picture} />
-          <LinearGradient colors={SHADE} style={styles.shade} />
-          <ReviewPoint
-            averagePoint={item.averagePoint}
-            totalReview={item.totalReview}
-            reviewTextType={TEXT_TYPE.TIPS_2}
-            textReviewColor={Colors.white}
-            containerStyle={styles.rating}
-          />
+          <PictureShade>
+            <ReviewPoint
+              averagePoint={item.averagePoint}
+              totalReview={item.totalReview}
+              reviewTextType={TEXT_TYPE.TIPS_2}
+              textReviewColor={Colors.white}
+            />
+          </PictureShade>
           {isValidElement(Overlay) ? Overlay : Overlay && <Overlay />}
         </View>
         <KivText type={TEXT_TYPE.TAG} numberOfLines={2} style={styles.name}>

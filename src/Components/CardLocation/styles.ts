@@ -9,8 +9,6 @@ export const useStyles = getStylesHook({
     backgroundColor: Colors.azureRadiance02,
   },
   picture: { width: '100%', height: '100%' },
-  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 90 },
-  rating: { position: 'absolute', left: 8, right: 8, bottom: 12 },
   name: { marginTop: 8, marginBottom: 8 },
   price: { _lineHeight: Size.width16 },
 });

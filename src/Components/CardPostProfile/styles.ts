@@ -29,7 +29,7 @@ export const useStyles = getStylesHook({
     rowGap: 2,
     padding: 4,
     borderRadius: 5,
-    _backgroundColor: Colors.black04,
+    _backgroundColor: Colors.black06,
   },
   counter: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
 });

@@ -1,17 +1,13 @@
-import { LinearGradient } from 'expo-linear-gradient';
-
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivText } from '@/Components/KivText';
+import { PictureShade } from '@/Components/PictureShade';
 import { PostCover } from '@/Components/PostCover';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { PostSelectors } from '@/State/Post';
-import { Colors, TEXT_TYPE } from '@/Themes';
+import { TEXT_TYPE } from '@/Themes';
 
 import { useStyles } from './styles';
-
-const SHADE = [Colors.transparent, Colors.black04, Colors.black04] as const;
-const STOPS = [0, 0.8, 1] as const;
 
 type CardPostTimeOrLocationProfileProps = {
   /** The post that stands for the group. */
@@ -29,10 +25,11 @@ export const CardPostTimeOrLocationProfile = withMemo((props: CardPostTimeOrLoca
   return (
     <ButtonPreventDoubleClick ignoreHitSlop style={styles.card} accessibilityLabel={title} onPress={onPress}>
       <PostCover post={post} />
-      <LinearGradient colors={SHADE} locations={STOPS} style={styles.shade} pointerEvents="none" />
-      <KivText type={TEXT_TYPE.HEADING_4} numberOfLines={1} style={styles.title}>
-        {title}
-      </KivText>
+      <PictureShade style={styles.foot}>
+        <KivText type={TEXT_TYPE.HEADING_4} numberOfLines={1} style={styles.title}>
+          {title}
+        </KivText>
+      </PictureShade>
     </ButtonPreventDoubleClick>
   );
 });

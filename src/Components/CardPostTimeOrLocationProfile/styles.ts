@@ -9,6 +9,6 @@ export const useStyles = getStylesHook({
     backgroundColor: Colors.gallery,
     dark: { backgroundColor: Colors.tundora },
   },
-  shade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: '50%' },
-  title: { position: 'absolute', right: 12, bottom: 12, left: 12, _color: Colors.white },
+  foot: { paddingHorizontal: 12 },
+  title: { _color: Colors.white },
 });

@@ -3,7 +3,6 @@ import { Colors } from '@/Themes';
 
 const RADIUS = 12;
 const RING = 2;
-const foot = { position: 'absolute', bottom: 0, left: 0 } as const;
 
 export const useStyles = getStylesHook({
   block: { borderRadius: RADIUS, overflow: 'hidden' },
@@ -12,8 +11,7 @@ export const useStyles = getStylesHook({
   ringed: { _margin: RING, borderRadius: RADIUS - RING, backgroundColor: Colors.white },
   picture: { width: '100%' },
   none: { flex: 1, alignItems: 'center', justifyContent: 'center', opacity: 0.6 },
-  shade: { ...foot, right: 0, height: '35%' },
-  caption: { ...foot, maxWidth: '100%', marginBottom: 12, paddingLeft: 12, paddingRight: 6 },
+  caption: { paddingLeft: 12, paddingRight: 6 },
   captionText: { _color: Colors.white },
   nameRow: { marginTop: 8, columnGap: 6 },
   icon: { width: 18, height: 18, marginTop: 3 },

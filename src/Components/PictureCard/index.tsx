@@ -1,10 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { KivImage, type PictureInput } from '@/Components/KivImage';
 import { KivText, type AnimatedViewStyle, type ViewAnimations } from '@/Components/KivText';
+import { PictureShade } from '@/Components/PictureShade';
 import { ReviewPoint } from '@/Components/ReviewPoint';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { getStylesHook } from '@/HOOK/getStylesHook';
@@ -37,16 +36,8 @@ type PictureCardProps = Pick<ViewAnimations, 'entering'> & {
 const useStyles = getStylesHook({
   card: { borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.azureRadiance02 },
   fill: { width: '100%', height: '100%' },
-  texts: {
-    ...StyleSheet.absoluteFill,
-    top: '40%',
-    justifyContent: 'flex-end',
-    rowGap: 4,
-    paddingVertical: 12,
-    paddingHorizontal: 8,
-  },
+  texts: { rowGap: 4 },
 });
-const SHADE = { colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.65)'], locations: [0, 0.8] } as const;
 
 /** A picture with its texts on the darkened foot. */
 export const PictureCard = withMemo((props: PictureCardProps) => {
@@ -67,7 +58,7 @@ export const PictureCard = withMemo((props: PictureCardProps) => {
         onPress={onPress}
       >
         <KivImage source={item.picture} pictureBlur={item.pictureBlur} style={styles.fill} />
-        <LinearGradient {...SHADE} style={styles.texts}>
+        <PictureShade style={styles.texts}>
           <KivText type={TEXT_TYPE.TITLE_1} color={Colors.white} numberOfLines={2}>
             {item.name}
           </KivText>
@@ -84,7 +75,7 @@ export const PictureCard = withMemo((props: PictureCardProps) => {
               {line}
             </KivText>
           )}
-        </LinearGradient>
+        </PictureShade>
       </TouchableScale>
       {children}
     </Animated.View>

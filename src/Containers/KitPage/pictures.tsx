@@ -3,7 +3,8 @@ import { View } from 'react-native';
 import { Avatar } from '@/Components/Avatar';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
-import { Images, KivStyleSheet } from '@/Themes';
+import { PictureShade } from '@/Components/PictureShade';
+import { Colors, Images, KivStyleSheet } from '@/Themes';
 
 const BLUR = Images.map;
 
@@ -43,6 +44,12 @@ export const Pictures = () => (
           <KivText>{name}</KivText>
         </View>
       ))}
+      <View style={styles.picture}>
+        <KivImage source={Images.map2} style={styles.picture} />
+        <PictureShade>
+          <KivText color={Colors.white}>shaded</KivText>
+        </PictureShade>
+      </View>
     </View>
     <View style={styles.row}>
       <Avatar userId={1} />

@@ -21,7 +21,7 @@ export const useStyles = getStylesHook(() => ({
     right: 0,
     bottom: 0,
     padding: 8,
-    _backgroundColor: Colors.black04,
+    _backgroundColor: Colors.black06,
   },
   name: { marginTop: 8 },
 }));

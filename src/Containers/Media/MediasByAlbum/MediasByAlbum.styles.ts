@@ -24,8 +24,8 @@ export const useStyles = getStylesHook(() => ({
   },
   picture: { width: '100%', height: '100%' },
   // Over pictures the colours are the same in both schemes.
-  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 40 },
-  duration: { position: 'absolute', right: 6, bottom: 6, _color: Colors.white },
+  foot: { paddingHorizontal: 6, paddingBottom: 6 },
+  duration: { textAlign: 'right', _color: Colors.white },
   dimmed: { ...(StyleSheet.absoluteFill as object), ...centered, _backgroundColor: Colors.black05 },
   badge: {
     position: 'absolute',

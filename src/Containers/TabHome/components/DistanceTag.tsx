@@ -13,7 +13,7 @@ const styles = KivStyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 3,
     borderRadius: 10,
-    _backgroundColor: Colors.black04,
+    _backgroundColor: Colors.black06,
   },
 });
 

@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, View } from 'react-native';
 
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
 import { Media } from '@/Components/Media';
+import { PictureShade } from '@/Components/PictureShade';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { MEDIA_PICKER_TYPE } from '@/Config/mediaPicker';
 import { FORMAT_DATE } from '@/Constants/dateFormats';
@@ -16,8 +16,6 @@ import { formatDate } from '@/Utils/dates';
 import { secondToTime } from '@/Utils/durations';
 
 import { useStyles } from '../MediasByAlbum.styles';
-
-const SHADE = [Colors.transparent, Colors.black02, Colors.black04] as const;
 
 type Props = {
   item: LibraryMedia;
@@ -49,12 +47,11 @@ export const MediaTile = withMemo(({ item, selectedIndex, isMeasuring, isError, 
     >
       <Media url={item.urlBackground} resourceType={item.resourceType} mediaStyle={styles.picture}>
         {isVideo && (
-          <>
-            <LinearGradient colors={SHADE} style={styles.shade} />
+          <PictureShade style={styles.foot}>
             <KivText type={TEXT_TYPE.BUTTON_2} style={styles.duration}>
               {duration}
             </KivText>
-          </>
+          </PictureShade>
         )}
         {isSelected && (
           <View style={styles.dimmed}>{isMeasuring && <ActivityIndicator color={Colors.white} />}</View>

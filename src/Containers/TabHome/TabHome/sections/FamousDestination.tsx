@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivImage } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
+import { PictureShade } from '@/Components/PictureShade';
 import { FamousDestinationHomeSkeleton } from '@/Components/Skeletons';
 import { LOG_EVENT_ANALYTICS } from '@/Config/analyticsEvents';
 import { openRegion, type RegionEntry } from '@/Containers/TabHome/openRegion';
@@ -26,20 +26,8 @@ const useStyles = getStylesHook({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 12 },
   tile: { height: 120, borderRadius: 12, overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
-  shade: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    minHeight: 40,
-    justifyContent: 'flex-end',
-    paddingTop: 14,
-    paddingBottom: 8,
-    paddingHorizontal: 6,
-  },
   name: { textAlign: 'center' },
 });
-const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)'] as const;
 
 /** The regions that everybody knows. */
 export const FamousDestination = withMemo(() => {
@@ -70,11 +58,11 @@ export const FamousDestination = withMemo(() => {
               onPress={() => open(place, position)}
             >
               <KivImage source={place.picture} pictureBlur={place.pictureBlur} style={styles.picture} />
-              <LinearGradient colors={SHADE} style={styles.shade}>
+              <PictureShade>
                 <KivText type={TEXT_TYPE.TITLE_1} color={Colors.white} numberOfLines={2} style={styles.name}>
                   {place.name}
                 </KivText>
-              </LinearGradient>
+              </PictureShade>
             </ButtonPreventDoubleClick>
           ))}
         </View>

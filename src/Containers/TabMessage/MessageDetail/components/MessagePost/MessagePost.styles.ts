@@ -39,7 +39,7 @@ export const useStyles = getStylesHook({
     rowGap: 2,
     paddingHorizontal: 8,
     paddingVertical: 5,
-    _backgroundColor: Colors.black04,
+    _backgroundColor: Colors.black06,
   },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
   text: { _maxWidth: width, marginTop: 8, lineHeight: 22 },
