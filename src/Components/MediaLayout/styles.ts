@@ -19,6 +19,6 @@ export const useStyles = getStylesHook({
     alignItems: 'center',
     justifyContent: 'center',
     // Over a picture the colour is the same in both schemes.
-    _backgroundColor: Colors.black04,
+    _backgroundColor: Colors.black06,
   },
 });

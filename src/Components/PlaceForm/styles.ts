@@ -20,7 +20,7 @@ export const useStyles = getStylesHook(() => ({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    _backgroundColor: Colors.black04,
+    _backgroundColor: Colors.black06,
   },
   /** Leaves the pin in the middle free. */
   below: { justifyContent: 'flex-end', paddingBottom: 8 },

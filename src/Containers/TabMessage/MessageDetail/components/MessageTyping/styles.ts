@@ -18,7 +18,7 @@ export const useStyles = getStylesHook({
   second: { marginStart: -3 },
   third: { marginStart: -1 },
   lifted: { bottom: 2 },
-  count: { ...StyleSheet.absoluteFill, ...Styles.contentCenter, backgroundColor: Colors.black04 },
+  count: { ...StyleSheet.absoluteFill, ...Styles.contentCenter, backgroundColor: Colors.black06 },
   bubble: {
     ...Styles.contentCenter,
     width: 50,
