@@ -5,6 +5,7 @@ import { goBack } from '@/Navigation/service';
 import type { Props } from '.';
 import { useTagLocationLogic } from './TagLocation.logic';
 
+jest.mock('@/HOOK/useAskingUser', () => ({ useAskingUser: () => 1 }));
 jest.mock('@/Navigation/service', () => ({ goBack: jest.fn() }));
 
 beforeEach(() => jest.useFakeTimers());

@@ -6,6 +6,7 @@ import { showErrorMessage } from '@/Utils/flashMessage';
 import type { Props } from '.';
 import { useTagUserLogic } from './TagUser.logic';
 
+jest.mock('@/HOOK/useAskingUser', () => ({ useAskingUser: () => 1 }));
 jest.mock('@/Navigation/service', () => ({ goBack: jest.fn() }));
 jest.mock('@/Utils/flashMessage', () => ({ showErrorMessage: jest.fn() }));
 

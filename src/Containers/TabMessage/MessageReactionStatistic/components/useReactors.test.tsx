@@ -5,6 +5,7 @@ import type { MessageRecord } from '@/State/Message';
 
 import { useReactors } from './useReactors';
 
+jest.mock('@/HOOK/useAskingUser', () => ({ useAskingUser: () => 1 }));
 const ask = jest.spyOn(MessageServiceApi, 'getEmoticons');
 beforeEach(() => ask.mockReset());
 
