@@ -5,6 +5,8 @@ import type { CommentRecord } from '@/State/CommentStore';
 import type { Props } from '.';
 import { useCommentPages } from './useCommentPages';
 
+jest.mock('@/HOOK/useAskingUser', () => ({ useAskingUser: () => 1 }));
+
 test("older comments are found also when all those that are loaded are the reader's own", () => {
   const getComment = jest.fn(({ callback }) => callback());
   const commentList = [4, 5].map((id) => ({ id, createdAt: `2026-05-0${id}` }) as CommentRecord);
