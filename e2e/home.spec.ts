@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
-import { dev, expect, openSignedIn, test } from './test';
+import { dev, expect, openSignedIn, pressAgain, test } from './test';
 
 const seen = (page: Page, role: 'button' | 'search' | 'switch' | 'link', name?: string | RegExp) =>
   page.getByRole(role, { name }).filter({ visible: true }).last();
@@ -47,8 +47,10 @@ test('a search follows the country, and the page of a country names it again aft
 }) => {
   await openSignedIn(page, world);
   const choose = async (country: string) => {
-    await seen(page, 'button', /^Choose country/).tap();
-    await seen(page, 'button', country).tap();
+    const row = page.getByRole('button', { name: country, exact: true });
+    await pressAgain(seen(page, 'button', /^Choose country/), row);
+    await row.tap();
+    await expect(row).toBeHidden();
   };
   await seen(page, 'search').tap();
   const field = page.getByRole('searchbox').last();
