@@ -90,9 +90,11 @@ test('what the service refuses does not count as sent, neither for who forwards 
   world.obstruct('SOCKET addMessage', { answer: { error: { message: 'OUT_OF_ORDER' } } });
   await button.tap();
   await expect(button).toHaveText('Retry');
-  await page.waitForTimeout(800);
-  await button.tap();
-  await expect(button).toHaveText('Sent');
+  // Soon it is also sent again by itself.
+  await expect(async () => {
+    if ((await button.textContent()) === 'Retry') await button.tap({ timeout: 500 });
+    await expect(button).toHaveText('Sent', { timeout: 1000 });
+  }).toPass();
   const isCopy = ({ isForward, message }: MessageRow) => isForward && message === 'Ok bạn hiền.';
   expect([...world.messages.values()].filter(isCopy)).toHaveLength(1);
 
