@@ -1,7 +1,9 @@
 /** Where the stored state lies; code that runs without the store reads these records itself. */
 export const ROOT_PERSIST_KEY = 'tavuro-persist';
+export const COMMENT_STORE_PERSIST_KEY = 'commentStorePersist';
 export const COMMUNITY_PERSIST_KEY = 'communityPersist';
 export const DISH_STORE_PERSIST_KEY = 'dishStorePersist';
+export const GOODS_PERSIST_KEY = 'goodsPersist';
 export const HOME_PERSIST_KEY = 'homePersist';
 export const LANGUAGE_PERSIST_KEY = 'languagePersist';
 export const LOCATION_PERSIST_KEY = 'locationPersist';

@@ -1,3 +1,5 @@
+import type { MediaItem } from '@/Utils/mediaItem';
+
 type Table<Entry> = Record<string, Entry>;
 
 /** Says of members of a slice what is stored of them, for those that grow with every answer. */
@@ -42,4 +44,17 @@ export const keepRecentOfEach = <Entry, State = unknown>(
         return [name, keep(table, state)];
       }),
     ) as Tables;
+};
+
+type Draft = { image?: MediaItem | null };
+/** Stores the newest drafts of comments. A picked photo stays out: its file may be gone after a restart. */
+export const keepDrafts = <Entry extends Draft>() => {
+  const keepTwenty = keepRecent<Entry | undefined>(20);
+  return (drafts: Table<Entry | undefined>, state: unknown): Table<Entry | undefined> =>
+    Object.fromEntries(
+      Object.entries(keepTwenty(drafts, state)).map(([key, draft]) => [
+        key,
+        draft?.image?.uri ? { ...draft, image: undefined } : draft,
+      ]),
+    );
 };

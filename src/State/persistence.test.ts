@@ -82,6 +82,30 @@ test('a session survives a launch without what was on its way, and can be read w
   expect(setting.userColorScheme).toBeNull();
 });
 
+test('unfinished comments survive a launch, without photos whose files may be gone, and go with their writer', async () => {
+  const first = await launch();
+  first.store.dispatch(login(1, 'T'));
+  const [picked, kept] = [{ uri: 'file:///photo.jpg' }, { id: 5, url: 'https://tavuro.test/5' }];
+  const keep = (postId: number, image: object) =>
+    first.store.dispatch({
+      type: 'CommentStore/keepDraft',
+      payload: { postId, draft: { content: 'Đẹp', image } },
+    });
+  keep(1, picked);
+  keep(2, kept);
+  const draft = { price: '12.000', currencyId: '1', content: 'Rẻ', image: null };
+  first.store.dispatch({ type: 'Goods/keepCommentDraft', payload: { goodsId: 3, draft } });
+  await end(first);
+
+  const second = await launch();
+  const { commentStore, goods } = second.store.getState();
+  expect(commentStore.draftJson).toEqual({ 1: { content: 'Đẹp' }, 2: { content: 'Đẹp', image: kept } });
+  expect(goods.commentDraftJson).toEqual({ 3: draft });
+  second.store.dispatch({ type: 'Profile/logout' });
+  await end(second);
+  expect([...mockValues.values()].join()).not.toMatch(/Đẹp|Rẻ/);
+});
+
 test.each([
   ['a broken slice', record({ profile: { token: 'T' } }, { cache: '{"broken' }), 'T'],
   ['a slice of another kind', record({ profile: { token: 'T' }, cache: [] }), 'T'],

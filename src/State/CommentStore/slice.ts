@@ -1,6 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
 
+import { COMMENT_STORE_PERSIST_KEY } from '@/Config/storageKeys';
+
+import { keepDrafts } from '../boundedStorage';
 import { addLoadingFlags } from '../loadingFlags';
+import { persistSlice } from '../persistence';
 import { CommentStoreActions as A } from './actions';
 import { addPageCases } from './pageCases';
 import { addReactions } from './reactionCases';
@@ -8,7 +12,7 @@ import type { CommentCount, CommentRecord } from './records';
 import { initialState, type CommentState } from './state';
 import { addWriteCases } from './writeCases';
 
-export const CommentStoreReducer = createReducer(initialState, (builder) => {
+const reducer = createReducer(initialState, (builder) => {
   builder.addCase(A.keepDraft, (state, { payload: { postId, draft } }) => {
     if (draft) state.draftJson[postId] = draft;
     else delete state.draftJson[postId];
@@ -19,6 +23,10 @@ export const CommentStoreReducer = createReducer(initialState, (builder) => {
   addLoadingFlags(builder, {
     deleteCommentLoading: A.deleteCommentRequest,
   });
+});
+
+export const CommentStoreReducer = persistSlice(COMMENT_STORE_PERSIST_KEY, ['draftJson'], reducer, {
+  draftJson: keepDrafts(),
 });
 
 type Store = { commentStore: CommentState };

@@ -92,5 +92,6 @@ export const addCommentCases = (builder: ActionReducerMapBuilder<GoodsState>) =>
     })
 
     .addCase(A.keepCommentDraft, (state, { payload: { goodsId, draft } }) => {
-      state.commentDraftJson[goodsId] = draft;
+      if (draft) state.commentDraftJson[goodsId] = draft;
+      else delete state.commentDraftJson[goodsId];
     });

@@ -1,9 +1,13 @@
 import { createReducer, current } from '@reduxjs/toolkit';
 
+import { GOODS_PERSIST_KEY } from '@/Config/storageKeys';
+
+import { keepDrafts } from '../boundedStorage';
 import { ContributeActions } from '../Contribute/actions';
 import { keyedList, type ListEntry } from '../keyedList';
 import { addLoadingFlags } from '../loadingFlags';
 import { mergeRecords } from '../mergeRecords';
+import { persistSlice } from '../persistence';
 import { GoodsActions as A } from './actions';
 import { addCommentCases } from './commentCases';
 import { initialState, type GoodsState } from './state';
@@ -15,7 +19,7 @@ const goods = keyedList<GoodsState, ListEntry>({
   total: 'goodsListTotal',
 });
 
-export const GoodsReducer = createReducer(initialState, (builder) => {
+const reducer = createReducer(initialState, (builder) => {
   builder
     .addCase(A.getGoodsByIdSuccess, (state, { payload: { data } }) => {
       state.goodsDetailJson[data.id] = data;
@@ -41,4 +45,8 @@ export const GoodsReducer = createReducer(initialState, (builder) => {
     deleteGoodsLoading: A.deleteGoodsRequest,
     deleteCommentLoading: A.deleteCommentRequest,
   });
+});
+
+export const GoodsReducer = persistSlice(GOODS_PERSIST_KEY, ['commentDraftJson'], reducer, {
+  commentDraftJson: keepDrafts(),
 });

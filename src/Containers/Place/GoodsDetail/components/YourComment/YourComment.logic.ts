@@ -1,8 +1,9 @@
-import { useImperativeHandle, useMemo, useState } from 'react';
+import { useImperativeHandle, useLayoutEffect, useMemo, useState } from 'react';
 
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useForm } from '@/HOOK/useForm';
 import { useHandlers } from '@/HOOK/useHandlers';
+import { useKeepWritten } from '@/HOOK/useKeepWritten';
 import { usePickMedias } from '@/HOOK/usePickMedias';
 import { RequireLoginService } from '@/Navigation/service';
 import type { GoodsCommentDraft } from '@/State/Goods';
@@ -18,12 +19,11 @@ import {
   readComment,
   type CommentValues,
 } from './form';
-import { useDraft } from './useDraft';
 
 const noRules = () => ({});
 
 export const useYourCommentLogic = (props: Props) => {
-  const { ref, currencyIdDefault, goodsId, draft, keepDraft } = props;
+  const { ref, currencyIdDefault, goodsId, keepDraft } = props;
   const form = useForm<CommentValues>(getInitialValues(currencyIdDefault), noRules, send);
   /** What was being written before a comment was put into the form. */
   const [setAside, putAside] = useState<GoodsCommentDraft>();
@@ -86,7 +86,11 @@ export const useYourCommentLogic = (props: Props) => {
     () => (updateInformation && setAside) || { ...form.values, updateInformation: null },
     [updateInformation, setAside, form.values],
   );
-  useDraft({ goodsId, draft, keepDraft, written, onOpen: setValues });
+  // What was being written when the screen was left stands there again when it opens.
+  useLayoutEffect(() => {
+    if (data.current.draft) setValues(data.current.draft);
+  }, [data, setValues]);
+  useKeepWritten(written, (draft) => keepDraft({ goodsId, draft: checkIsBlank(draft) ? undefined : draft }));
 
   return { form, handlers: { ...handlers, ON_SELECT_IMAGE } };
 };

@@ -1,17 +1,17 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 
 import { useMentionEntry } from '@/Components/MentionInput';
 import { keyboard } from '@/Device/keyboard';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
+import { useKeepWritten } from '@/HOOK/useKeepWritten';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { usePickMedias } from '@/HOOK/usePickMedias';
 import { RequireLoginService } from '@/Navigation/service';
 import type { CommentDraft, CommentRecord } from '@/State/CommentStore';
 import type { StickerRecord } from '@/State/Sticker';
 import { isEqualWithoutNil } from '@/Utils/comparisons';
-import { getCurrentUserId } from '@/Utils/currentUser';
 
 import { getChangedComment, getNewComment, getReplyText, readComment } from './CommentInput.helper';
 import type { CommentInputViewProps } from './types';
@@ -73,13 +73,9 @@ export const useCommentInputLogic = (props: CommentInputViewProps) => {
   const data = useDataToRef({ ...props, state, isRefused: disabledButtonSend || createCommentLoading });
   /** A second press comes before the emptied bar is drawn. */
   const sent = useRef<State>(undefined);
-  const typedBy = useRef<number | null>(undefined);
 
   const handlers = useHandlers({
-    ON_CHANGE_TEXT(content: string) {
-      typedBy.current = getCurrentUserId();
-      setState({ content });
-    },
+    ON_CHANGE_TEXT: (content: string) => setState({ content }),
     ON_SELECT_MEDIA: RequireLoginService.handle<void>(pickMedias),
     ON_OPEN_STICKER: RequireLoginService.handle<void>(() => {
       setState({ isStickerNeeded: true });
@@ -173,16 +169,10 @@ export const useCommentInputLogic = (props: CommentInputViewProps) => {
     [data, setState, inputRef, handlers],
   );
 
-  useEffect(
-    () => () => {
-      const { state: entry, postId, keepDraft } = data.current;
-      const draft = entry.updateInformation ? entry.setAside : readDraft(entry);
-      // The next user of the phone finds nothing.
-      const isForeign = typedBy.current && typedBy.current !== getCurrentUserId();
-      if (!isForeign) keepDraft({ postId, draft: draft && !isBlank(draft) ? draft : undefined });
-    },
-    [data],
-  );
+  useKeepWritten(state, (entry) => {
+    const draft = entry.updateInformation ? entry.setAside : readDraft(entry);
+    props.keepDraft({ postId: props.postId, draft: draft && !isBlank(draft) ? draft : undefined });
+  });
 
   return {
     state,

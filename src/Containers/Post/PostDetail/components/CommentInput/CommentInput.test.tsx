@@ -3,6 +3,7 @@ import { createRef } from 'react';
 import { Provider } from 'react-redux';
 
 import { COMMENT_STATUS } from '@/Config/community';
+import { lifecycle } from '@/Device/lifecycle';
 import { setLocale } from '@/Locales';
 import { CommentStoreSelectors as S, type CommentRecord } from '@/State/CommentStore';
 import { ProfileActions } from '@/State/Profile';
@@ -115,6 +116,18 @@ test('no word is lost: not to a refusal, not by changing a comment, not by leavi
   store.dispatch(ProfileActions.logout());
   open({}, store);
   expect(text()).toBe('');
+});
+
+test('what is being written is in the state as the app is left, where the system may end it', () => {
+  const onState = jest.spyOn(lifecycle, 'onState');
+  const { store } = open();
+  const leave = () => act(() => onState.mock.calls.forEach(([changed]) => changed('background')));
+  type('Half written');
+  leave();
+  expect(S.selectDraft(POST)(store.getState())?.content).toBe('Half written');
+  type('');
+  leave();
+  expect(S.selectDraft(POST)(store.getState())).toBeUndefined();
 });
 
 test('a deleted comment is neither changed nor answered any more', () => {
