@@ -87,6 +87,27 @@ test('further pages wait for the first one; an empty one ends the list until it 
   expect(list.pages().isAtEnd).toBe(true);
 });
 
+test('a page of known rows, moved there by as many newer records, does not end the list', () => {
+  const list = start();
+  list.rerender({ ids: [1, 2], total: 4 });
+  list.answer();
+  list.act('ON_LOAD_MORE');
+  // Two new ones stand before them now.
+  list.rerender({ ids: [1, 2], total: 6 });
+  list.answer();
+  expect(list.asked()).toEqual([0, 2, 4]);
+  list.rerender({ ids: [1, 2, 3], total: 6 });
+  list.answer();
+  list.act('ON_LOAD_MORE');
+  expect(list.asked()).toEqual([5]);
+
+  list.answer();
+  expect(list.asked()).toEqual([7]);
+  list.answer();
+  expect(list.asked()).toEqual([]);
+  expect(list.pages().isAtEnd).toBe(true);
+});
+
 test('a pull takes over from a page on its way, and joins a first page', () => {
   const list = start({ ids: [1], total: 3 });
   list.act('ON_REFRESH');
@@ -124,6 +145,7 @@ test('what has failed is asked for again: by a press, or when the line is back',
   expect(list.pages().isOffline).toBe(true);
   act(() => report({ isConnected: true, isInternetReachable: null }));
   expect(list.asked()).toEqual([2]);
+  list.rerender({ ids: [1, 2], total: 2 });
   list.answer();
 
   list.act('ON_REFRESH');

@@ -67,9 +67,13 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
     askedAfter: undefined as string | undefined,
     /** How many rows the first page has brought, once a further one was asked for. */
     firstPage: Infinity,
+    /** The page before that one was empty too. */
+    isSecondLook: false,
   });
-  const { isLoading, isPulled, hasFailed, isGone, askedAfter, firstPage } = state;
-  const isOver = !hasMore || (askedAfter !== undefined && askedAfter === getLastKey(rows));
+  const { isLoading, isPulled, hasFailed, isGone, askedAfter, firstPage, isSecondLook } = state;
+  const wasEmpty = askedAfter !== undefined && askedAfter === getLastKey(rows);
+  // Where the server counts more, newer records may have filled that page with known ones.
+  const isOver = !hasMore || (wasEmpty && (isSecondLook || !options.hasMore));
 
   const filter = [useAskingUser(), ...dependsOn];
   const [knownFilter, setKnownFilter] = useState<readonly unknown[]>(filter);
@@ -86,6 +90,7 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
     isLoading,
     hasFailed,
     isOver,
+    wasEmpty,
     firstPage,
     rows,
     isOutdated: view.isOutdated,
@@ -93,9 +98,11 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
   });
   const shownWhenAsked = useRef(0);
   const newest = useRef<PageRequest>(undefined);
+  /** How far newer records have moved the next page back. */
+  const moved = useRef(0);
 
   const handlers = useHandlers({
-    ask(offset: number, isRefresh = false) {
+    ask(offset: number, isRefresh = false, isAfterEmpty = false) {
       const callback = (error?: unknown) => {
         // Otherwise a newer request has taken over, or the user has left.
         if (newest.current !== page) return;
@@ -109,7 +116,10 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
       const page = { offset, isRefresh, callback };
       newest.current = page;
       shownWhenAsked.current = offset > 0 ? data.current.shown.length : 0;
-      if (offset === 0) view.expectFirstPage();
+      if (offset === 0) {
+        view.expectFirstPage();
+        moved.current = 0;
+      }
       const offerRetry = beginAttempt(handlers);
       setState({
         isLoading: true,
@@ -118,6 +128,7 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
         isGone: false,
         askedAfter: offset > 0 ? getLastKey(data.current.rows) : undefined,
         firstPage: offset > 0 ? Math.min(offset, data.current.firstPage) : Infinity,
+        isSecondLook: isAfterEmpty,
       });
       data.current.ask(page);
     },
@@ -126,12 +137,15 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
       else handlers.ask(0, true);
     },
     ON_RETRY() {
-      if (data.current.hasFailed) handlers.ask(newest.current?.offset ? data.current.rows.length : 0);
+      const { hasFailed: isNeeded, rows: held } = data.current;
+      if (isNeeded) handlers.ask(newest.current?.offset ? held.length + moved.current : 0);
     },
     /** Does nothing while a page is on its way, has failed or was the last: lists call this often. */
     ON_LOAD_MORE() {
       const { rows: held, ...now } = data.current;
-      if (!now.isLoading && !now.hasFailed && !now.isOver && held.length > 0) handlers.ask(held.length);
+      if (now.isLoading || now.hasFailed || now.isOver || held.length === 0) return;
+      if (now.wasEmpty) moved.current += now.firstPage;
+      handlers.ask(held.length + moved.current, false, now.wasEmpty);
     },
   });
 
