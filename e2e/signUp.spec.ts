@@ -92,6 +92,21 @@ test('a wrong and an expired code are refused, a new one is good', async ({ page
   await send(page, CODE, await readMail(world, email, 2));
   await button(page, 'Start').click();
   await expect.poll(() => isSignedIn(page)).toBe(true);
+  expect(world.sessions.size).toBe(1);
+});
+
+test('who goes back instead of pressing "Start" leaves no session behind', async ({
+  page,
+  services: { world },
+}) => {
+  const email = 'unverified@tavuro.test';
+  await openLogin(page);
+  await signIn(page, email, SAMPLE_PASSWORD);
+  await send(page, CODE, await readMail(world, email));
+  await button(page, 'Start').waitFor();
+  expect(world.sessions.size).toBe(1);
+  await page.goBack();
+  await expect.poll(() => world.sessions.size).toBe(0);
 });
 
 test('a forgotten password is replaced with a code, and the new one opens the account', async ({

@@ -1,7 +1,10 @@
+import { useEffect } from 'react';
+
 import { LOG_EVENT_ANALYTICS } from '@/Config/analyticsEvents';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { navigate, ROUTE_NAME, type ScreenOf } from '@/Navigation/service';
+import { endLateSession } from '@/Services/owedLogout';
 import { logEventAnalytics } from '@/Utils/analytics';
 
 export type Props = ScreenOf<'SIGN_UP_SUCCESS'>;
@@ -15,5 +18,7 @@ export function useSignUpSuccessLogic({ route }: Props) {
       else navigate(ROUTE_NAME.LOGIN);
     },
   });
+  // Who goes back instead of pressing "Start" is taken for signed in by the service.
+  useEffect(() => () => endLateSession({ ok: true }), []);
   return { handlers };
 }

@@ -13,12 +13,12 @@ export const ListFollowRequests = withMemo(({ route }: PeopleRoute) => {
   const requests = useAppSelector(FollowSelectors.selectFollowerRequest);
   const total = useAppSelector(FollowSelectors.selectTotalFollowerRequest);
   // The server no longer counts those that have been accepted here.
-  const pending = requests.filter(({ showFollowBack }) => !showFollowBack).length;
+  const accepted = requests.filter(({ showFollowBack }) => showFollowBack).length;
   const pages = usePages({
     rows: requests,
-    hasMore: pending < total,
+    hasMore: requests.length - accepted < total,
     ask: ({ offset, callback }) =>
-      dispatch(FollowActions.getFollowerRequestRequest({ offset: offset && pending, callback })),
+      dispatch(FollowActions.getFollowerRequestRequest({ offset: offset && offset - accepted, callback })),
   });
   return (
     <PeopleScreen

@@ -29,6 +29,7 @@ export const useDraft = (options: Options) => {
   const data = useDataToRef(options);
   const [writer] = useState(getCurrentUserId);
   const hadFocus = useRef(false);
+  const lastKept = useRef(options.backupMessageInput);
 
   const { focus, keepDraft } = useHandlers({
     /** At the latest when the screen is in front: the menu of a message may still cover it. */
@@ -37,13 +38,16 @@ export const useDraft = (options: Options) => {
       data.current.entryRef.current?.focus();
     },
     keepDraft() {
-      const { conversationCode, backupMessageInput: kept, backupInputRequest, ...now } = data.current;
+      const { conversationCode, backupInputRequest, ...now } = data.current;
       const { replyMessage } = now;
       const text = formatBackupText(now.text.current);
-      const isKept = text === (kept.text ?? '') && replyMessage?.id === kept.replyMessage?.id;
+      // The store may hold something newer: the same conversation can be open once more above.
+      const isKept =
+        text === (lastKept.current.text ?? '') && replyMessage?.id === lastKept.current.replyMessage?.id;
       // The next user of the phone finds nothing.
       if (isKept || writer !== getCurrentUserId()) return;
-      backupInputRequest({ conversationCode, backupInput: { replyMessage, text } });
+      lastKept.current = { text, replyMessage };
+      backupInputRequest({ conversationCode, backupInput: lastKept.current });
     },
   });
 
