@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
 import { MAX_REVIEW_MEDIA } from '@/Config/postLimits';
@@ -7,7 +7,9 @@ import { useAppDispatch } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useForm } from '@/HOOK/useForm';
 import { useHandlers } from '@/HOOK/useHandlers';
+import { useKeepWritten } from '@/HOOK/useKeepWritten';
 import { usePickMedias } from '@/HOOK/usePickMedias';
+import { useTextDraft } from '@/HOOK/useTextDraft';
 import { t } from '@/Locales';
 import { CheckOnlyCreateOnePostAtOneTime, PostActions } from '@/State/Post';
 import { showErrorMessage } from '@/Utils/flashMessage';
@@ -53,6 +55,17 @@ export const useYourReviewLogic = (props: YourReviewProps) => {
     return Object.keys(readReviewedIds(data.current)).length > 0 && post(values);
   });
   const { medias, content } = form.values;
+
+  // The system may end the app, also while a photo is taken. Whoever leaves the screen gives the text up.
+  const { text: kept, keepText } = useTextDraft(subject);
+  const found = useRef(kept);
+  const { setValues } = form;
+  useLayoutEffect(() => {
+    if (found.current) setValues({ content: found.current });
+  }, [setValues]);
+  useKeepWritten(content, keepText);
+  useEffect(() => () => keepText(), [keepText]);
+
   const { renderLeaveQuestion } = useLeaveQuestion({
     // A review that is on its way goes on by itself.
     isNeeded: !form.isSubmitting && (!!content.trim() || medias.length > 0),
