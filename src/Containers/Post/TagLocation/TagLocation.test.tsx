@@ -43,8 +43,8 @@ test('text and kind are searched together; one place is handed back', () => {
   expect(getAsked()).toEqual({ ...page, ...food });
   act(() => jest.advanceTimersByTime(300));
   act(() => result.current.pages.ON_LOAD_MORE());
-  expect(getAsked()).toEqual({ ...page, ...food, offset: 30 });
   expect(getLocationSearch).toHaveBeenCalledTimes(3);
+  expect(getAsked()).toEqual({ ...page, ...food, offset: 30 });
 
   act(() => handlers.ON_SELECT_CATEGORY('ALL'));
   expect(getAsked()).toEqual({ ...page, placeSearch: food.placeSearch });
