@@ -26,8 +26,9 @@ connectSession({
 setAppFlashHost((banner) => banners.push(banner.message));
 
 /** A service that knows one token; `code` is what it says to a request that carries it. */
-const createClient = (code?: string, statusCode?: number) => {
+const createClient = (code?: string, statusCode?: number, meanwhile = () => {}) => {
   const service = new ApolloLink((operation) => {
+    meanwhile();
     const { authorization } = operation.getContext().headers;
     sent.push(`${operation.operationName} ${authorization}`);
     const message = authorization === 'Bearer old' ? 'EXPIRED_ACCESS_TOKEN' : code;
@@ -79,6 +80,15 @@ test('a request of the former user is not repeated as the next one', async () =>
   });
   expect(await ask(createClient(), 'writeThing')).toBe('EXPIRED_ACCESS_TOKEN');
   expect(sent).toHaveLength(1);
+});
+
+test('the next user hears nothing of what the former one is refused', async () => {
+  profile.token = 'good';
+  const changeUser = () => void (profile.currentUserId = 2);
+  expect(await ask(createClient('DUPLICATE_EMAIL', undefined, changeUser), 'getThings')).toBe(
+    'DUPLICATE_EMAIL',
+  );
+  expect(banners).toEqual([]);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { concatMap, from, lastValueFrom, of } from 'rxjs';
 import { ErrorCode } from '@/Config/errorCodes';
 import { listIgnoreErrorQuery } from '@/Config/ignoredErrors';
 import { getCurrentRoute, navigate, ROUTE_NAME } from '@/Navigation/service';
+import { getCurrentUserId } from '@/Utils/currentUser';
 import { getMessageError, showErrorMessage } from '@/Utils/flashMessage';
 import { getFormatToken } from '@/Utils/tokens';
 
@@ -45,6 +46,7 @@ const leaveInvalidSession = () => {
 export const errorLink = new ApolloLink((operation, forward) => {
   const { authorization } = operation.getContext().headers;
   const getNewAuthorization = noteSender(authorization);
+  const senderId = getCurrentUserId();
 
   const sendAgain = (newAuthorization: string) => {
     operation.setContext(({ headers }) => ({ headers: { ...headers, authorization: newAuthorization } }));
@@ -64,10 +66,12 @@ export const errorLink = new ApolloLink((operation, forward) => {
     }
     if (listIgnoreErrorQuery.includes(operation.operationName ?? '')) return answer;
 
+    // An answer to somebody who has signed out or changed accounts meanwhile says nothing to the present one.
+    if (senderId !== getCurrentUserId()) return answer;
     // That somebody is too far from a place to have been there is explained by a dialog of its own.
     const isExplained = code === ErrorCode.LIMIT_DISTANCE_SIZE;
     if (!isExplained && status !== 401) showErrorMessage({ message: getMessageError(code) });
-    // An answer to somebody who has signed out or changed accounts meanwhile says nothing about the present one.
+    // Nor does one to a former session of the same user.
     const isPresentSession = authorization === getFormatToken();
     if (isPresentSession && code === ErrorCode.ACCOUNT_HAS_BEEN_BLOCKED) leaveBlockedAccount(error);
     if (isPresentSession && code === ErrorCode.INVALID_TOKEN) leaveInvalidSession();
