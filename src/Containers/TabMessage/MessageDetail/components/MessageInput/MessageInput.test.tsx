@@ -7,7 +7,7 @@ import type { MessageInputHandle } from '@/Containers/TabMessage/MessageDetail/t
 import { keyboard } from '@/Device/keyboard';
 import { usePanelRoom } from '@/HOOK/usePanelRoom';
 import { setLocale } from '@/Locales';
-import { MessageActions, type MessageRecord } from '@/State/Message';
+import { MessageActions, MessageSelectors, type MessageRecord } from '@/State/Message';
 import { ProfileActions } from '@/State/Profile';
 import { startStore } from '@/State/testStore';
 import { setStoreHandle } from '@/Utils/storeHandle';
@@ -43,7 +43,7 @@ const open = (store = signIn()) => {
     scrollToMessage: jest.fn(),
     onContainerInputLayout: jest.fn(),
   };
-  render(
+  const { unmount: close } = render(
     <Provider store={store}>
       <MessageInput
         ref={ref}
@@ -57,7 +57,7 @@ const open = (store = signIn()) => {
     </Provider>,
   );
   const answer = () => act(() => ref.current!.selectReplyMessage(QUESTION as MessageRecord));
-  return { store, answer, ...calls };
+  return { store, answer, close, ...calls };
 };
 const field = () => screen.getByPlaceholderText('Enter text');
 const type = (text: string) => fireEvent.changeText(field(), text);
@@ -103,6 +103,15 @@ test('text and chosen question come back, unseen by others; the next user of the
   screen.unmount();
   open(store);
   expect(screen.queryByText(/Bí mật|Mấy giờ/)).toBeNull();
+});
+
+test('the same conversation, open once more below, does not write its older text over the newer', () => {
+  const below = open();
+  const above = open(below.store);
+  type('Sáng mai');
+  above.close();
+  below.close();
+  expect(MessageSelectors.selectInputBackup('a')(below.store.getState()).text).toBe('Sáng mai');
 });
 
 test('a question that is taken back is neither shown nor quoted', () => {
