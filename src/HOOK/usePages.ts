@@ -137,8 +137,8 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
       else handlers.ask(0, true);
     },
     ON_RETRY() {
-      const { hasFailed: isAsked, rows: held } = data.current;
-      if (isAsked) handlers.ask(newest.current?.offset ? held.length + moved.current : 0);
+      const now = data.current;
+      if (now.hasFailed) handlers.ask(newest.current?.offset ? now.rows.length + moved.current : 0);
     },
     /** Does nothing while a page is on its way, has failed or was the last: lists call this often. */
     ON_LOAD_MORE() {
