@@ -8,6 +8,8 @@ export type PlaceValues = {
   longitude?: number | null;
   /** The address as the user wants it. */
   userInput: string;
+  /** The address as it was found for the point, or as the place has it. */
+  foundAddress?: string;
   /** There is no address to correct before a point has been chosen. */
   allowEdit: boolean;
   description: string;

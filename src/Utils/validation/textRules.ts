@@ -1,8 +1,9 @@
 import { isNil, isNilOrEmpty } from '../isNilOrEmpty';
+import { getIn } from '../paths';
 import { formatLiteral } from '../textFolding';
 import { validURL } from '../textPatterns';
 import { isAddress, toText, validateEmail, validName } from './formats';
-import { makeRule, unlessEmpty, type MessageKey } from './rule';
+import { makeRule, unlessEmpty, type MessageKey, type Rule } from './rule';
 
 const lengthOf = (value: unknown) => (value as { length?: number } | null | undefined)?.length;
 
@@ -56,6 +57,17 @@ export const validAddress = (key?: MessageKey) =>
     unlessEmpty((value) => !isAddress(value)),
     key || 'errors.address',
   );
+
+/** For an address that was found on a map, which the field `found` tells: its signs may stay, such as brackets. */
+export const validCorrectedAddress =
+  (found: string): Rule =>
+  (input) => {
+    const signs = toText(getIn(input.values, found));
+    const value = toText(input.value).replace(/[^\p{L}\p{M}\d]/gu, (sign) =>
+      signs.includes(sign) ? ' ' : sign,
+    );
+    return validAddress()({ ...input, value });
+  };
 
 export const isLink = (key?: MessageKey) =>
   makeRule(

@@ -1,7 +1,7 @@
 import type { ChosenPoint, PlaceValues } from '@/Components/PlaceForm';
 import { getFinalAddress } from '@/State/Location';
 import type { PersonalLocationInput, PersonalLocationRecord } from '@/State/PersonalLocation';
-import { isNumber, required, validAddress, validator } from '@/Utils/validation';
+import { isNumber, required, validCorrectedAddress, validator } from '@/Utils/validation';
 
 export const mapPropsToValues = (place?: PersonalLocationRecord): PlaceValues => ({
   name: place?.name ?? '',
@@ -11,19 +11,21 @@ export const mapPropsToValues = (place?: PersonalLocationRecord): PlaceValues =>
   description: place?.description ?? '',
   allowEdit: !!place,
   userInput: place?.address ?? '',
+  foundAddress: place?.address ?? '',
 });
 
 export const validate = validator({
   name: [required()],
   latitude: [isNumber()],
   longitude: [isNumber()],
-  userInput: [required(), validAddress()],
+  userInput: [required(), validCorrectedAddress('foundAddress')],
 });
 
 /** The user knows the province: it would only make the line longer. */
-export const readAddress = ({ province: _province, ...point }: ChosenPoint) => ({
-  userInput: getFinalAddress(point),
-});
+export const readAddress = ({ province: _province, ...point }: ChosenPoint) => {
+  const address = getFinalAddress(point);
+  return { userInput: address, foundAddress: address };
+};
 
 /** Of values that have passed `validate`. */
 export const formatPersonalLocationToSubmit = (values: PlaceValues): PersonalLocationInput => ({

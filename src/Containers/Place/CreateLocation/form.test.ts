@@ -66,6 +66,7 @@ test.each<[Partial<LocationValues>, string[]]>([
   [{ locationTypeDetail: undefined, locationType: 'SPA' }, []],
   [{ latitude: undefined, longitude: undefined }, ['latitude', 'longitude']],
   [{ latitude: 0, longitude: 0 }, []],
+  [{ userInput: 'Tầng 2, V6P4+2X (A&B)', foundAddress: 'V6P4+2X (A&B), Đà Nẵng' }, []],
   [{ userInput: '12#3', medias: [], website: 'quan.vn' }, ['userInput', 'medias', 'website']],
 ])('%j is refused for %j', (changed, fields) => {
   expect(Object.keys(validate({ ...full, ...changed }))).toEqual(fields);

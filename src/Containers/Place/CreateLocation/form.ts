@@ -6,7 +6,7 @@ import { getFinalAddress, type LocationRecord } from '@/State/Location';
 import { LatLng } from '@/Utils/coordinates';
 import { toText } from '@/Utils/forms';
 import { readCurrencyInput } from '@/Utils/prices';
-import { isLink, isPhoneNumber, required, validAddress, validator } from '@/Utils/validation';
+import { isLink, isPhoneNumber, required, validCorrectedAddress, validator } from '@/Utils/validation';
 
 const { WHERE, FOOD, DRINK, STAY, SPA } = MAIN_LOCATION_TYPE;
 
@@ -52,10 +52,10 @@ const getAddressParts = (point?: ChosenPoint | null) => ({
 });
 
 /** What follows the point when another one is chosen. */
-export const readAddress = (point: ChosenPoint) => ({
-  ...getAddressParts(point),
-  userInput: getFinalAddress(point),
-});
+export const readAddress = (point: ChosenPoint) => {
+  const address = getFinalAddress(point);
+  return { ...getAddressParts(point), userInput: address, foundAddress: address };
+};
 
 /** The place as its creator wants it: with the change that still waits for approval. */
 const getWanted = (place: LocationRecord) => {
@@ -79,6 +79,7 @@ export const mapPropsToValues = ({ location, isUpdate, currencyIdDefault }: Give
     longitude: place.longitude,
     allowEdit: isUpdate,
     userInput: place.address ?? '',
+    foundAddress: place.address ?? '',
     medias: place.mediaContents ?? [],
     description: place.description ?? '',
     minPrice: toText(place.minPrice),
@@ -100,7 +101,7 @@ const rules = {
   locationType: [required()],
   latitude: [required()],
   longitude: [required()],
-  userInput: [required(), validAddress()],
+  userInput: [required(), validCorrectedAddress('foundAddress')],
   medias: [required()],
   phone: [isPhoneNumber()],
   website: [isLink()],
