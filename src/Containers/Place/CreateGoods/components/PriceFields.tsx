@@ -21,7 +21,7 @@ type Props = Pick<ScreenProps, 'measurementData'> & { form: GoodsForm };
 export const PriceFields = withMemo(({ form, measurementData }: Props) => {
   const { styles, dynamicColors } = useStyles();
   const { values, setValues } = form;
-  const { message: _message, ...price } = getFieldPriceProps('price', form, '0', values.currencyId);
+  const { message: _message, ...price } = getFieldPriceProps('price', form, '', values.currencyId);
   const units = measurementData.map((unit) => ({ value: String(unit.id), label: unit[getLocale()] ?? '' }));
   // The three stand in one row, too narrow for a message each.
   const missing = (['price', 'currencyId', 'measurementId'] as const)
