@@ -29,6 +29,7 @@ export type KivButtonProps = Omit<TouchableScaleProps, 'minScale'> & {
   isOnlyIcon?: boolean;
   /** Shrinks while pressed; otherwise it only fades. */
   isScaleButton?: boolean;
+  /** Takes presses meanwhile and does nothing. */
   loading?: boolean;
 };
 
@@ -51,6 +52,7 @@ export const KivButton = withMemo((props: KivButtonProps) => {
     isOnlyIcon = false,
     isScaleButton = true,
     loading = false,
+    isIdle = false,
     isPreventDoubleClick,
     ...rest
   } = props;
@@ -71,7 +73,8 @@ export const KivButton = withMemo((props: KivButtonProps) => {
       btnRef={view}
       {...rest}
       {...(isScaleButton && { isPreventDoubleClick })}
-      disabled={disabled || loading}
+      disabled={disabled}
+      isIdle={isIdle || loading}
       style={[
         styles[BUTTON_TYPE.DEFAULT],
         { backgroundColor: color, borderColor: color },

@@ -47,7 +47,7 @@ export const RoundButton = withMemo((props: RoundButtonProps) => {
       iconStyle={[styles.icon, props.iconStyle]}
       style={[styles.button, props.style]}
       accessibilityLabel={label}
-      isIdle={isActive || props.loading}
+      isIdle={isActive}
       onPress={onPress}
     />
   );
