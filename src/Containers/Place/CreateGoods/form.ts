@@ -2,6 +2,7 @@ import type { useForm } from '@/HOOK/useForm';
 import type { ContributeActions } from '@/State/Contribute';
 import type { GoodsDetailRecord } from '@/State/Goods';
 import type { MediaItem } from '@/Utils/mediaItem';
+import { isNil } from '@/Utils/isNilOrEmpty';
 import { formatByPattern } from '@/Utils/numbers';
 import { readCurrencyInput } from '@/Utils/prices';
 import { required, validator } from '@/Utils/validation';
@@ -24,7 +25,7 @@ type Given = { goods?: GoodsDetailRecord; currencyIdDefault: string };
 
 export const mapPropsToValues = ({ goods, currencyIdDefault }: Given): GoodsValues => ({
   name: goods?.name ?? '',
-  price: formatByPattern(goods?.price ?? 0, '0,0[.][00]'),
+  price: goods && isNil(goods.price) ? '' : formatByPattern(goods?.price ?? 0, '0,0[.][00]'),
   content: goods?.content ?? '',
   medias: goods?.mediaContents ?? [],
   measurementId: String(goods?.measurementId ?? ''),
