@@ -46,7 +46,7 @@ export const AuthServiceApi = {
     }),
 
   register: (data: { name: string; email: string; password: string; language: string }) =>
-    ask<{ id: number }>('POST', '/register', { data }),
+    send('POST', '/register', { data }),
   verify: (data: Device & { email: string; code: string }) => openSession('/verify', data),
   sendVerifyCode: (data: { email: string; language: string }) => send('POST', '/send-verify-code', { data }),
   checkEmail: (data: { username: string }) =>

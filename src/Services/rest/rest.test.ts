@@ -156,4 +156,7 @@ test('a fault of our own is no lost line, and an answer that is needed must be t
 
   answer = () => ({ status: 200, data: 'OK' });
   expect(await AuthServiceApi.checkEmail({ username: 'a@b.vn' })).toEqual({ ok: false, status: 200 });
+  // A new account is there, whatever is said of it.
+  const account = { name: 'An', email: 'a@b.vn', password: 'matkhau1', language: 'vi' };
+  expect(await AuthServiceApi.register(account)).toEqual({ ok: true, status: 200 });
 });

@@ -12,6 +12,7 @@ import { AuthServiceApi } from '@/Services/rest/authentication';
 import { readRefusal, type FailedReply } from '@/Services/rest/refusals';
 import { getFieldProps } from '@/Utils/forms';
 import { isEqual } from '@/Utils/isEqual';
+import { readRecord } from '@/Utils/json';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
@@ -60,7 +61,7 @@ export function useSignUpLogic({ language }: Props) {
     analytics.logEvent('userRegister', {
       email,
       loginAt: new Date().toISOString(),
-      userId: reply.data.id,
+      userId: readRecord<{ id: number }>(reply.data).id,
       type: 'normal',
       device: platform.os,
     });
