@@ -1,3 +1,4 @@
+import { files } from '@/Device/files';
 import { library } from '@/Device/library';
 import { picture } from '@/Device/picture';
 import { video } from '@/Device/video';
@@ -7,21 +8,30 @@ import { getAssetUriByOS } from './mediaSource';
 const LIBRARY_SCHEME = 'ph://';
 const LIBRARY_ID_LENGTH = 36;
 
-/** The readable file of a picked item: on iOS the one behind its address in the photo library. */
-const getFilePath = async ({ uri, filepath = '' }: MediaItem) => {
-  if (!uri?.startsWith(LIBRARY_SCHEME)) return filepath;
-  const id = uri.slice(LIBRARY_SCHEME.length, LIBRARY_SCHEME.length + LIBRARY_ID_LENGTH);
-  return getAssetUriByOS(await library.getAsset(id));
+/** Only iOS gives its items an address in the photo library; all others have a file of their own. */
+const getLibraryId = ({ uri }: MediaItem) =>
+  uri?.startsWith(LIBRARY_SCHEME)
+    ? uri.slice(LIBRARY_SCHEME.length, LIBRARY_SCHEME.length + LIBRARY_ID_LENGTH)
+    : undefined;
+
+const getLibraryFile = async (id: string) => getAssetUriByOS(await library.getAsset(id));
+
+/** The file of a picked video: what stands in the photo library is copied to the cache. */
+export const getVideoUri = async (media: MediaItem) => {
+  const id = getLibraryId(media);
+  if (!id) return media.filepath ?? '';
+  return files.copy(await getLibraryFile(id), id + getVideoFormat(media.filename));
 };
 
-export const getVideoUri = getFilePath;
-
-/** On iOS a JPEG copy in the item's size, since the library may hold a format that few can read. */
+/** As above, as a JPEG in the item's size: the library may hold a format that few can read. */
 export const getImageUri = async (media: MediaItem) => {
-  const path = await getFilePath(media);
-  if (!media.uri?.startsWith(LIBRARY_SCHEME)) return path;
-  const { width, height } = media;
-  return (await picture.edit(path, [{ resize: { width, height } }], { format: 'jpeg', quality: 1 })).uri;
+  const id = getLibraryId(media);
+  if (!id) return media.filepath ?? '';
+  const resize = { width: media.width, height: media.height };
+  const made = await picture.edit(await getLibraryFile(id), [{ resize }], { format: 'jpeg', quality: 1 });
+  const copy = await files.copy(made.uri, `${id}.jpeg`);
+  await files.remove(made.uri);
+  return copy;
 };
 
 export const getVideoFormat = (filename?: string | null) =>

@@ -1,3 +1,5 @@
+import { files } from '@/Device/files';
+
 /** Each orientation of a picture's metadata that is turned, as part of a filter command. */
 const transposes = new Map([
   [6, ',transpose=1'],
@@ -28,8 +30,8 @@ const wholeNumber = (value: unknown) => Math.floor(Number(value)) || 0;
 // The command is read by a command line: nothing may end the quotes or name a file.
 const isPlainFilter = (command: string) => /^[\w=:.,+-]+$/.test(command);
 
-/** The command that exports an edited picture into the folder, without its input. */
-export const getImageOutPutFilter = (media: EditedPicture, folder: string) => {
+/** The command that exports an edited picture into the app's folder, without its input. */
+export const getImageOutPutFilter = (media: EditedPicture) => {
   const width = wholeNumber(media.width);
   const height = wholeNumber(media.height);
   const { size, offset, filter } = media.transformData?.infoEdit ?? {};
@@ -41,6 +43,6 @@ export const getImageOutPutFilter = (media: EditedPicture, folder: string) => {
   const effect = filter?.command && isPlainFilter(filter.command) ? `,${filter.command}` : '';
   const transpose = [...transposes.values()].find((known) => known === media.transpose) ?? '';
 
-  const uri = `${folder}/Tavuro_${Date.now()}${width}${height}.jpeg`;
+  const uri = `${files.documentFolder()}/Tavuro_${Date.now()}${width}${height}.jpeg`;
   return { command: `-vf "scale=${scale}${effect},crop=${crop}:${corner}"${transpose} -y ${uri}`, uri };
 };

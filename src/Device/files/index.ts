@@ -23,6 +23,12 @@ export const files: Files = {
     folder.create({ idempotent: true, intermediates: true });
     return (await File.downloadFileAsync(url, new File(folder, name))).uri;
   },
+  async copy(uri, name) {
+    const copy = new File(Paths.cache, name);
+    await new File(uri).copy(copy, { overwrite: true });
+    return copy.uri;
+  },
+  documentFolder: () => decodeURI(Paths.document.uri).replace(/^file:\/\/|\/$/g, ''),
   async remove(uri) {
     const file = new File(uri);
     if (file.exists) file.delete();

@@ -18,6 +18,9 @@ export const files: Files = {
       () => '',
     ),
   download: async (url) => URL.createObjectURL(await read(url)),
+  copy: async (uri) => URL.createObjectURL(await read(uri)),
+  // A page has none: what is written there is for a command line.
+  documentFolder: () => '/documents',
   async remove(uri) {
     URL.revokeObjectURL(uri);
   },
