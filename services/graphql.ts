@@ -65,6 +65,7 @@ export const graphql =
       operationName,
       contextValue,
     });
+    await world.obstacles.meet(...Object.keys(result.data ?? {}).map((field) => `ANSWER ${field}`));
     if (result.errors?.some(({ originalError }) => originalError instanceof Dropped)) {
       request.socket.destroy();
       return;

@@ -22,10 +22,16 @@ export class Obstacles {
   /**
    * The name is a GraphQL root field, an operation name, a method and path such as "POST /auth/login", or
    * what a socket sends: "SOCKET addMessage", "SOCKET connect" when it opens, and "SOCKET listen" when the service
-   * begins to hear it.
+   * begins to hear it. "ANSWER getPost" meets what that field has found, on its way back: late, it tells how things
+   * were before.
    */
   put(name: string, obstacle: Obstacle) {
     this.#waiting.set(name, { ...obstacle, times: obstacle.times ?? 1 });
+  }
+
+  /** Whether a request has yet to meet what was put in its way. */
+  isWaiting(name: string) {
+    return this.#waiting.has(name);
   }
 
   /** Gives the obstacle when it holds an answer; the caller sends that one. */

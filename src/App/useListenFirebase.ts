@@ -22,11 +22,12 @@ import { handleChatNotice } from './chatNotices';
 import { openNotice } from './openNotice';
 import { getCountNew, store } from './store';
 
-/** Whoever lets the user follow them may be on the screen, still with "Requested". */
+/** Whoever lets the user follow them may be on the screen, still with "Requested"; and the user now follows one more. */
 const refreshFollowed = ({ data }: Notice) => {
   const id = toId(data.userId);
-  if (id && data.notificationType === NOTIFICATION_TYPE.USER_ACCEPTED_FOLLOW)
-    store.dispatch(ProfileActions.getProfileRequest({ id }));
+  if (data.notificationType !== NOTIFICATION_TYPE.USER_ACCEPTED_FOLLOW) return;
+  for (const each of [id, getCurrentUserId()])
+    if (each) store.dispatch(ProfileActions.getProfileRequest({ id: each }));
 };
 
 /** Listens to push messages for as long as the app's screens live. */

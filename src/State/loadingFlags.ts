@@ -11,6 +11,11 @@ type Ended = {
   error?: unknown;
   /** Whether requests of a kind are on their way at that moment. */
   isRunning: (type: string) => boolean;
+  /** Beginnings and ends of requests are numbered as they come: an answer may be as old as its request's beginning. */
+  beganAt: number;
+  endedAt: number;
+  /** When the oldest request began that is still on its way, or this end if there is none. */
+  oldest: number;
 };
 /** Put by the routines after each request, however it ended. */
 export const requestEnded = createAction<Ended>('State/requestEnded');

@@ -48,6 +48,7 @@ type Run = {
   payload: unknown;
   /** The payloads of all requests that end with this run: its own, and those that it took over from. */
   asked: unknown[];
+  beganAt: number;
   /** A run that waits for its turn has none yet. */
   task?: Task;
 };
@@ -56,11 +57,17 @@ export type Runs = Set<Run>;
 
 type Ending = [error?: unknown, answer?: unknown];
 
+/** Numbers the beginnings and ends of requests. */
+let moment = 0;
+
 function* end(runs: Runs, run: Run, ...ending: Ending): Steps<void> {
   runs.delete(run);
   const isRunning = (type: string) => [...runs].some((other) => other.routine.request.type === type);
   const { type } = run.routine.request;
-  yield put(requestEnded({ type, payloads: run.asked, error: ending[0], isRunning }));
+  const { asked: payloads, beganAt } = run;
+  const endedAt = ++moment;
+  const oldest = Math.min(endedAt, ...[...runs].map((other) => other.beganAt));
+  yield put(requestEnded({ type, payloads, error: ending[0], isRunning, beganAt, endedAt, oldest }));
   report(run.asked, ...ending);
 }
 
@@ -80,6 +87,7 @@ const isSame = (one: unknown, other: unknown) =>
 
 function* perform(client: ApolloClient, runs: Runs, run: Run): Steps<void> {
   const { routine: does, payload, key } = run;
+  run.beganAt = ++moment;
   let ending: Ending;
   try {
     ending = [undefined, yield* does.work(client, payload)];
@@ -113,7 +121,13 @@ const watch = (policy: 'latest' | 'each' | 'first' | 'turns') =>
         continue;
       }
 
-      const run: Run = { routine: does, key: does.key(payload), payload, asked: [payload] };
+      const run: Run = {
+        routine: does,
+        key: does.key(payload),
+        payload,
+        asked: [payload],
+        beganAt: ++moment,
+      };
       const former = own.filter((other) => other.key === run.key);
       if (former[0] && policy === 'first') {
         yield* end(runs, run, refused);

@@ -3,17 +3,19 @@ import { delay, of } from 'rxjs';
 
 import { setStoreHandle } from '@/Utils/storeHandle';
 
-import { query } from './requests';
+import { mutate, query } from './requests';
 
 jest.mock('./client', () => ({ client: undefined }));
 
 const document: TypedDocumentNode<{ number: number }, object> = gql('{ number }');
+const change: TypedDocumentNode<{ number: number }, object> = gql('mutation { number }');
 const profile: { currentUserId: number | null } = { currentUserId: 1 };
 setStoreHandle({ getState: () => ({ profile }), dispatch: () => undefined });
 
-test('equal reads at the same time share one answer, but not with the next user', async () => {
+test('equal reads at the same time share one answer, but not over a change or with the next user', async () => {
   let sent = 0;
-  const service = new ApolloLink(() => of({ data: { number: ++sent } }).pipe(delay(1)));
+  let answerAfter = 1;
+  const service = new ApolloLink(() => of({ data: { number: ++sent } }).pipe(delay(answerAfter)));
   const client = new ApolloClient({
     link: service,
     cache: new InMemoryCache(),
@@ -21,7 +23,16 @@ test('equal reads at the same time share one answer, but not with the next user'
   });
   const read = () => query(document, {}, client);
 
+  const numbers = async (...reads: ReturnType<typeof read>[]) =>
+    (await Promise.all(reads)).map(({ number }) => number);
+
   const ofFirstUser = [read(), read()];
   profile.currentUserId = null;
-  expect(await Promise.all([...ofFirstUser, read()])).toEqual([{ number: 1 }, { number: 1 }, { number: 2 }]);
+  expect(await numbers(...ofFirstUser, read())).toEqual([1, 1, 2]);
+
+  answerAfter = 50;
+  const before = read();
+  answerAfter = 1;
+  expect(await mutate(change, {}, client)).toEqual({ number: 4 });
+  expect(await numbers(before, read())).toEqual([3, 5]);
 });

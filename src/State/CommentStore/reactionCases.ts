@@ -21,15 +21,19 @@ const react = (comment: CommentRecord, next?: EMOTICON_TYPE) => {
   comment.emoticonReacted = next;
 };
 
-const keyOf = ({ id, commentId }: CommentPlace) => `${id === commentId ? 'comment' : 'reply'} ${id}`;
+const toKey = ({ postId, commentId, id }: CommentPlace) => [postId, commentId, id].join();
+const toPlace = (key: string): CommentPlace => {
+  const [postId = 0, commentId = 0, id = 0] = key.split(',').map(Number);
+  return { postId, commentId, id };
+};
 
 /** The viewer's reactions on comments and replies. */
 export const addReactions = (builder: ActionReducerMapBuilder<CommentState>) =>
   addEarlyChange(builder, ReactionSocialActions.reactionSocialRequest, {
     open: (state) => state.earlyReactions,
     values: ({ commentDataExtra, emoticonType }): Record<string, EMOTICON_TYPE | undefined> =>
-      commentDataExtra ? { [keyOf(commentDataExtra)]: emoticonType } : {},
-    find: (state, _, { commentDataExtra }) => commentDataExtra && findComment(state, commentDataExtra),
+      commentDataExtra ? { [toKey(commentDataExtra)]: emoticonType } : {},
+    find: (state, key) => findComment(state, toPlace(key)),
     read: (comment) => comment.emoticonReacted,
     show: react,
   });

@@ -8,7 +8,7 @@ import { query } from '@/Services/graphql/requests';
 import { mapV2 } from '@/Utils/lists';
 
 import { ProfileActions } from '../Profile/actions';
-import { formatFollowStatus, formatRequestUser } from '../Profile/formatters';
+import { formatAskedUser, formatAskingUser, formatFollowStatus } from '../Profile/formatters';
 import type { UserRecord } from '../Profile/records';
 import { routine, wait } from '../routine';
 import { unlessClosed } from '../unlessClosed';
@@ -74,7 +74,7 @@ export const getFollowerRequest = routine(
       query(getFollowListQuery.queryFindFollowerRequestByUserId, { filter }, client),
     );
     const page = answer.findFollowerRequestByUserId;
-    yield keep(mapV2(page.data, (request) => formatRequestUser(request, 'user')));
+    yield keep(mapV2(page.data, (request) => formatAskingUser(request)));
     yield put(A.getFollowerRequestSuccess({ ...page, offset }));
   },
 );
@@ -88,7 +88,7 @@ export const getFollowingRequest = routine(
       query(getFollowListQuery.queryFindFollowingRequestByUserId, { filter }, client),
     );
     const page = answer.findFollowingRequestByUserId;
-    yield keep(mapV2(page.data, (request) => formatRequestUser(request, 'following')));
+    yield keep(mapV2(page.data, (request) => formatAskedUser(request)));
     yield put(A.getFollowingRequestSuccess({ ...page, offset }));
   },
 );

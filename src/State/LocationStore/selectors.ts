@@ -2,7 +2,7 @@ import type { MAIN_LOCATION_TYPE } from '@/Config/places';
 
 import { getPlaceKey } from '../Location/kinds';
 import type { LocationRecord } from '../Location/records';
-import type { LocationStoreState } from './slice';
+import type { LocationStoreState } from './state';
 
 type Store = { locationStore: LocationStoreState };
 

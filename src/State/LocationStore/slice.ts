@@ -1,13 +1,11 @@
 import { createReducer, current } from '@reduxjs/toolkit';
 
-import { TAB_BOOKMARK } from '@/Config/bookmarks';
 import { MAIN_LOCATION_TYPE } from '@/Config/places';
 import { POST_TYPE } from '@/Config/posts';
 import { LOCATION_STORE_PERSIST_KEY } from '@/Config/storageKeys';
 import { LOCATION_VERIFY_STATUS } from '@/Config/verifyStatus';
 import { getImageFromMediaContent } from '@/Utils/images';
 
-import { BookmarkActions } from '../Bookmark/actions';
 import { keepRecentOfEach, type Bounds } from '../boundedStorage';
 import { ContributeActions } from '../Contribute/actions';
 import { HomeActions } from '../Home/actions';
@@ -16,26 +14,13 @@ import { LocationActions } from '../Location/actions';
 import { getKeyLocationType, getPlaceKey } from '../Location/kinds';
 import type { LocationRecord, LocationTable } from '../Location/records';
 import { mergeRecords } from '../mergeRecords';
-import { MyLocationActions } from '../MyLocation/actions';
 import { persistSlice } from '../persistence';
 import { PostActions } from '../Post/actions';
 import type { ServerPost } from '../Post/formatters';
 import { SpaActions } from '../Spa/actions';
 import { LocationStoreActions as A } from './actions';
-
-export const InitialLocationJson: Required<LocationTable> = {
-  WHERE: {},
-  FOOD: {},
-  DRINK: {},
-  STAY: {},
-  SPA: {},
-};
-const initialState = {
-  locationJson: InitialLocationJson,
-  /** The places that the home page opens with, by kind. */
-  homeTops: {} as Partial<Record<string, number[]>>,
-};
-export type LocationStoreState = typeof initialState;
+import { addMarks } from './marks';
+import { findPlace, initialState, type LocationStoreState } from './state';
 
 /** How many places of each kind are stored. */
 const MAX_STORED = 100;
@@ -45,19 +30,13 @@ const keepPlaces = (state: LocationStoreState, places?: LocationTable) => {
     state.locationJson = mergeRecords(current(state.locationJson), places as Required<LocationTable>);
 };
 
-type Place = { locationType: string; id?: number | null };
-/** Changes a place if the store holds it; otherwise no screen shows it. */
-const mark = (state: LocationStoreState, { locationType, id }: Place, marks: LocationRecord) => {
-  const place = state.locationJson[locationType as MAIN_LOCATION_TYPE]?.[id ?? 0];
-  if (place) Object.assign(place, marks);
-};
-
 /** A review that is new or has been changed comes with what all reviews now give the place. */
 const learnFromReview = (state: LocationStoreState, post?: ServerPost | null) => {
   const place = post?.postType === POST_TYPE.REVIEW && post[getKeyLocationType(post).key];
   if (!place) return;
+  const held = findPlace(state, getPlaceKey(post));
   const { totalReview, averagePoint } = place;
-  mark(state, getPlaceKey(post), { totalReview: totalReview ?? 0, averagePoint: averagePoint ?? 0 });
+  if (held) Object.assign(held, { totalReview: totalReview ?? 0, averagePoint: averagePoint ?? 0 });
 };
 
 const PERSONAL_MARKS = { isSaved: false, isVisited: false, myRankingPoint: 0 };
@@ -95,7 +74,7 @@ const keepHomeTop =
     state.locationJson = { ...current(state.locationJson) };
   };
 
-const places = createReducer(initialState, (builder) =>
+const places = createReducer(initialState, (builder) => {
   builder
     .addCase(A.addLocationJson, (state, { payload }) => keepPlaces(state, payload.data))
     .addCase(HomeMapRegionActions.getTopDetailSuccess, (state, { payload }) =>
@@ -111,23 +90,6 @@ const places = createReducer(initialState, (builder) =>
 
     .addCase(HomeActions.getLocationFavoriteSuccess, keepHomeTop(MAIN_LOCATION_TYPE.WHERE))
     .addCase(HomeActions.getPlacesMustStaySuccess, keepHomeTop(MAIN_LOCATION_TYPE.STAY))
-
-    .addCase(BookmarkActions.createBookmarkSuccess, (state, { payload }) => {
-      if (payload.bookmarkType === TAB_BOOKMARK.LOCATION)
-        mark(state, getPlaceKey(payload), { isSaved: true });
-    })
-    .addCase(BookmarkActions.deleteBookmarkSuccess, (state, { payload }) => {
-      const { type, locationType = '', locationId: id } = payload;
-      if (type === TAB_BOOKMARK.LOCATION) mark(state, { locationType, id }, { isSaved: false });
-    })
-    .addCase(MyLocationActions.createMyLocationSuccess, (state, { payload }) => {
-      const { targetType: locationType, targetPlaceId: id } = payload;
-      mark(state, { locationType, id }, { isVisited: true });
-    })
-    .addCase(MyLocationActions.deleteMyVisitedLocationSuccess, (state, { payload }) => {
-      const { targetType: locationType, locationId: id } = payload;
-      mark(state, { locationType, id }, { isVisited: false });
-    })
 
     .addCase(PostActions.createPostSuccess, (state, { payload }) => learnFromReview(state, payload.post))
     .addCase(PostActions.importItemPostJson, (state, { payload }) => learnFromReview(state, payload.data))
@@ -147,8 +109,9 @@ const places = createReducer(initialState, (builder) =>
         creatorAvatarBlur: urlBlur,
       };
       keepPlaces(state, { [locationType]: { [id]: creator } });
-    }),
-);
+    });
+  addMarks(builder);
+});
 
 /** For both records that hold places: the slice's own and the root record. */
 export const storedPlaces: Bounds<LocationStoreState> = {

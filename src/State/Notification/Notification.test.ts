@@ -91,7 +91,7 @@ test('the count takes whole numbers from 0 on; opening the list clears it', () =
     return read(S.selectCountNew);
   });
   expect(counts).toEqual([4, 0, 0, 6, 6, 2]);
-  send(A.getNotificationRequest({ offset: 20 }));
+  send(A.getNotificationRequest({}));
   expect(read(S.selectCountNew)).toBe(0);
 });
 

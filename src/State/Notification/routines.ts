@@ -17,6 +17,7 @@ import { ProfileSelectors } from '../Profile';
 import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { NotificationActions as A } from './actions';
+import { NotificationSelectors as S } from './slice';
 
 const getNotifications = routine(
   A.getNotificationRequest,
@@ -26,6 +27,11 @@ const getNotifications = routine(
     const filter = { offset, limit: PAGE_LIMIT.MULTIPLE, order: [FILTER_ORDER.UPDATE_LATEST] };
     const { getNotifications: page } = yield* wait(query(GET_NOTIFICATION_LIST_QUERY, { filter }, client));
     yield put(A.getNotificationSuccess({ offset, data: page?.data ?? [], count: page?.count ?? 0 }));
+    if (offset) return;
+    // What was counted before the list was opened would come back.
+    const isCounting: boolean = yield select(S.selectIsCounting);
+    const countNew: number = yield select(S.selectCountNew);
+    if (isCounting || countNew) yield put(A.getCountNewNotificationRequest());
   },
 );
 
@@ -34,8 +40,15 @@ const getCountNewNotification = routine(
   A.getCountNewNotificationFailure,
   function* (client) {
     const isLogged: boolean = yield select(ProfileSelectors.selectLogged);
-    const answer = isLogged && (yield* wait(query(GET_COUNT_NEW_NOTIFICATION_QUERY, {}, client)));
-    yield put(A.getCountNewNotificationSuccess(answer ? (answer.getCountUnRead?.count ?? 0) : 0));
+    let count = 0;
+    let known: number | undefined;
+    // A push message that comes meanwhile knows better than an answer that was on its way.
+    while (isLogged && known !== (yield select(S.selectCountNew))) {
+      known = yield select(S.selectCountNew);
+      const answer = yield* wait(query(GET_COUNT_NEW_NOTIFICATION_QUERY, {}, client, false));
+      count = answer.getCountUnRead?.count ?? 0;
+    }
+    yield put(A.getCountNewNotificationSuccess(count));
   },
 );
 
@@ -61,6 +74,7 @@ const setReadNotification = routine(
   function* (client, id) {
     needDone((yield* wait(mutate(READ_NOTIFICATION_MUTATION, { id }, client))).readNotification);
     yield put(A.setReadNotificationSuccess(id));
+    yield put(A.getCountNewNotificationRequest());
   },
 );
 
@@ -70,6 +84,7 @@ const setReadAllNotification = routine(
   function* (client) {
     needDone((yield* wait(mutate(READ_ALL_NOTIFICATION, {}, client))).readAllNotification);
     yield put(A.readAllNotificationSuccess());
+    yield put(A.getCountNewNotificationRequest());
   },
 );
 
@@ -80,6 +95,7 @@ const deleteNotificationById = routine(
     const answer = yield* remove(mutate(DELETE_NOTIFICATION_BY_ID_MUTATION, { id }, client));
     needDone(answer?.deleteNotification);
     yield put(A.deleteNotificationByIdSuccess({ id }));
+    yield put(A.getCountNewNotificationRequest());
   },
 );
 

@@ -20,6 +20,8 @@ const initialState = {
   loadingDeleteNotificationById: false,
   totalNotification: 0,
   countNew: 0,
+  /** The number before the list was last opened, should that fail. */
+  countBefore: 0,
   notificationList: [] as NotificationListItem[],
   setting: {} as Partial<NotificationSetting>,
   earlySetting: {} as EarlyChanges<boolean>,
@@ -42,14 +44,22 @@ const remove = (state: NotificationState, id: number) => {
 
 const reducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(A.getNotificationRequest, (state) => {
+    .addCase(A.getNotificationRequest, (state, { payload }) => {
       list.request(state);
+      // Further pages are older: what is new since the first one stays so.
+      if (payload?.offset) return;
+      state.countBefore ||= state.countNew;
       state.countNew = 0;
     })
-    .addCase(A.getNotificationSuccess, (state, { payload: { offset, data, count } }) =>
-      list.success(state, { isFirst: !offset, data: formatNotificationList(data), total: count }),
-    )
-    .addCase(A.getNotificationFailure, (state) => list.failure(state))
+    .addCase(A.getNotificationSuccess, (state, { payload: { offset, data, count } }) => {
+      list.success(state, { isFirst: !offset, data: formatNotificationList(data), total: count });
+      state.countBefore = 0;
+    })
+    .addCase(A.getNotificationFailure, (state) => {
+      list.failure(state);
+      state.countNew ||= state.countBefore;
+      state.countBefore = 0;
+    })
 
     .addCase(A.getCountNewNotificationSuccess, (state, { payload }) => setCount(state, payload))
     .addCase(A.setCountNew, (state, { payload }) => setCount(state, payload))
@@ -105,6 +115,7 @@ export const NotificationSelectors = {
   selectNotificationList: ({ notification }: Store) => notification.notificationList,
   selectTotalNotification: ({ notification }: Store) => notification.totalNotification,
   selectCountNew: ({ notification }: Store) => notification.countNew,
+  selectIsCounting: ({ notification }: Store) => notification.loadingCountNewNotification,
   selectSetting: ({ notification }: Store) => notification.setting,
   selectSettingLoading: ({ notification }: Store) => notification.loadingNotificationSetting,
   selectDeleteNotificationByIdLoading: ({ notification }: Store) =>

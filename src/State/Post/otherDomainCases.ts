@@ -6,7 +6,7 @@ import { STORED_FEED_POSTS } from '@/Config/paging';
 import { BookmarkActions } from '../Bookmark/actions';
 import { CommentStoreActions } from '../CommentStore/actions';
 import { CommunityActions } from '../Community/actions';
-import { addEarlyChange } from '../earlyChanges';
+import { addConfirmedChange, addEarlyChange, type OwnChange } from '../earlyChanges';
 import { HomeActions } from '../Home/actions';
 import { ReactionSocialActions } from '../ReactionSocial/actions';
 import type { PostRecord } from './formatters';
@@ -53,16 +53,19 @@ const addCommentCases = (builder: Builder) => {
     );
 };
 
-const addBookmarks = (builder: Builder) =>
-  addEarlyChange(builder, BookmarkActions.createBookmarkRequest, {
+const addBookmarks = (builder: Builder) => {
+  const toChange = (isSaved: boolean): OwnChange<PostState, { postId?: number }, PostRecord, boolean> => ({
     open: (state) => state.earlyBookmarks,
-    values: ({ postId }): Record<string, boolean> => (postId ? { [postId]: true } : {}),
+    values: ({ postId }) => (postId ? { [postId]: isSaved } : {}),
     find: (state, postId) => state.postJson[Number(postId)],
     read: (post) => post.bookmarked,
     show: (post, bookmarked) => {
       post.bookmarked = bookmarked;
     },
   });
+  addEarlyChange(builder, BookmarkActions.createBookmarkRequest, toChange(true));
+  addConfirmedChange(builder, BookmarkActions.deleteBookmarkSuccess, toChange(false));
+};
 
 const keepTop = (state: PostState, feed: string, isFirst: boolean, posts: { id: number }[]) => {
   const held = isFirst ? [] : (state.feedTops[feed] ?? []);
@@ -91,10 +94,6 @@ const addFeedCases = (builder: Builder) => {
 /** What the answers of other domains change in the posts that are held. */
 export const addOtherDomainCases = (builder: Builder) => {
   addCommentCases(builder);
-  builder.addCase(BookmarkActions.deleteBookmarkSuccess, (state, { payload: { postId } }) => {
-    const post = postId && state.postJson[postId];
-    if (post) post.bookmarked = false;
-  });
   addFeedCases(builder);
   addReactions(builder);
   addBookmarks(builder);

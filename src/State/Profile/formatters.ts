@@ -3,7 +3,7 @@ import type { ServerProfile } from '@/Services/documents';
 import { jsonParse } from '@/Utils/json';
 import { resetNullValuesWithRecursive } from '@/Utils/records';
 
-import type { ProfileRecord, UserChip } from './records';
+import type { ProfileRecord, UserChip, UserRecord } from './records';
 
 type Following = { followStatus?: FOLLOW_STATUS | '' | null };
 
@@ -32,27 +32,38 @@ export const formatProfile = (profile: ServerProfile): ProfileRecord => {
   } as ProfileRecord;
 };
 
-const formatChip = (user: ServerUser | null | undefined, followStatusOfMe: FOLLOW_STATUS): UserChip => ({
+const formatChip = (user: ServerUser | null | undefined) => ({
   avatar: user?.avatar,
   id: user?.id,
   name: user?.name,
   label: jsonParse(user?.label),
-  followStatusOfMe,
   isBlocked: !user?.name,
 });
 
-export const formatFollowStatus = (user?: ServerUser | null) =>
-  formatChip(user, user?.followStatus ?? FOLLOW_STATUS.NONE);
+export const formatFollowStatus = (user?: ServerUser | null): UserChip => ({
+  ...formatChip(user),
+  followStatusOfMe: user?.followStatus ?? FOLLOW_STATUS.NONE,
+});
 
-type FollowRequest = { followStatus?: FOLLOW_STATUS } & Partial<
+type FollowRequest = { followStatus?: FOLLOW_STATUS; followed?: boolean | null } & Partial<
   Record<'following' | 'user', ServerUser | null> & Record<'followingId' | 'userId', number>
 >;
-/** The other one of a follow request, whose record is missing when they are gone. */
-export const formatRequestUser = (request: FollowRequest, side: 'following' | 'user'): UserChip => ({
-  ...formatChip(request[side], request.followStatus ?? FOLLOW_STATUS.NONE),
-  id: request[side]?.id ?? request[`${side}Id`],
+/** Whom the signed-in user has asked. The record is missing when they are gone. */
+export const formatAskedUser = ({ following, followingId, followStatus }: FollowRequest): UserChip => ({
+  ...formatChip(following),
+  id: following?.id ?? followingId,
+  followStatusOfMe: followStatus ?? FOLLOW_STATUS.NONE,
+});
+
+/** Who has asked the signed-in user: the status of such a request is theirs, not the user's towards them. */
+export const formatAskingUser = ({ user, userId, followed }: FollowRequest): UserRecord => ({
+  ...formatChip(user),
+  id: user?.id ?? userId,
+  ...(followed && { followStatusOfMe: FOLLOW_STATUS.ACCEPTED }),
 });
 
 /** As `formatFollowStatus`, for lists that tell the follow status through the user's followings. */
-export const formatFollowStatusReaction = (user?: ServerUser | null) =>
-  formatChip(user, firstStatus(user?.followings));
+export const formatFollowStatusReaction = (user?: ServerUser | null): UserChip => ({
+  ...formatChip(user),
+  followStatusOfMe: firstStatus(user?.followings),
+});

@@ -21,7 +21,8 @@ const addFollowCases = (builder: Builder) => {
   builder
     .addCase(FollowActions.unFollowUser, (state, { payload: { followingId, followStatus } }) => {
       // The screen may know it from an answer of its own.
-      if (!state.earlyFollows[followingId]) mergeUser(state, followingId, { followStatusOfMe: followStatus });
+      if (!state.earlyFollows[followingId]?.waiting)
+        mergeUser(state, followingId, { followStatusOfMe: followStatus });
     })
     .addCase(FollowActions.acceptFollowUser, (state, { payload }) =>
       addToCount(state, payload.userId, 'totalFollower', 1),

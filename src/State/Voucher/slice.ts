@@ -1,12 +1,12 @@
 import { createReducer, current } from '@reduxjs/toolkit';
 
-import { TAB_BOOKMARK } from '@/Config/bookmarks';
 import { PAGE_LIMIT } from '@/Config/paging';
 import { VOUCHER_PERSIST_KEY } from '@/Config/storageKeys';
 import { LOCATION_VERIFY_STATUS } from '@/Config/verifyStatus';
 
 import { BookmarkActions } from '../Bookmark/actions';
 import { keepRecent, type Bounds } from '../boundedStorage';
+import { addConfirmedChange, type EarlyChanges, type OwnChange } from '../earlyChanges';
 import { keyedList, type ListEntry } from '../keyedList';
 import { addLoadingFlags } from '../loadingFlags';
 import { mergeRecords } from '../mergeRecords';
@@ -17,6 +17,7 @@ import type { VoucherDetailRecord } from './formatters';
 
 const initialState = {
   voucherJson: {} as Record<number, VoucherDetailRecord>,
+  earlyBookmarks: {} as EarlyChanges<boolean>,
 
   voucherList: [] as ListEntry[],
   voucherTotal: 0,
@@ -66,10 +67,16 @@ const keepVouchers = (state: VoucherState, records: Record<number, VoucherDetail
   state.voucherJson = { ...mergeRecords(current(state.voucherJson), records) };
 };
 
-const markSaved = (state: VoucherState, voucherId: number | undefined, isSaved: boolean) => {
-  const voucher = state.voucherJson[voucherId ?? 0];
-  if (voucher) voucher.isSaved = isSaved;
-};
+type Bookmark = { voucherId?: number };
+const toBookmark = (isSaved: boolean): OwnChange<VoucherState, Bookmark, VoucherDetailRecord, boolean> => ({
+  open: (state) => state.earlyBookmarks,
+  values: ({ voucherId }) => (voucherId ? { [voucherId]: isSaved } : {}),
+  find: (state, id) => state.voucherJson[Number(id)],
+  read: (voucher) => voucher.isSaved,
+  show: (voucher, value) => {
+    voucher.isSaved = value;
+  },
+});
 
 const without = (state: VoucherState, list: 'voucherList' | 'myVoucherList', voucherId: number) => {
   const rest = state[list].filter(({ id }) => id !== voucherId);
@@ -123,13 +130,9 @@ const reducer = createReducer(initialState, (builder) => {
 
     .addCase(BookmarkActions.getVoucherBookmarkSuccess, (state, { payload }) =>
       keepVouchers(state, payload.voucherJson),
-    )
-    .addCase(BookmarkActions.createBookmarkSuccess, (state, { payload: { bookmarkType, voucherId } }) => {
-      if (bookmarkType === TAB_BOOKMARK.VOUCHER) markSaved(state, voucherId, true);
-    })
-    .addCase(BookmarkActions.deleteBookmarkSuccess, (state, { payload: { type, voucherId } }) => {
-      if (type === TAB_BOOKMARK.VOUCHER) markSaved(state, voucherId, false);
-    });
+    );
+  addConfirmedChange(builder, BookmarkActions.createBookmarkSuccess, toBookmark(true));
+  addConfirmedChange(builder, BookmarkActions.deleteBookmarkSuccess, toBookmark(false));
   addLoadingFlags(builder, {
     createVoucherLoading: [A.createVoucherRequest, A.updateVoucherRequest],
     deleting: A.deleteVoucherRequest,

@@ -1,0 +1,162 @@
+import type { Action } from '@reduxjs/toolkit';
+
+import { BookmarkActions } from './Bookmark';
+import { CommentStoreActions, CommentStoreSelectors } from './CommentStore';
+import { FollowActions } from './Follow';
+import { LocationActions } from './Location';
+import { LocationStoreSelectors } from './LocationStore';
+import { MyLocationActions } from './MyLocation';
+import { PostSelectors } from './Post';
+import { ProfileActions, ProfileSelectors } from './Profile';
+import { ReactionSocialActions } from './ReactionSocial';
+import { inWorld, type Phone } from './testWorld';
+import { until } from './until';
+import { VoucherSelectors } from './Voucher';
+
+type World = Parameters<Parameters<typeof inWorld>[0]>[0]['world'];
+type Case = {
+  /** What tells of the mark, and the field of the service that answers it. */
+  read: Action;
+  field: string;
+  change: Action;
+  shown: (phone: Phone) => unknown;
+};
+const [LINH, MINH] = [1, 2];
+
+/** The sample user begins with nothing saved and nowhere visited. */
+const forget = ({ bookmarks, visits }: World) => {
+  for (const table of [bookmarks, visits])
+    for (const { id } of table.where(({ userId }: { userId: number }) => userId === LINH)) table.delete(id);
+};
+const save = (world: World, row: object) =>
+  world.bookmarks.add({ userId: LINH, createdAt: new Date().toISOString(), ...row }).id;
+const findPost = (world: World) =>
+  world.posts.find(({ creatorId, accessType }) => creatorId === MINH && accessType === 'PUBLIC')!;
+
+const savedPost = (world: World) => {
+  const post = findPost(world);
+  post.reactions.clear();
+  return {
+    id: save(world, { postId: post.id }),
+    postId: post.id,
+    field: 'getBookmarks',
+    read: BookmarkActions.getPostBookmarkRequest({ bookmarkType: 'POST_ALL' }),
+  };
+};
+const place = (world: World) => {
+  const { id, location } = world.places.SPA.all()[0]!;
+  return {
+    id,
+    coordinate: { latitude: location.latitude!, longitude: location.longitude! },
+    field: 'getLocationsByIdWithType',
+    read: LocationActions.getLocationByIdWithTypeRequest({ spaId: id }),
+    shown: (phone: Phone) => {
+      const { isSaved, isVisited } = phone.read(LocationStoreSelectors.selectSpa(id)) ?? {};
+      return [isSaved, isVisited];
+    },
+  };
+};
+
+const CASES: Record<string, (world: World) => Case> = {
+  'a reaction to a post': (world) => {
+    const { postId, ...saved } = savedPost(world);
+    return {
+      ...saved,
+      change: ReactionSocialActions.reactionSocialRequest({ postId, emoticonType: 'LOVE' }),
+      shown: (phone) => {
+        const post = phone.read(PostSelectors.selectPostById(postId));
+        return [post?.liked, post?.social.totalLike];
+      },
+    };
+  },
+  'a reaction to a comment': (world) => {
+    const postId = findPost(world).id;
+    const { id } = world.comments.add({
+      postId,
+      userId: MINH,
+      createdAt: new Date().toISOString(),
+      rawContent: 'Đẹp quá',
+      reactions: new Map(),
+    });
+    return {
+      field: 'getComments',
+      read: CommentStoreActions.getCommentRequest({ postId, refresh: true }),
+      change: ReactionSocialActions.reactionSocialRequest({
+        commentId: id,
+        emoticonType: 'LOVE',
+        commentDataExtra: { postId, id, commentId: id },
+      }),
+      shown: (phone) => {
+        const comment = phone
+          .read(CommentStoreSelectors.selectCommentList(postId))
+          .find((one) => one.id === id);
+        return [comment?.emoticonReacted, comment?.totalLike];
+      },
+    };
+  },
+  'a post that is no longer saved': (world) => {
+    const { id, postId, ...saved } = savedPost(world);
+    return {
+      ...saved,
+      change: BookmarkActions.deleteBookmarkRequest({ id, type: 'POST' }),
+      shown: (phone) => phone.read(PostSelectors.selectPostById(postId))?.bookmarked,
+    };
+  },
+  'a voucher that is no longer saved': (world) => {
+    const voucherId = world.vouchers.find(({ verifyStatus }) => verifyStatus === 'ACCEPTED')!.id;
+    const id = save(world, { voucherId });
+    return {
+      field: 'getBookmarks',
+      read: BookmarkActions.getVoucherBookmarkRequest({ bookmarkType: 'VOUCHER' }),
+      change: BookmarkActions.deleteBookmarkRequest({ id, type: 'VOUCHER', voucherId }),
+      shown: (phone) => phone.read(VoucherSelectors.selectVoucherById(voucherId))?.isSaved,
+    };
+  },
+  'a saved place': (world) => {
+    const { id: spaId, ...spa } = place(world);
+    return { ...spa, change: BookmarkActions.createBookmarkRequest({ spaId, bookmarkType: 'LOCATION' }) };
+  },
+  'a visited place': (world) => {
+    const { id: targetPlaceId, coordinate: myCoordinate, ...spa } = place(world);
+    return {
+      ...spa,
+      change: MyLocationActions.createMyLocationRequest({ targetPlaceId, targetType: 'SPA', myCoordinate }),
+    };
+  },
+  'somebody whom the user asks to follow': (world) => {
+    const pair = { followingId: MINH, userId: LINH };
+    for (const { id } of world.follows.where((row) => row.userId === LINH && row.followingId === MINH))
+      world.follows.delete(id);
+    return {
+      field: 'getProfile',
+      read: ProfileActions.getProfileRequest({ id: MINH }),
+      change: FollowActions.followUser(pair),
+      shown: (phone) => phone.read(ProfileSelectors.selectFollowStatusOfMeWithOtherUser(MINH)),
+    };
+  },
+};
+
+test.each(Object.entries(CASES))(
+  '%s: an answer that was found before and comes after does not undo it',
+  async (_, make) => {
+    await inWorld(async ({ world }, open) => {
+      forget(world);
+      const phone = await open(LINH);
+      // The start asks for the user's own profile.
+      await until(() => phone.read(ProfileSelectors.selectUserById(LINH))?.totalFollower !== undefined);
+      const { read, field, change, shown } = make(world);
+      await phone.ask(read);
+      const before = shown(phone);
+
+      world.obstruct(`ANSWER ${field}`, { delay: 300 });
+      const late = phone.ask(read);
+      await until(() => !world.obstacles.isWaiting(`ANSWER ${field}`));
+      await phone.ask(change);
+      await late;
+      const after = shown(phone);
+      expect(after).not.toEqual(before);
+      await phone.ask(read);
+      expect(shown(phone)).toEqual(after);
+    })();
+  },
+);
