@@ -1,12 +1,14 @@
 import type { Action } from '@reduxjs/toolkit';
 
-import { BookmarkActions } from './Bookmark';
+import { BookmarkActions, BookmarkSelectors } from './Bookmark';
 import { CommentStoreActions, CommentStoreSelectors } from './CommentStore';
+import { CommunityActions } from './Community';
 import { FollowActions } from './Follow';
 import { LocationActions } from './Location';
 import { LocationStoreSelectors } from './LocationStore';
 import { MyLocationActions } from './MyLocation';
-import { PostSelectors } from './Post';
+import { NotificationActions, NotificationSelectors } from './Notification';
+import { PostActions, PostSelectors } from './Post';
 import { ProfileActions, ProfileSelectors } from './Profile';
 import { ReactionSocialActions } from './ReactionSocial';
 import { inWorld, type Phone } from './testWorld';
@@ -136,7 +138,56 @@ const CASES: Record<string, (world: World) => Case> = {
   },
 };
 
-test.each(Object.entries(CASES))(
+/** Their rows and texts, which no mark holds in sight. */
+const RECORDS: Record<string, (world: World) => Case> = {
+  'a deleted post': (world) => {
+    const { id: postId } = world.posts.add({
+      ...findPost(world),
+      id: undefined,
+      creatorId: LINH,
+      postType: 'EXPERIENCE',
+      isPublicCommunity: true,
+      createdAt: new Date().toISOString(),
+    });
+    return {
+      field: 'getPostCommunity',
+      read: CommunityActions.getExperiencePostListRequest({ firstPage: true }),
+      change: PostActions.deletePostRequest({ postId, postType: 'EXPERIENCE' }),
+      shown: (phone) => !!phone.read(PostSelectors.selectPostById(postId)),
+    };
+  },
+  'a deleted notice': (world) => {
+    const { id } = world.notifications.add({
+      userId: LINH,
+      creatorId: MINH,
+      notificationType: 'FOLLOW_USER',
+      status: 'NEW',
+      createdAt: new Date().toISOString(),
+    });
+    return {
+      field: 'getNotifications',
+      read: NotificationActions.getNotificationRequest({}),
+      change: NotificationActions.deleteNotificationByIdRequest({ id }),
+      shown: (phone) => phone.read(NotificationSelectors.selectNotificationList).map((notice) => notice.id),
+    };
+  },
+  'a saved post that was taken off the list': (world) => {
+    const { id, ...saved } = savedPost(world);
+    return {
+      ...saved,
+      change: BookmarkActions.deleteBookmarkRequest({ id, type: 'POST' }),
+      shown: (phone) => phone.read(BookmarkSelectors.selectListPost).map((entry) => entry.id),
+    };
+  },
+  'a new name': () => ({
+    field: 'getProfile',
+    read: ProfileActions.getProfileRequest({ id: LINH }),
+    change: ProfileActions.updateProfileRequest({ data: { name: 'Linh Mới' } }),
+    shown: (phone) => phone.read(ProfileSelectors.selectUserNameById(LINH)),
+  }),
+};
+
+test.each(Object.entries({ ...CASES, ...RECORDS }))(
   '%s: an answer that was found before and comes after does not undo it',
   async (_, make) => {
     await inWorld(async ({ world }, open) => {

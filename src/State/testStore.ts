@@ -16,7 +16,10 @@ const serve = (answers: Answers) => {
       ({ kind }) => kind === 'OperationDefinition',
     ) as OperationDefinitionNode;
     const field = (operation.selectionSet.selections[0] as FieldNode).name.value;
-    return { data: { [field]: await answers[field]!(variables) } };
+    // As the transport does: what the document does not declare stays here.
+    const declared = operation.variableDefinitions?.map(({ variable }) => variable.name.value) ?? [];
+    const sent = Object.entries(variables ?? {}).filter(([name]) => declared.includes(name));
+    return { data: { [field]: await answers[field]!(Object.fromEntries(sent)) } };
   };
   return { query: send, mutate: send };
 };

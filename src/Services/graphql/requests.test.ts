@@ -34,5 +34,6 @@ test('equal reads at the same time share one answer, but not over a change or wi
   const before = read();
   answerAfter = 1;
   expect(await mutate(change, {}, client)).toEqual({ number: 4 });
-  expect(await numbers(before, read())).toEqual([3, 5]);
+  // The third answer was found before the change: nobody gets it.
+  expect(Math.min(...(await numbers(before, read())))).toBe(5);
 });

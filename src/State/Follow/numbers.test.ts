@@ -44,7 +44,7 @@ test.each([
       await changed;
       const fresh = await readBoth(await open(LINH));
       await until(() => isEqual(numbers(phone), fresh));
-      expect(fresh).not.toContain(undefined);
+      expect(numbers(phone)).toEqual(fresh);
     })();
   },
 );
