@@ -187,6 +187,32 @@ const RECORDS: Record<string, (world: World) => Case> = {
   }),
 };
 
+test(
+  'with a comment its replies leave the number under the post',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const { postId, read } = savedPost(world);
+    const add = (commentId?: number) =>
+      world.comments.add({
+        postId,
+        commentId,
+        userId: LINH,
+        createdAt: new Date().toISOString(),
+        rawContent: 'Đẹp quá',
+        reactions: new Map(),
+      }).id;
+    const id = add();
+    for (let reply = 0; reply < 7; reply++) add(id);
+    await phone.ask(read);
+    await phone.ask(CommentStoreActions.getCommentRequest({ postId, refresh: true }));
+    await phone.ask(CommentStoreActions.deleteCommentRequest({ postId, id, commentId: id }));
+    const count = () => phone.read(PostSelectors.selectPostById(postId))?.social.totalComment;
+    const shown = count();
+    await phone.ask(read);
+    expect(count()).toBe(shown);
+  }),
+);
+
 test.each(Object.entries({ ...CASES, ...RECORDS }))(
   '%s: an answer that was found before and comes after does not undo it',
   async (_, make) => {

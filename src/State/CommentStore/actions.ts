@@ -97,7 +97,8 @@ export const CommentStoreActions = {
   getChildCommentFailure: on<InComment>('getChildCommentFailure'),
 
   deleteCommentRequest: on<CommentPlace & Callback>('deleteCommentRequest'),
-  deleteCommentSuccess: on<CommentPlace>('deleteCommentSuccess'),
+  /** `replies` is how many went with it. */
+  deleteCommentSuccess: on<CommentPlace & { replies?: number }>('deleteCommentSuccess'),
   deleteCommentFailure: on('deleteCommentFailure'),
   /** Ends the deletion of a comment that the server never had. */
   removeUnsentComment: on<CommentPlace>('removeUnsentComment'),

@@ -79,6 +79,14 @@ export const updateChildComment = routine(
   },
 );
 
+const countReplies =
+  (commentId: number) =>
+  ({ commentStore }: { commentStore: CommentState }) => {
+    const held = commentStore.childCommentListJson[commentId] ?? [];
+    const { prev, next } = commentStore.childCommentCountJson[commentId] ?? { prev: 0, next: 0 };
+    return held.filter(({ isUnsent }) => !isUnsent).length + prev + next;
+  };
+
 export const deleteComment = routine(
   A.deleteCommentRequest,
   A.deleteCommentFailure,
@@ -93,6 +101,7 @@ export const deleteComment = routine(
     const isReply = id !== commentId;
     const mutation = isReply ? DELETE_CHILD_COMMENT_BY_ID_MUTATION : DELETE_COMMENT_BY_ID_MUTATION;
     yield* remove(mutate(mutation, { id }, client));
-    yield put(A.deleteCommentSuccess(place));
+    const replies: number = isReply ? 0 : yield select(countReplies(id));
+    yield put(A.deleteCommentSuccess({ ...place, replies }));
   },
 );

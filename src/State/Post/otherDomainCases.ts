@@ -48,8 +48,8 @@ const addCommentCases = (builder: Builder) => {
     .addCase(CommentStoreActions.createChildCommentSuccess, (state, { payload }) =>
       count(state, payload.postId, 1),
     )
-    .addCase(CommentStoreActions.deleteCommentSuccess, (state, { payload }) =>
-      count(state, payload.postId, -1),
+    .addCase(CommentStoreActions.deleteCommentSuccess, (state, { payload: { postId, replies = 0 } }) =>
+      count(state, postId, -1 - replies),
     );
 };
 
