@@ -99,7 +99,8 @@ test('what the service refuses does not count as sent, neither for who forwards 
   expect([...world.messages.values()].filter(isCopy)).toHaveLength(1);
 
   await page.getByRole('button', { name: 'Close' }).tap();
-  world.obstruct('SOCKET addMessage', { answer: { error: { message: 'OUT_OF_ORDER' } } });
+  // Also what is sent again by itself.
+  world.obstruct('SOCKET addMessage', { answer: { error: { message: 'OUT_OF_ORDER' } }, times: 100 });
   await page.getByRole('textbox').fill('Mai gặp nhé');
   await page.getByRole('button', { name: 'Send' }).tap();
   await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
