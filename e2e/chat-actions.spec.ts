@@ -5,6 +5,7 @@ import { sendMessage } from '../services/chat';
 import type { MessageRow } from '../services/chat/data';
 import { tellBlockStatus } from '../services/chat/live';
 import { hold } from './finger';
+import { tab } from './person';
 import { expect, openScreen, openSignedIn, test } from './test';
 
 const PAIR = `pair-${PEOPLE.main}-${PEOPLE.partner}`;
@@ -77,11 +78,11 @@ test('what the service refuses does not count as sent, neither for who forwards 
   services: { world },
 }) => {
   await openSignedIn(page, world);
-  await page.getByRole('tab', { name: 'Message' }).tap();
+  await tab(page, 'Message').tap();
   await openScreen(page, 'MESSAGE_DETAIL', { conversationCode: PAIR });
   await openMenu(page, 'Ok bạn hiền.');
   await page.getByRole('dialog').getByRole('button', { name: 'Forward' }).tap();
-  await page.getByRole('tab', { name: 'Group' }).tap();
+  await tab(page, 'Group').tap();
   const name = 'Cà phê sáng thứ bảy';
   await page.getByPlaceholder('Enter the group name').fill(name);
   const button = page.getByRole('button', { name: /^(Send|Retry|Sent)$/ }).filter({ visible: true });

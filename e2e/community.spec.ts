@@ -4,7 +4,7 @@ import { PEOPLE } from '../services/accounts/samples';
 import type { PostRow } from '../services/posts/data';
 import type { World } from '../services/world';
 import { drag, finger, getCenter } from './finger';
-import { asPerson, button, seen } from './person';
+import { asPerson, button, seen, tab } from './person';
 import { dev, expect, openAsGuest, openSignedIn, test, writePost } from './test';
 
 /** The card of the post with this text. */
@@ -28,11 +28,11 @@ const listenToFeed = (page: Page) => {
 
 const open = async (page: Page) => {
   await openAsGuest(page);
-  await page.getByRole('tab', { name: 'Community' }).tap();
+  await tab(page, 'Community').tap();
 };
 const openAsMember = async (page: Page, world: World) => {
   await openSignedIn(page, world);
-  await page.getByRole('tab', { name: 'Community' }).tap();
+  await tab(page, 'Community').tap();
 };
 
 /** Moves the list under the finger, a way down with a positive distance. */
@@ -49,8 +49,8 @@ test('a guest reads through the feed; the bars make room, and a pull brings what
   test.slow();
   const pages = listenToFeed(page);
   await open(page);
-  const bar = page.getByRole('tab', { name: 'Profile' });
-  await expect(page.getByRole('tab', { name: 'Follow' })).toBeHidden();
+  const bar = tab(page, 'Profile');
+  await expect(tab(page, 'Follow')).toBeHidden();
   await expect(async () => {
     await pull(page, -500);
     expect(pages.length).toBeGreaterThanOrEqual(3);
@@ -62,8 +62,8 @@ test('a guest reads through the feed; the bars make room, and a pull brings what
   await expect(bar).toBeInViewport();
 
   writePost(world, 'Vừa tới Huế, trời đổ mưa');
-  await page.getByRole('tab', { name: 'Community' }).tap();
-  await expect(page.getByRole('tab', { name: 'Reviews' })).toBeInViewport();
+  await tab(page, 'Community').tap();
+  await expect(tab(page, 'Reviews')).toBeInViewport();
   await expect(async () => {
     await pull(page, 300);
     await expect(page.getByText('Vừa tới Huế, trời đổ mưa')).toBeInViewport({ timeout: 500 });
@@ -143,7 +143,7 @@ test('what is pressed or read stays where it is', async ({ page, services: { wor
     route.request().postData()?.includes('getPostCommunity') ? void held.push(route) : route.continue(),
   );
   await page.reload();
-  await page.getByRole('tab', { name: 'Community' }).tap();
+  await tab(page, 'Community').tap();
   const start = await read();
   await expect.poll(() => held.length).toBe(1);
   await held[0]!.continue();
@@ -155,7 +155,7 @@ test('what is pressed or read stays where it is', async ({ page, services: { wor
   await held[1]!.continue();
   // Reading on has sent the bar away.
   await pull(page, 60);
-  await page.getByRole('tab', { name: 'Community' }).tap();
+  await tab(page, 'Community').tap();
   await expect(page.getByText('Tin ngắn 1.')).toBeInViewport();
 });
 
@@ -181,9 +181,9 @@ test('one video plays at a time, without sound until it is turned on; another ta
     await expect.poll(playing, { timeout: 1000 }).toEqual(['clip-2.mp4 with sound']);
   }).toPass({ intervals: [100] });
   await pull(page, 60);
-  await page.getByRole('tab', { name: 'Home' }).tap();
+  await tab(page, 'Home').tap();
   await expect.poll(playing).toEqual([]);
-  await page.getByRole('tab', { name: 'Community' }).tap();
+  await tab(page, 'Community').tap();
   await expect.poll(playing).toEqual(['clip-2.mp4 with sound']);
 });
 
@@ -193,7 +193,7 @@ test('a tap reacts, a held finger slides to another face; what is refused is tak
 }) => {
   const { reactions } = writePost(world, 'Vừa tới Huế, trời đổ mưa', { reactions: new Map([[5, 'LOVE']]) });
   await openAsMember(page, world);
-  await expect(page.getByRole('tab', { name: 'Follow' })).toBeVisible();
+  await expect(tab(page, 'Follow')).toBeVisible();
   const post = card(page, 'Vừa tới Huế');
   const counter = (count: number) => post.getByRole('button', { name: `${count} Like` });
 
@@ -216,7 +216,7 @@ test('a tap reacts, a held finger slides to another face; what is refused is tak
   await expect.poll(() => reactions.get(PEOPLE.main)).toBe('WOW');
 
   await page.reload();
-  await page.getByRole('tab', { name: 'Community' }).tap();
+  await tab(page, 'Community').tap();
   world.obstruct('reactionSocial', { refuse: 'OBJECT_NOT_FOUND', delay: 300 });
   await post.getByRole('button', { name: 'Wow', exact: true }).tap();
   await expect(counter(1)).toBeVisible();
@@ -232,12 +232,12 @@ test('the feed of followed people fills once somebody has accepted, and forgets 
   for (const { id } of world.follows.where(({ userId }) => userId === PEOPLE.main)) world.follows.delete(id);
   writePost(world, 'Bài của Minh');
   await openAsMember(page, world);
-  await page.getByRole('tab', { name: 'Follow' }).tap();
+  await tab(page, 'Follow').tap();
   await expect(page.getByText('No data')).toBeVisible();
   const pair = { userId: PEOPLE.main, followingId: PEOPLE.partner };
   world.follows.add({ ...pair, followStatus: 'ACCEPTED', createdAt: new Date().toISOString() });
-  await page.getByRole('tab', { name: 'Home' }).tap();
-  await page.getByRole('tab', { name: 'Community' }).tap();
+  await tab(page, 'Home').tap();
+  await tab(page, 'Community').tap();
   // The first feed has it too.
   await expect(page.getByText('Bài của Minh').last()).toBeInViewport();
 
@@ -279,7 +279,7 @@ test('the menu of a post: own ones are hidden and deleted, others saved and repo
 
 test('a guest who has read on and signs in finds the bars again', async ({ page, services: { world } }) => {
   await open(page);
-  const bar = page.getByRole('tab', { name: 'Profile' });
+  const bar = tab(page, 'Profile');
   await expect(async () => {
     await pull(page, -500);
     await expect(bar).not.toBeInViewport({ timeout: 500 });
@@ -295,7 +295,7 @@ test.describe('on a narrow phone', () => {
   test('the buttons of a liked post are read whole', async ({ page, services: { world } }) => {
     writePost(world, 'Vừa tới Huế', { reactions: new Map([[PEOPLE.main, 'WORRY']]) });
     await openSignedIn(page, world, PEOPLE.main, 'vi');
-    await page.getByRole('tab', { name: 'Cộng đồng' }).tap();
+    await tab(page, 'Cộng đồng').tap();
     for (const name of ['Trầm cảm', 'Bình luận', 'Chia sẻ']) {
       const label = page.getByText(name, { exact: true }).first();
       await expect.poll(() => label.evaluate((view) => view.scrollWidth - view.clientWidth)).toBe(0);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { World } from '../services/world';
-import { button } from './person';
+import { button, tab } from './person';
 import { expect, openSignedIn, pressAgain, test, writePost } from './test';
 
 const writing = (page: Page) => page.getByRole('textbox', { name: /Use "@"/ });
@@ -21,7 +21,7 @@ const compose = async (page: Page) => {
 
 test.beforeEach(async ({ page, services: { world } }) => {
   await openSignedIn(page, world);
-  await page.getByRole('tab', { name: 'Community' }).tap();
+  await tab(page, 'Community').tap();
 });
 
 test('a post with mentions, pictures, a friend and a place comes on top of the feed, and is edited there', async ({
@@ -102,7 +102,7 @@ test('a text for "Only me" that could not be sent from the profile waits there, 
   page,
   services: { world },
 }) => {
-  await page.getByRole('tab', { name: 'Profile' }).tap();
+  await tab(page, 'Profile').tap();
   await button(page, "Let's share something").tap();
   await button(page, 'Public').tap();
   await page.getByText('Only me').tap();
@@ -112,7 +112,7 @@ test('a text for "Only me" that could not be sent from the profile waits there, 
   await button(page, 'Post').tap();
   await expect(button(page, 'Retry')).toBeVisible();
 
-  await page.getByRole('tab', { name: 'Community' }).tap();
+  await tab(page, 'Community').tap();
   await compose(page);
   await expect(writing(page)).toHaveValue('');
   await page.keyboard.type('Cho mọi người');
@@ -127,7 +127,7 @@ test('what is written about a shared post stays for that post, and is sent once'
 }) => {
   writePost(world, 'Vừa tới Huế');
   await page.reload();
-  await page.getByRole('tab', { name: 'Community' }).tap();
+  await tab(page, 'Community').tap();
   const share = () =>
     pressAgain(card(page, 'Vừa tới Huế').getByRole('button', { name: 'Share', exact: true }), writing(page));
   await share();

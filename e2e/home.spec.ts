@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
+import { button } from './person';
 import { dev, expect, openSignedIn, pressAgain, test } from './test';
 
 const seen = (page: Page, role: 'button' | 'search' | 'switch' | 'link', name?: string | RegExp) =>
@@ -82,7 +83,7 @@ test('what a guest has found nearby is marked as saved once its owner signs in',
   await page.getByRole('tab').first().waitFor();
   await seen(page, 'button', 'Nearby').tap();
   await expect(page.getByText('Food Nearby')).toBeVisible();
-  const saved = page.getByRole('button', { name: 'Saved', exact: true });
+  const saved = button(page, 'Saved');
   await expect(saved).toHaveCount(0);
   world.accounts.need(PEOPLE.main).settings = { language: 'en' };
   const { accessToken: token, ...session } = world.signIn(PEOPLE.main);

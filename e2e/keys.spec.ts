@@ -1,4 +1,5 @@
 import { PEOPLE } from '../services/accounts/samples';
+import { button, tab } from './person';
 import { expect, openSignedIn, test, writePost } from './test';
 
 test('by keys alone: a held control opens its menu, which keeps the focus and gives it back', async ({
@@ -7,11 +8,11 @@ test('by keys alone: a held control opens its menu, which keeps the focus and gi
 }) => {
   const post = writePost(world, 'Vừa tới Huế, trời đổ mưa');
   await openSignedIn(page, world);
-  await page.getByRole('tab', { name: 'Community' }).press('Enter');
+  await tab(page, 'Community').press('Enter');
   const like = page.getByRole('button', { name: 'Like', exact: true }).first();
   await like.focus();
   await page.keyboard.press('ContextMenu');
-  const love = page.getByRole('button', { name: 'Love', exact: true });
+  const love = button(page, 'Love');
   await love.waitFor();
 
   const reached = new Set<string | null | undefined>();

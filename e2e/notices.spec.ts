@@ -2,6 +2,7 @@ import { PEOPLE } from '../services/accounts/samples';
 import { sendMessage } from '../services/chat';
 import { notify } from '../services/notifications';
 import type { World } from '../services/world';
+import { button } from './person';
 import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 type Page = Parameters<typeof dev>[0];
@@ -87,7 +88,7 @@ test('who accepts to be followed is shown so at once', async ({ page, services: 
     creatorId: PEOPLE.newcomer,
     notificationType: 'ACCEPTED_FOLLOW',
   });
-  await expect(page.getByRole('button', { name: 'Following', exact: true })).toBeVisible();
+  await expect(button(page, 'Following')).toBeVisible();
 });
 
 test('a chat message for the open conversation shows nothing, and its sender learns that it has arrived', async ({

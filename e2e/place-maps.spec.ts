@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
-import { tab } from './person';
+import { button, tab } from './person';
 import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 test('a review that could not be sent keeps its text, and stands on top once it has been', async ({
@@ -15,10 +15,10 @@ test('a review that could not be sent keeps its text, and stands on top once it 
   const text = page.getByPlaceholder('Leave your points of view');
   await text.fill('Sóng êm, nước trong.');
   await page.getByRole('button', { name: 'Back' }).last().click();
-  await page.getByRole('button', { name: 'No', exact: true }).click();
+  await button(page, 'No').click();
 
   world.obstacles.put('createPost', { refuse: 'INTERNAL_SERVER_ERROR' });
-  await page.getByRole('button', { name: 'Send', exact: true }).click();
+  await button(page, 'Send').click();
   await expect(page.getByText('Post failed!')).toBeVisible();
   await expect(text).toHaveValue('Sóng êm, nước trong.');
   await page.getByRole('button', { name: 'Retry' }).click();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
 import { drag, getCenter } from './finger';
-import { button } from './person';
+import { button, tab } from './person';
 import { expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
 /** How long a handle must be held until its place can be dragged, in milliseconds. */
@@ -35,7 +35,7 @@ const choosePlaces = async (page: Page, names: string[]) => {
   await button(page, 'Choose places to go').click();
   const search = page.getByPlaceholder('Search for places or areas');
   for (const [day, name] of names.entries()) {
-    await page.getByRole('tab', { name: `Day ${day + 1}` }).click();
+    await tab(page, `Day ${day + 1}`).click();
     await search.fill(name);
     await button(page, new RegExp(`^${name}`))
       .first()
@@ -177,7 +177,7 @@ test('a suggested plan opens a place at the first press; the row of days follows
   await openScreen(page, 'CREATE_PLAN');
   await page.getByLabel('Number of days').fill('12');
   await button(page, 'Choose places to go').click();
-  const day = (number: number) => page.getByRole('tab', { name: `Day ${number}`, exact: true });
+  const day = (number: number) => tab(page, `Day ${number}`);
   await expect(day(6)).not.toBeInViewport();
   await day(4).click();
   await expect(day(6)).toBeInViewport();

@@ -1,5 +1,5 @@
 import { PEOPLE } from '../services/accounts/samples';
-import { button, seen } from './person';
+import { button, seen, tab } from './person';
 import { expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
 test('somebody is blocked and forgiven, another may follow; the language, a saved place and a message to the team', async ({
@@ -17,7 +17,7 @@ test('somebody is blocked and forgiven, another may follow; the language, a save
   await button(page, 'Block').tap();
   await expect(page.getByText('You have blocked this person')).toBeVisible();
 
-  await page.getByRole('tab', { name: 'Profile' }).tap();
+  await tab(page, 'Profile').tap();
   await button(page, 'Menu').tap();
   await button(page, 'Setting').tap();
   await button(page, 'Blocked users').tap();
@@ -32,9 +32,9 @@ test('somebody is blocked and forgiven, another may follow; the language, a save
 
   await button(page, 'Back').tap();
   await choice('Vietnamese').tap();
-  await expect(page.getByRole('tab', { name: 'Trang chủ' })).toBeVisible();
+  await expect(tab(page, 'Trang chủ')).toBeVisible();
   await choice('Tiếng Anh').tap();
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(tab(page, 'Home')).toBeVisible();
 
   await openScreen(page, 'NOTIFICATION');
   const countAsking = () =>

@@ -71,7 +71,7 @@ test('a voucher is made, although its pictures are refused once; it is found, ch
   await expect(card).toContainText(inDays(5));
 
   await card.tap();
-  await page.getByRole('button', { name: 'Save', exact: true }).filter({ visible: true }).first().tap();
+  await button(page, 'Save').filter({ visible: true }).first().tap();
   await expect.poll(() => world.bookmarks.where(({ voucherId }) => voucherId === made!.id)).toHaveLength(1);
   await button(page, 'Menu').tap();
   await button(page, 'Delete').tap();
