@@ -18,12 +18,15 @@ export function openAlbum({ samples }: World) {
     rounds.set(kind, [...round.filter((each) => each !== id), id]);
     return id;
   };
-  return (names: string) =>
-    names
+  return (names: string) => {
+    const given = names
       .split(' ')
       .filter(Boolean)
-      .reduce<number[]>((taken, name) => {
-        const index = samples.findIndex((sample) => sample.name === name);
-        return [...taken, index < 0 ? nextOf(name, taken) : index + 1];
-      }, []);
+      .map((name) => ({ name, id: samples.findIndex((sample) => sample.name === name) + 1 }));
+    const named = given.map(({ id }) => id);
+    return given.reduce<number[]>(
+      (taken, { name, id }) => [...taken, id || nextOf(name, [...named, ...taken])],
+      [],
+    );
+  };
 }
