@@ -323,9 +323,10 @@ test('who is blocked leaves the feeds with all their posts, until the block is e
   expect(store.getState().community.followingPostList.map(({ id }) => id)).toEqual([2]);
 });
 
-test('a new name and picture show on the own posts, also where others share them', () => {
+test('a new name and picture show on the own posts, also where others share them, and beside tags', () => {
   const mine = { creator: { id: 1, name: 'Linh', avatar: { urlTiny: 'old' } } };
-  const shared = { creator: { id: 2, name: 'An' }, sourcePost: serverPost(1, mine) };
+  const tagPost = [{ user: { id: 1, name: 'Linh' } }, { user: { id: 3, name: 'Bình' } }];
+  const shared = { creator: { id: 2, name: 'An' }, tagPost, sourcePost: serverPost(1, mine) };
   const { store, post } = start({}, serverPost(1, mine), serverPost(2, shared));
   store.dispatch(
     ProfileActions.login({ token: 'T', refreshToken: 'R', currentUser: { id: 1 }, isSetPassword: true }),
@@ -335,6 +336,7 @@ test('a new name and picture show on the own posts, also where others share them
   store.dispatch(ProfileActions.updateProfileSuccess({ data: { avatar: { urlOptimize: 'new' } } }));
   expect(post(2)?.creator.name).toBe('An');
   expect(post(2)?.sourcePost?.creator).toMatchObject({ name: 'Thùy Linh', avatar: 'new' });
+  expect(post(2)?.tagPost.user).toMatchObject([{ name: 'Thùy Linh', avatar: 'new' }, { name: 'Bình' }]);
 });
 
 test('the tagged users of another post never join those of the open one', async () => {

@@ -23,7 +23,7 @@ export function* leaveOutBlocked(): Steps<void> {
   }
 }
 
-/** The user's own posts follow a change of their name and picture. */
+/** Posts that the user wrote, or is tagged in, follow a change of their name and picture. */
 export function* renewWriter(): Steps<void> {
   while (true) {
     const { payload }: ReturnType<typeof ProfileActions.updateProfileSuccess> = yield take(
@@ -34,11 +34,13 @@ export function* renewWriter(): Steps<void> {
     if (!name && !avatar) continue;
     const userId: number = yield select(ProfileSelectors.selectCurrentUserId);
     const posts: PostJson = yield select(selectPosts);
-    const renew = <Post extends Pick<PostRecord, 'creator'>>(post: Post): Post => {
-      const { creator } = post;
-      if (creator.id !== userId) return post;
-      return { ...post, creator: { ...creator, ...(name && { name }), ...(avatar && { avatar }) } };
-    };
+    const renewUser = <User extends { id?: number | null }>(user: User): User =>
+      user.id === userId ? { ...user, ...(name && { name }), ...(avatar && { avatar }) } : user;
+    const renew = <Post extends Pick<PostRecord, 'creator' | 'tagPost'>>(post: Post): Post => ({
+      ...post,
+      creator: renewUser(post.creator),
+      tagPost: { user: post.tagPost.user.map(renewUser) },
+    });
     const data = Object.fromEntries(
       Object.values(posts).map(({ sourcePost, ...post }) => [
         post.id,
