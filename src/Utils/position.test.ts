@@ -26,7 +26,12 @@ test('the user is asked once, and the position comes with the same call', async 
   device.permission.mockResolvedValue('undetermined');
   expect(await checkPermissionAndGetMyCoordinate({ options: { enableHighAccuracy: false } })).toEqual(here);
   expect(device.requestPermission).toHaveBeenCalledTimes(1);
-  expect(device.current).toHaveBeenCalledWith({ highAccuracy: false, timeoutMs: 15_000, maxAgeMs: 3000 });
+  expect(device.current).toHaveBeenCalledWith({
+    highAccuracy: false,
+    timeoutMs: 15_000,
+    maxAgeMs: 3000,
+    mayAsk: true,
+  });
 });
 
 test.each([

@@ -20,7 +20,7 @@ type PermissionCheck = {
 };
 
 type MyCoordinateRequest = {
-  /** Reads the permission without asking the user for it. */
+  /** Reads the position without asking the user for anything. */
   onlyGetPermission?: boolean;
   shouldThrowError?: boolean;
   needToCheckMockLocation?: boolean;
@@ -45,7 +45,7 @@ export const readyPermissionLocation = async (permissionStatus?: string) =>
   permissionStatus === 'granted' && (await position.servicesEnabled());
 
 /** Waits for a running transition of the screen, which the request would disturb. */
-const readPosition = async (options: MyCoordinateOptions = {}): Promise<DevicePosition> => {
+const readPosition = async (options: MyCoordinateOptions = {}, mayAsk = true): Promise<DevicePosition> => {
   const { enableHighAccuracy = true, timeout = 15_000, maximumAge = 3000 } = options;
   await new Promise<void>((ready) => {
     lifecycle.afterInteractions(ready);
@@ -54,6 +54,7 @@ const readPosition = async (options: MyCoordinateOptions = {}): Promise<DevicePo
     highAccuracy: enableHighAccuracy,
     timeoutMs: timeout,
     maxAgeMs: maximumAge,
+    mayAsk,
   });
 };
 
@@ -90,7 +91,7 @@ export async function checkPermissionAndGetMyCoordinate({
   try {
     const { locationEnable, permissionStatus } = await checkLocationPermission({ onlyGetPermission });
     if (!locationEnable || permissionStatus !== 'granted') throw refuse();
-    const found = await readPosition(options);
+    const found = await readPosition(options, !onlyGetPermission);
     if (needToCheckMockLocation && found.isMock) throw refuse();
     return toCoordinate(found);
   } catch (error) {

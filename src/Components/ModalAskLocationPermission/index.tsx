@@ -6,6 +6,7 @@ import { KivText } from '@/Components/KivText';
 import { Modal } from '@/Components/Modal';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { links } from '@/Device/links';
+import { position } from '@/Device/position';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Images, TEXT_TYPE } from '@/Themes';
@@ -14,12 +15,12 @@ import { useStyles } from './styles';
 
 type Props = { isVisible: boolean; onCloseModal: () => void };
 
-/** Shown when the position may not be read: the permission can then be given in the system's settings only. */
+/** Shown when the position may not be read. */
 export const ModalAskLocationPermission = withMemo(({ isVisible, onCloseModal }: Props) => {
   const { styles } = useStyles();
-  const allow = () => {
-    void links.openSettings();
+  const allow = async () => {
     onCloseModal();
+    if (!(await position.allow().catch(() => false))) void links.openSettings();
   };
   return (
     <Modal isVisible={isVisible} onBackdropPress={onCloseModal}>
@@ -28,7 +29,7 @@ export const ModalAskLocationPermission = withMemo(({ isVisible, onCloseModal }:
           {t('modal.ask.location.permission.title')}
         </KivText>
         <KivImage source={Images.map2} style={styles.picture} resizeMode="contain" />
-        <KivButton type={BUTTON_TYPE.SOLID} style={styles.button} onPress={allow}>
+        <KivButton type={BUTTON_TYPE.SOLID} style={styles.button} onPress={() => void allow()}>
           {t('common.allow')}
         </KivButton>
         <KivButton type={BUTTON_TYPE.OUTLINE} style={[styles.button, styles.quiet]} onPress={onCloseModal}>

@@ -1,12 +1,16 @@
 import { Camera as ExpoCamera, CameraView as ExpoCameraView } from 'expo-camera';
 import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { askUnlessGranted } from '../askUnlessGranted';
 import { toFileAddress } from './toFileAddress';
 import type { Camera, CameraViewProps } from './types';
 
 export const camera: Camera = {
   permission: async () => (await ExpoCamera.getCameraPermissionsAsync()).status,
-  requestPermission: async () => (await ExpoCamera.requestCameraPermissionsAsync()).status,
+  async requestPermission() {
+    const { getCameraPermissionsAsync, requestCameraPermissionsAsync } = ExpoCamera;
+    return (await askUnlessGranted(getCameraPermissionsAsync, requestCameraPermissionsAsync)).status;
+  },
 };
 
 export function CameraView({ ref, style, onReady, ...props }: CameraViewProps) {

@@ -1,5 +1,6 @@
 import * as MediaLibrary from 'expo-media-library/legacy';
 import { Platform } from 'react-native';
+import { askUnlessGranted } from '../askUnlessGranted';
 import { orElse } from '../crashReporting/orElse';
 import type { Asset, AssetKind, Library, LibraryPermission } from './types';
 
@@ -27,10 +28,12 @@ async function saveInto(title: string, uri: string) {
 export const library: Library = {
   async requestPermission(forWriting = false) {
     if (forWriting && writesFreely) return { granted: true, accessLevel: 'all' };
-    const permission = toPermission(await MediaLibrary.getPermissionsAsync(forWriting, KINDS));
-    // Android would ask those who let the app see a part of the library again each time.
-    if (permission.granted) return permission;
-    return toPermission(await MediaLibrary.requestPermissionsAsync(forWriting, KINDS));
+    // Android would also ask those who let the app see a part of the library again each time.
+    const answer = await askUnlessGranted(
+      () => MediaLibrary.getPermissionsAsync(forWriting, KINDS),
+      () => MediaLibrary.requestPermissionsAsync(forWriting, KINDS),
+    );
+    return toPermission(answer);
   },
 
   chooseVisible: () => MediaLibrary.presentPermissionsPickerAsync(KINDS),

@@ -1,5 +1,6 @@
 import * as System from 'expo-notifications';
 
+import { askUnlessGranted } from '../askUnlessGranted';
 import { orElse } from '../crashReporting/orElse';
 import { platform } from '../platform';
 import { storage } from '../storage';
@@ -40,9 +41,9 @@ async function isNewPress({ notification: { request, date } }: System.Notificati
 export const notifications: Notifications = {
   async requestPermission() {
     await prepareChannel();
-    const { granted } = await System.requestPermissionsAsync({
-      ios: { allowAlert: true, allowBadge: true, allowSound: true },
-    });
+    const { granted } = await askUnlessGranted(System.getPermissionsAsync, () =>
+      System.requestPermissionsAsync({ ios: { allowAlert: true, allowBadge: true, allowSound: true } }),
+    );
     return granted;
   },
   getToken: push.getToken,

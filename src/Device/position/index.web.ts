@@ -40,6 +40,7 @@ export const position: Position = {
     if (!played) await ask({}).catch(() => {});
     return permission();
   },
+  allow: async () => false,
   async current({ highAccuracy = true, timeoutMs = 15000, maxAgeMs = 0 } = {}) {
     if (typeof played === 'string') throw new Error(played);
     if (played) return { heading: 0, isMock: false, ...played };

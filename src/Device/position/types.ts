@@ -5,6 +5,8 @@ type PositionOptions = {
   timeoutMs?: number;
   /** A position that is no older may be given again. */
   maxAgeMs?: number;
+  /** Whether Android may ask for its network's help, if that is switched off. Its question covers the app. */
+  mayAsk?: boolean;
 };
 
 export type DevicePosition = {
@@ -23,5 +25,7 @@ export type Position = {
   servicesEnabled(): Promise<boolean>;
   permission(): Promise<PositionPermission>;
   requestPermission(): Promise<PositionPermission>;
+  /** Lets the user give what is missing. False when they can only do so in the system's settings. */
+  allow(): Promise<boolean>;
   current(options?: PositionOptions): Promise<DevicePosition>;
 };

@@ -1,0 +1,61 @@
+import * as Location from 'expo-location';
+import { Platform } from 'react-native';
+
+import { position } from '@/Device/position';
+
+import { checkPermissionAndGetMyCoordinate } from './position';
+
+/** An Android phone. Whoever it asks to switch something on says no, and is back in the app. */
+jest.mock('expo-location', () => {
+  const phone = { isAllowed: true, isOn: true, hasNetwork: true, asked: [] as string[] };
+  const ask = (what: string) => void phone.asked.push(what);
+  return {
+    phone,
+    Accuracy: {},
+    PermissionStatus: {},
+    hasServicesEnabledAsync: async () => phone.isOn,
+    // As after two refusals, whatever was chosen in the settings since.
+    getForegroundPermissionsAsync: async () => ({ granted: phone.isAllowed, canAskAgain: phone.isAllowed }),
+    async requestForegroundPermissionsAsync() {
+      ask('permission');
+      return { granted: true, canAskAgain: true };
+    },
+    async enableNetworkProviderAsync() {
+      ask('network');
+      throw new Error('Refused');
+    },
+    getLastKnownPositionAsync: async () => null,
+    async getCurrentPositionAsync({ mayShowUserSettingsDialog = true }) {
+      if (!phone.hasNetwork && mayShowUserSettingsDialog) {
+        ask('network');
+        throw new Error('Refused');
+      }
+      return { coords: { latitude: 16, longitude: 108, heading: 0 } };
+    },
+  };
+});
+
+type Phone = { isAllowed: boolean; isOn: boolean; hasNetwork: boolean; asked: string[] };
+const { phone } = Location as unknown as { phone: Phone };
+
+beforeAll(() => void jest.replaceProperty(Platform, 'OS', 'android'));
+beforeEach(() => void Object.assign(phone, { isAllowed: true, isOn: true, hasNetwork: true, asked: [] }));
+
+test('who wants no help of the network is not asked again when the question has gone', async () => {
+  phone.hasNetwork = false;
+  const read = (onlyGetPermission: boolean) =>
+    checkPermissionAndGetMyCoordinate({ onlyGetPermission, shouldThrowError: false });
+  expect(await read(false)).toBeUndefined();
+  expect(await read(true)).toMatchObject({ latitude: 16, longitude: 108 });
+  expect(phone.asked).toEqual(['network']);
+});
+
+test.each([
+  ['the permission, though it counts as refused for good', { isAllowed: false }, true, ['permission']],
+  ['the switch of the whole phone', { isOn: false, hasNetwork: false }, true, ['network']],
+  ['nothing that the system asks for', {}, false, []],
+])('what is missing is %s', async (_, missing, isDone, asked) => {
+  Object.assign(phone, missing);
+  expect(await position.allow()).toBe(isDone);
+  expect(phone.asked).toEqual(asked);
+});
