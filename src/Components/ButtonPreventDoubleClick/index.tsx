@@ -9,6 +9,7 @@ import {
   type ViewAnimations,
 } from '@/Components/KivText';
 import { HIT_SLOP, HIT_SLOP_DEFAULT, NOOP } from '@/Constants/press';
+import { idlePress } from '@/Device/idlePress';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { useSinglePress } from '@/HOOK/wrappers/withPreventDoubleClick';
 import { isAnimatedStyle } from '@/Utils/animatedStyle';
@@ -39,8 +40,7 @@ export type ButtonPreventDoubleClickProps = OwnProps & (ButtonProps | PressableT
 export const AnimatedTouchable = Animated.createAnimatedComponent(TouchableOpacity);
 
 const idle = {
-  disabled: false,
-  'aria-disabled': true,
+  ...idlePress.props,
   activeOpacity: 1,
   onPress: NOOP,
   onLongPress: undefined,
@@ -72,8 +72,10 @@ export const ButtonPreventDoubleClick = withMemo((props: ButtonPreventDoubleClic
     accessibilityRole = 'button',
     isIdle = false,
     btnRef,
+    children,
     ...rest
   } = props;
+  const touchArea = ignoreHitSlop ? HIT_SLOP_DEFAULT : hitSlop;
   // Lists hold hundreds of buttons, and one that can move costs several plain ones.
   const canMove = rest.entering || rest.exiting || rest.layout || isAnimatedStyle(rest.style);
   const Touchable = canMove ? AnimatedTouchable : (TouchableOpacity as typeof AnimatedTouchable);
@@ -85,9 +87,12 @@ export const ButtonPreventDoubleClick = withMemo((props: ButtonPreventDoubleClic
       onPress={onPress}
       accessibilityRole={accessibilityRole}
       activeOpacity={activeOpacity}
-      hitSlop={ignoreHitSlop ? HIT_SLOP_DEFAULT : hitSlop}
+      hitSlop={touchArea}
       delayLongPress={delayLongPress}
       {...(isIdle && idle)}
-    />
+    >
+      {children}
+      {isIdle && <idlePress.PressTaker hitSlop={touchArea} />}
+    </Touchable>
   );
 });

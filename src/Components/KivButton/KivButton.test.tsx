@@ -1,10 +1,11 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 
+import { touch } from '@/Components/testTouch';
 import { TouchableScale } from '@/Components/TouchableScale';
 
 import { KivButton } from '.';
 
-test('a press on a button that is still loading does not open the card under it', () => {
+test('a button that is still loading says so, and a press on it does not open the card beneath', () => {
   const open = jest.fn();
   const send = jest.fn();
   render(
@@ -14,7 +15,7 @@ test('a press on a button that is still loading does not open the card under it'
       </KivButton>
     </TouchableScale>,
   );
-  fireEvent.press(screen.getByRole('button', { name: 'Send', busy: true }));
+  touch(screen.getByRole('button', { name: 'Send', busy: true, disabled: true }));
   expect(open).not.toHaveBeenCalled();
   expect(send).not.toHaveBeenCalled();
 });

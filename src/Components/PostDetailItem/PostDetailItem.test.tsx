@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 
 import { LayerHost } from '@/Components/Modal';
+import { touch } from '@/Components/testTouch';
 import { setLocale } from '@/Locales';
 import { noteOpening } from '@/Navigation/service';
 import { PostActions } from '@/State/Post';
@@ -136,7 +137,7 @@ test.each([
 
 test('a press on the mark of a saved post does not open the post', () => {
   start({}, { bookmarked: true });
-  press('Save');
+  touch(screen.getByRole('button', { name: 'Save' }));
   expect(mockPush).not.toHaveBeenCalled();
 });
 

@@ -33,11 +33,9 @@ export const useSheet = ({ height, dimming, canRise }: Options) => {
     const leave = () => removeScreens(navigation, [name], (_, own) => own === key);
     const slideOut = () => {
       'worklet';
-      translateY.set(
-        withTiming(height, undefined, (isFinished) => {
-          if (isFinished) scheduleOnRN(leave);
-        }),
-      );
+      translateY.set(withTiming(height));
+      // The navigator draws it until it is out of sight. What lies beneath can be pressed at once.
+      scheduleOnRN(leave);
     };
     const lowest = canRise ? -height : 0;
     return {
