@@ -35,7 +35,8 @@ export const SheetScreen = withMemo((props: SheetScreenProps) => {
   const pressBeside = useMeantPress(close);
 
   return (
-    <View style={styles.screen}>
+    // The way to close it is a part of the dialog: screen readers reach nothing beside one.
+    <View style={styles.screen} role="dialog" aria-modal aria-label={title}>
       <Animated.View style={[styles.backdrop, backdropStyle]}>
         <Pressable
           style={styles.fill}
@@ -44,12 +45,7 @@ export const SheetScreen = withMemo((props: SheetScreenProps) => {
           accessibilityLabel={t('common.close')}
         />
       </Animated.View>
-      <Animated.View
-        style={[styles.sheet, { height }, sheetStyle]}
-        role="dialog"
-        aria-modal
-        aria-label={title}
-      >
+      <Animated.View style={[styles.sheet, { height }, sheetStyle]}>
         <GestureDetector gesture={panGesture}>
           <View collapsable={false} hitSlop={HIT_SLOP} style={styles.strip}>
             <View style={styles.handle} />
