@@ -1,6 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import * as SplashScreen from 'expo-splash-screen';
 
+import { lifecycle } from '@/Device/lifecycle';
 import { getFrame } from '@/Themes/frame';
 
 import '.';
@@ -45,20 +46,36 @@ beforeEach(() => {
   jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('No network'));
 });
 
+const open = (width: number) => {
+  const window = { x: 0, y: 0, width, height: 915 };
+  const insets = { top: 40, right: 0, bottom: 24, left: 0 };
+  fireEvent(screen.UNSAFE_getByType('RNCSafeAreaProvider' as never), 'insetsChange', {
+    nativeEvent: { frame: window, insets },
+  });
+};
+
 test('the launch screen stays until the first screen is there', async () => {
   expect(SplashScreen.preventAutoHideAsync).toHaveBeenCalled();
   render(<HeadlessCheck />);
   // Until there is a window a measure would be wrong, and style tables keep theirs.
   expect(getFrame).not.toHaveBeenCalled();
-  const window = { x: 0, y: 0, width: 412, height: 915 };
-  const insets = { top: 40, right: 0, bottom: 24, left: 0 };
-  fireEvent(screen.UNSAFE_getByType('RNCSafeAreaProvider' as never), 'insetsChange', {
-    nativeEvent: { frame: window, insets },
-  });
+  open(412);
   expect(getFrame()).toEqual({ width: 412, height: 915 });
   expect(SplashScreen.hide).not.toHaveBeenCalled();
   await waitFor(() => expect(SplashScreen.hide).toHaveBeenCalled());
   expect(await screen.findByText('Skip')).toBeTruthy();
+});
+
+test('a new window of another size starts the scripts anew, since style tables keep their measures', () => {
+  const restart = jest.spyOn(lifecycle, 'restart').mockResolvedValue(undefined);
+  const { unmount } = render(<HeadlessCheck />);
+  open(412);
+  expect(restart).not.toHaveBeenCalled();
+  unmount();
+  render(<HeadlessCheck />);
+  open(360);
+  screen.unmount();
+  expect(restart).toHaveBeenCalledTimes(1);
 });
 
 test('the launch screen does not hide that the start has failed', () => {
