@@ -30,6 +30,9 @@ function updates(): ExpoConfig['updates'] {
   };
 }
 
+/** "1.4.2" is 1004002: Google Play wants a higher number each time. */
+const versionCode = version.split('.').reduce((code, part) => code * 1000 + Number(part), 0);
+
 const hasPushes = !!GOOGLE_SERVICES_JSON || !!GOOGLE_SERVICES_PLIST;
 
 const buildProperties: Plugin = [
@@ -128,6 +131,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
   const complete: ExpoConfig = {
     ...(config as ExpoConfig),
     version,
+    android: { ...config.android, versionCode },
     updates: updates(),
     // Read by Device/map: without a key it draws no map.
     extra: { hasAndroidMap: !!ANDROID_MAPS_KEY },

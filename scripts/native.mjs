@@ -86,6 +86,7 @@ const NEEDED = [
     /-dontwarn com\.naman14\.androidlame/,
     'A release for Android that leaves out unused code would end at the missing encoder.',
   ],
+  ['android/app/build.gradle', /versionCode \d{7}/, 'Google Play would take the first version alone.'],
   [MANIFEST, /default_notification_icon/, "Android's notices have no icon of their own."],
   [
     MANIFEST,
