@@ -1,4 +1,5 @@
 import type MapView from 'react-native-maps';
+import { files } from '../files';
 import type { MapHandle } from './types';
 
 type View = Pick<MapView, 'getCamera' | 'getMapBoundaries' | 'takeSnapshot'>;
@@ -16,9 +17,17 @@ async function readRegion(view: View) {
   };
 }
 
+/** Apple's map puts it among the documents of the app, where it would stay for good and go into backups. */
+async function moveToCache(path: string) {
+  const uri = `file://${path}`;
+  const moved = await files.copy(uri, path.slice(path.lastIndexOf('/') + 1));
+  await files.remove(uri);
+  return moved;
+}
+
 /** Apple's map takes a picture of the ocean unless it is told where to look, and gives a path for the address. */
 export async function takeSnapshot(view: View, options: Parameters<MapHandle['takeSnapshot']>[0]) {
   const region = await readRegion(view);
   const file = await view.takeSnapshot({ ...options, region, format: 'jpg', result: 'file' });
-  return file.startsWith('/') ? `file://${file}` : file;
+  return file.startsWith('/') ? moveToCache(file) : file;
 }
