@@ -1,6 +1,13 @@
+import { platform } from '@/Device/platform';
 import { LineFailure } from '@/Utils/lineFailure';
 
 const JSON_HEADERS = { Accept: 'application/json', 'Content-Type': 'application/json' };
+
+/**
+ * Phones put answers into a cache on the disk, as they are: whole conversations would lie there, also after a
+ * log-out. A browser would have to ask the service whether it may send such a header.
+ */
+const PRIVATE: Record<string, string> = platform.os === 'web' ? {} : { 'Cache-Control': 'no-store' };
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
@@ -30,7 +37,7 @@ export const inTime = async <Answer>(
 /** JSON headers, the authorization only when there is one, then the caller's own. */
 export const makeHeaders = (authorization = '', own?: Record<string, string>) => ({
   ...JSON_HEADERS,
-  ...(authorization && { Authorization: authorization }),
+  ...(authorization && { Authorization: authorization, ...PRIVATE }),
   ...own,
 });
 
