@@ -1,5 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 
+import { isEqual } from '@/Utils/isEqual';
+
 import { BookmarkActions, BookmarkSelectors } from './Bookmark';
 import { CommentStoreActions, CommentStoreSelectors } from './CommentStore';
 import { CommunityActions } from './Community';
@@ -11,6 +13,7 @@ import { NotificationActions, NotificationSelectors } from './Notification';
 import { PostActions, PostSelectors } from './Post';
 import { ProfileActions, ProfileSelectors } from './Profile';
 import { ReactionSocialActions } from './ReactionSocial';
+import { StartupActions } from './Startup';
 import { inWorld, type Phone } from './testWorld';
 import { until } from './until';
 import { VoucherSelectors } from './Voucher';
@@ -59,6 +62,27 @@ const place = (world: World) => {
   };
 };
 
+const addComment = (world: World, commentId?: number) => {
+  const postId = findPost(world).id;
+  const createdAt = new Date().toISOString();
+  const comment = { postId, commentId, userId: MINH, createdAt, rawContent: 'Đẹp quá', reactions: new Map() };
+  return { postId, id: world.comments.add(comment).id };
+};
+const reactTo = (
+  place: { postId: number; id: number; commentId: number },
+  held: ReturnType<typeof CommentStoreSelectors.selectCommentList>,
+) => ({
+  change: ReactionSocialActions.reactionSocialRequest({
+    ...(place.id === place.commentId ? { commentId: place.id } : { childCommentId: place.id }),
+    emoticonType: 'LOVE',
+    commentDataExtra: place,
+  }),
+  shown: (phone: Phone) => {
+    const comment = phone.read(held).find((one) => one.id === place.id);
+    return [comment?.emoticonReacted, comment?.totalLike];
+  },
+});
+
 const CASES: Record<string, (world: World) => Case> = {
   'a reaction to a post': (world) => {
     const { postId, ...saved } = savedPost(world);
@@ -72,29 +96,17 @@ const CASES: Record<string, (world: World) => Case> = {
     };
   },
   'a reaction to a comment': (world) => {
-    const postId = findPost(world).id;
-    const { id } = world.comments.add({
-      postId,
-      userId: MINH,
-      createdAt: new Date().toISOString(),
-      rawContent: 'Đẹp quá',
-      reactions: new Map(),
-    });
-    return {
-      field: 'getComments',
-      read: CommentStoreActions.getCommentRequest({ postId, refresh: true }),
-      change: ReactionSocialActions.reactionSocialRequest({
-        commentId: id,
-        emoticonType: 'LOVE',
-        commentDataExtra: { postId, id, commentId: id },
-      }),
-      shown: (phone) => {
-        const comment = phone
-          .read(CommentStoreSelectors.selectCommentList(postId))
-          .find((one) => one.id === id);
-        return [comment?.emoticonReacted, comment?.totalLike];
-      },
-    };
+    const { postId, id } = addComment(world);
+    const read = CommentStoreActions.getCommentRequest({ postId, refresh: true });
+    const held = CommentStoreSelectors.selectCommentList(postId);
+    return { field: 'getComments', read, ...reactTo({ postId, id, commentId: id }, held) };
+  },
+  'a reaction to a reply': (world) => {
+    const { postId, id: commentId } = addComment(world);
+    const { id } = addComment(world, commentId);
+    const read = CommentStoreActions.getChildCommentRequest({ commentId });
+    const held = CommentStoreSelectors.selectChildCommentList(commentId);
+    return { field: 'getChildComments', read, ...reactTo({ postId, id, commentId }, held) };
   },
   'a post that is no longer saved': (world) => {
     const { id, postId, ...saved } = savedPost(world);
@@ -236,4 +248,42 @@ test.each(Object.entries({ ...CASES, ...RECORDS }))(
       expect(shown(phone)).toEqual(after);
     })();
   },
+);
+
+const MARKS = Object.entries(CASES).filter(([name]) => !name.includes('no longer'));
+test.each(MARKS)(
+  '%s: where the answer is lost with the line, the app finds out what is true',
+  async (_, make) => {
+    await inWorld(async ({ world }, open) => {
+      forget(world);
+      const phone = await open(LINH);
+      const { read, change, shown } = make(world);
+      await phone.ask(read);
+      const before = shown(phone);
+
+      const sent = ['reactionSocial', 'createBookmark', 'createMyLocation', 'followUser'];
+      for (const field of sent) world.obstruct(`ANSWER ${field}`, { drop: true });
+      await expect(phone.ask(change)).rejects.toThrow();
+      await until(() => !isEqual(shown(phone), before));
+      const found = shown(phone);
+      await phone.ask(read);
+      expect(shown(phone)).toEqual(found);
+    })();
+  },
+);
+
+test(
+  'while there is no line it waits, and asks when the line is back',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const { read, change, shown } = CASES['a reaction to a post']!(world);
+    await phone.ask(read);
+    world.obstruct('ANSWER reactionSocial', { drop: true });
+    world.obstruct('getPost', { drop: true });
+    await expect(phone.ask(change)).rejects.toThrow();
+    await until(() => !world.obstacles.isWaiting('getPost') && !phone.read(PostSelectors.selectLoadingPost));
+    expect(shown(phone)).toEqual([false, 0]);
+    phone.dispatch(StartupActions.startup());
+    await until(() => isEqual(shown(phone), [true, 1]));
+  }),
 );

@@ -96,6 +96,10 @@ export const CommentStoreActions = {
   getChildCommentSuccess: on<ChildCommentPage>('getChildCommentSuccess'),
   getChildCommentFailure: on<InComment>('getChildCommentFailure'),
 
+  /** Reads the reactions on one comment or reply anew. */
+  renewCommentRequest: on<CommentPlace & Callback>('renewCommentRequest'),
+  renewCommentSuccess: on<CommentPlace & { comment: CommentRecord }>('renewCommentSuccess'),
+
   deleteCommentRequest: on<CommentPlace & Callback>('deleteCommentRequest'),
   /** `replies` is how many went with it. */
   deleteCommentSuccess: on<CommentPlace & { replies?: number }>('deleteCommentSuccess'),

@@ -4,7 +4,7 @@ import { COMMENT_STATUS } from '@/Config/community';
 
 import { CommentStoreActions as A } from './actions';
 import type { CommentCount, CommentRecord } from './records';
-import type { CommentState } from './state';
+import { changeComment, type CommentState } from './state';
 
 /** The server's list, in which what the user is still writing or could not send keeps its place. */
 const renew = (held: CommentRecord[] = [], page: CommentRecord[]) => {
@@ -57,6 +57,10 @@ export const addPageCases = (builder: ActionReducerMapBuilder<CommentState>) =>
     })
     .addCase(A.getCommentFailure, (state, { payload: { postId } }) => {
       state.commentLoadingJson[postId] = false;
+    })
+    .addCase(A.renewCommentSuccess, (state, { payload: { comment, ...place } }) => {
+      const { reacted, emoticonReacted, totalLike, statisticReaction } = comment;
+      changeComment(state, place, { reacted, emoticonReacted, totalLike, statisticReaction });
     })
 
     .addCase(A.getChildCommentRequest, (state, { payload: { commentId, isLoadPrev } }) => {

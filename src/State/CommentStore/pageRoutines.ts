@@ -76,3 +76,19 @@ export const getChildComment = routine(
   },
   ({ commentId }) => commentId,
 );
+
+export const renewComment = routine(
+  A.renewCommentRequest,
+  undefined,
+  function* (client, { postId, id, commentId }) {
+    const isReply = id !== commentId;
+    const where = { postId, idLte: commentId, ...(isReply && { childCommentIdLte: id }) };
+    const filter = { limit: 1, where, order: orderFor() };
+    const { getComments: page } = yield* wait(query(GET_COMMENT_LIST_QUERY, { filter }, client));
+    const { commentList, childCommentJson } = handleCommentListFromServer(page?.data);
+    const found = isReply ? childCommentJson[commentId] : commentList;
+    const comment = found?.find((one) => one.id === id);
+    if (comment) yield put(A.renewCommentSuccess({ postId, id, commentId, comment }));
+  },
+  ({ id, commentId }) => `${commentId} ${id}`,
+);
