@@ -108,6 +108,25 @@ test('a page of known rows, moved there by as many newer records, does not end t
   expect(list.pages().isAtEnd).toBe(true);
 });
 
+test('a list goes on behind as many newer records as it has rows', () => {
+  const list = start();
+  for (const total of [2, 4, 6]) {
+    list.rerender({ ids: [1, 2, 3, 4, 5, 6].slice(0, total), total: 8 });
+    list.answer();
+    if (total < 6) list.act('ON_LOAD_MORE');
+  }
+  list.asked();
+  // Six new ones stand before them now.
+  const known = { ids: [1, 2, 3, 4, 5, 6], total: 14 };
+  list.act('ON_LOAD_MORE');
+  list.rerender(known);
+  for (let page = 0; page < 3; page++) list.answer();
+  expect(list.asked()).toEqual([6, 8, 10, 12]);
+  list.rerender({ ...known, ids: [...known.ids, 7, 8] });
+  list.answer();
+  expect(list.pages().isAtEnd).toBe(false);
+});
+
 test('a pull takes over from a page on its way, and joins a first page', () => {
   const list = start({ ids: [1], total: 3 });
   list.act('ON_REFRESH');

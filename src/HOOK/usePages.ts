@@ -67,13 +67,14 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
     askedAfter: undefined as string | undefined,
     /** How many rows the first page has brought, once a further one was asked for. */
     firstPage: Infinity,
-    /** The page before that one was empty too. */
-    isSecondLook: false,
+    /** How far newer records have moved that page back. */
+    moved: 0,
   });
-  const { isLoading, isPulled, hasFailed, isGone, askedAfter, firstPage, isSecondLook } = state;
+  const { isLoading, isPulled, hasFailed, isGone, askedAfter, firstPage, moved } = state;
   const wasEmpty = askedAfter !== undefined && askedAfter === getLastKey(rows);
-  // Where the server counts more, newer records may have filled that page with known ones.
-  const isOver = !hasMore || (wasEmpty && (isSecondLook || !options.hasMore));
+  // Where the server counts more, newer records may have filled that page with known ones. Those end where the page
+  // lies as far behind the known rows as there are any.
+  const isOver = !hasMore || (wasEmpty && (!options.hasMore || moved >= rows.length));
 
   const filter = [useAskingUser(), ...dependsOn];
   const [knownFilter, setKnownFilter] = useState<readonly unknown[]>(filter);
@@ -92,17 +93,16 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
     isOver,
     wasEmpty,
     firstPage,
+    moved,
     rows,
     isOutdated: view.isOutdated,
     shown,
   });
   const shownWhenAsked = useRef(0);
   const newest = useRef<PageRequest>(undefined);
-  /** How far newer records have moved the next page back. */
-  const moved = useRef(0);
 
   const handlers = useHandlers({
-    ask(offset: number, isRefresh = false, isAfterEmpty = false) {
+    ask(offset: number, isRefresh = false) {
       const callback = (error?: unknown) => {
         // Otherwise a newer request has taken over, or the user has left.
         if (newest.current !== page) return;
@@ -116,10 +116,7 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
       const page = { offset, isRefresh, callback };
       newest.current = page;
       shownWhenAsked.current = offset > 0 ? data.current.shown.length : 0;
-      if (offset === 0) {
-        view.expectFirstPage();
-        moved.current = 0;
-      }
+      if (offset === 0) view.expectFirstPage();
       const offerRetry = beginAttempt(handlers);
       setState({
         isLoading: true,
@@ -128,7 +125,7 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
         isGone: false,
         askedAfter: offset > 0 ? getLastKey(data.current.rows) : undefined,
         firstPage: offset > 0 ? Math.min(offset, data.current.firstPage) : Infinity,
-        isSecondLook: isAfterEmpty,
+        moved: offset > 0 ? offset - data.current.rows.length : 0,
       });
       data.current.ask(page);
     },
@@ -138,14 +135,13 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
     },
     ON_RETRY() {
       const now = data.current;
-      if (now.hasFailed) handlers.ask(newest.current?.offset ? now.rows.length + moved.current : 0);
+      if (now.hasFailed) handlers.ask(newest.current?.offset ? now.rows.length + now.moved : 0);
     },
     /** Does nothing while a page is on its way, has failed or was the last: lists call this often. */
     ON_LOAD_MORE() {
       const { rows: held, ...now } = data.current;
       if (now.isLoading || now.hasFailed || now.isOver || held.length === 0) return;
-      if (now.wasEmpty) moved.current += now.firstPage;
-      handlers.ask(held.length + moved.current, false, now.wasEmpty);
+      handlers.ask(held.length + now.moved + (now.wasEmpty ? now.firstPage : 0));
     },
   });
 

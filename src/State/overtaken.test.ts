@@ -263,7 +263,7 @@ test.each(MARKS)(
 
       const sent = ['reactionSocial', 'createBookmark', 'createMyLocation', 'followUser'];
       for (const field of sent) world.obstruct(`ANSWER ${field}`, { drop: true });
-      await expect(phone.ask(change)).rejects.toThrow();
+      await expect(phone.ask(change)).rejects.toBeInstanceOf(Error);
       await until(() => !isEqual(shown(phone), before));
       const found = shown(phone);
       await phone.ask(read);
@@ -280,7 +280,7 @@ test(
     await phone.ask(read);
     world.obstruct('ANSWER reactionSocial', { drop: true });
     world.obstruct('getPost', { drop: true });
-    await expect(phone.ask(change)).rejects.toThrow();
+    await expect(phone.ask(change)).rejects.toBeInstanceOf(Error);
     await until(() => !world.obstacles.isWaiting('getPost') && !phone.read(PostSelectors.selectLoadingPost));
     expect(shown(phone)).toEqual([false, 0]);
     phone.dispatch(StartupActions.startup());

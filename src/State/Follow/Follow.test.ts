@@ -120,6 +120,27 @@ test('requests wait, offer a follow-back once accepted, and go when they are ans
   expect([total(), followers()]).toEqual([0, 1]);
 });
 
+test('when all that are shown have been accepted, the next page of requests follows them', async () => {
+  const waiting = [5, 6, 7].map((userId) => ({ id: userId + 10, userId }));
+  const { send, read } = start({
+    findFollowerRequestByUserId: ({ filter: { offset } }) => ({
+      count: waiting.length,
+      data: waiting.slice(offset, offset + 2),
+    }),
+    acceptFollow: ({ followingId }) => {
+      waiting.splice(
+        waiting.findIndex(({ userId }) => userId === followingId),
+        1,
+      );
+      return { success: true };
+    },
+  });
+  await send(A.getFollowerRequestRequest({}));
+  for (const followingId of [5, 6]) await send(A.acceptFollowUser({ followingId, userId: ME }));
+  await send(A.getFollowerRequestRequest({ offset: 2 }));
+  expect(read(S.selectFollowerRequest).map(({ userId }) => userId)).toEqual([5, 6, 7]);
+});
+
 test('a search has a list of its own; pages of a user follow each other; log-out empties all', async () => {
   const { store, send, read } = start({
     findFollowerByUserId: ({ targetUserId, filter: { offset, q } }) => ({

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { put } from 'redux-saga/effects';
+import { put, select } from 'redux-saga/effects';
 
 import { FOLLOW_STATUS } from '@/Config/follow';
 import { FILTER_ORDER, PAGE_LIMIT } from '@/Config/paging';
@@ -14,6 +14,7 @@ import { routine, wait } from '../routine';
 import { unlessClosed } from '../unlessClosed';
 import { FollowActions as A, getSearchKey, type UserListRequest } from './actions';
 import type { ServerFollowUser } from './records';
+import { FollowSelectors } from './slice';
 
 const order = [FILTER_ORDER.NEWEST];
 const keep = (users: UserRecord[]) => put(ProfileActions.addUsers({ users }));
@@ -69,7 +70,9 @@ export const getFollowerRequest = routine(
   A.getFollowerRequestRequest,
   A.getFollowerRequestFailed,
   function* (client, { offset = 0 }) {
-    const filter = toFilter(offset);
+    // The server no longer counts those that have been accepted here.
+    const accepted: number = offset && (yield select(FollowSelectors.selectAcceptedRequestCount));
+    const filter = toFilter(offset - accepted);
     const answer = yield* wait(
       query(getFollowListQuery.queryFindFollowerRequestByUserId, { filter }, client),
     );

@@ -44,6 +44,9 @@ export const FollowSelectors = {
 
   selectFollowerRequest: field('followerRequest'),
   selectTotalFollowerRequest: field('totalFollowerRequest'),
+  /** Those among them that wait for no answer any more, and offer to follow back. */
+  selectAcceptedRequestCount: ({ follow }: Store) =>
+    follow.followerRequest.filter(({ showFollowBack }) => showFollowBack).length,
   selectFollowingRequest: field('followingRequest'),
   selectTotalFollowingRequest: field('totalFollowingRequest'),
 

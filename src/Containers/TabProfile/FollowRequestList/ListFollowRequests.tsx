@@ -12,13 +12,11 @@ export const ListFollowRequests = withMemo(({ route }: PeopleRoute) => {
   const dispatch = useAppDispatch();
   const requests = useAppSelector(FollowSelectors.selectFollowerRequest);
   const total = useAppSelector(FollowSelectors.selectTotalFollowerRequest);
-  // The server no longer counts those that have been accepted here.
-  const accepted = requests.filter(({ showFollowBack }) => showFollowBack).length;
+  const accepted = useAppSelector(FollowSelectors.selectAcceptedRequestCount);
   const pages = usePages({
     rows: requests,
     hasMore: requests.length - accepted < total,
-    ask: ({ offset, callback }) =>
-      dispatch(FollowActions.getFollowerRequestRequest({ offset: offset && offset - accepted, callback })),
+    ask: ({ offset, callback }) => dispatch(FollowActions.getFollowerRequestRequest({ offset, callback })),
   });
   return (
     <PeopleScreen
