@@ -127,6 +127,23 @@ test('a list goes on behind as many newer records as it has rows', () => {
   expect(list.pages().isAtEnd).toBe(false);
 });
 
+test('who has taken away all rows goes on with what comes after them; a search that finds nothing is over', () => {
+  const list = start({ ids: [1, 2], total: 5, filter: 'a' });
+  list.answer();
+  list.rerender({ ids: [2], total: 4, filter: 'a' });
+  expect(list.asked()).toEqual([0]);
+  list.rerender({ ids: [], total: 3, filter: 'a' });
+  expect(list.asked()).toEqual([0]);
+  expect(list.pages().isLoading).toBe(true);
+  list.rerender({ ids: [3, 4], total: 3, filter: 'a' });
+  list.answer();
+
+  list.rerender({ ids: [3, 4], filter: 'b' });
+  list.rerender({ ids: [], filter: 'b' });
+  list.answer();
+  expect(list.asked()).toEqual([0]);
+});
+
 test('a pull takes over from a page on its way, and joins a first page', () => {
   const list = start({ ids: [1], total: 3 });
   list.act('ON_REFRESH');

@@ -162,6 +162,17 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
     if (!isLoading && newest.current && isUnchanged) handlers.ON_LOAD_MORE();
     // oxlint-disable-next-line react/exhaustive-deps -- only when a page has come
   }, [isLoading]);
+  const isEmpty = shown.length === 0;
+  const wasFilled = useRef(false);
+  useLayoutEffect(() => {
+    const isEmptied = wasFilled.current && isEmpty && !isLoading;
+    wasFilled.current = !isEmpty && !isLoading;
+    if (!isEmptied || !newest.current || isOver) return;
+    // Whoever has taken away all that was loaded goes on with what comes after it.
+    if (rows.length > 0) handlers.ON_LOAD_MORE();
+    else handlers.ask(0);
+    // oxlint-disable-next-line react/exhaustive-deps -- only when the list has been emptied
+  }, [isEmpty, isLoading]);
   const isOffline = usePagesLine(hasFailed, handlers.ON_RETRY);
 
   return {

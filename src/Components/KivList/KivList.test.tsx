@@ -1,10 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { RefreshControl, Text } from 'react-native';
 
 import { lifecycle } from '@/Device/lifecycle';
 import { network } from '@/Device/network';
 
 import { KivList } from '.';
+import { useEnd } from './useEnd';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -45,4 +46,21 @@ test('a list can be pulled unless the internet is lost', () => {
   act(() => report({ isConnected: true, isInternetReachable: false }));
   pull();
   expect(onRefresh).toHaveBeenCalledTimes(1);
+});
+
+test('where all rows fit on the screen the next page is asked for as soon as one is there', () => {
+  const onEndReached = jest.fn();
+  const { result, rerender } = renderHook(useEnd, { initialProps: { onEndReached, isLoading: true } });
+  const pass = (isLoading: boolean, height: number) => {
+    rerender({ onEndReached, isLoading });
+    result.current.onContentSizeChange(390, height);
+    act(() => jest.advanceTimersByTime(300));
+    return onEndReached.mock.calls.length;
+  };
+  result.current.onContentSizeChange(390, 700);
+  result.current.onEndReached({ distanceFromEnd: 0 });
+  // A list that is still empty ends on the screen too.
+  expect(pass(true, 700)).toBe(1);
+  expect(pass(false, 700)).toBe(2);
+  expect([pass(true, 700), pass(false, 1100)]).toEqual([2, 2]);
 });

@@ -12,7 +12,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 
 import { OnlineRefreshControl } from './OnlineRefreshControl';
 import { styles } from './styles';
-import { useDelayedEnd } from './useDelayedEnd';
+import { useEnd } from './useEnd';
 
 /** A row with its neighbours; there is none before the first and after the last. */
 export type KivListRow<Item> = ListRenderItemInfo<Item> & { prevItem?: Item; nextItem?: Item };
@@ -48,12 +48,13 @@ export const KivList = withMemo(<Item extends object>(given: KivListProps<Item>)
     refreshControlColor,
     progressViewOffset,
     onEndReached,
+    onContentSizeChange,
     isLoadMore = false,
     isAnimatedList = true,
     ...rest
   } = props;
   const { place, listRef } = useListPlace(ref, given.pages);
-  const reportEnd = useDelayedEnd(onEndReached);
+  const end = useEnd({ onEndReached, onContentSizeChange, isLoading: given.pages?.isLoading });
   const rows = useDataToRef(data);
 
   const renderRow = useMemo(
@@ -87,7 +88,7 @@ export const KivList = withMemo(<Item extends object>(given: KivListProps<Item>)
       }
       // A press on a row that comes while somebody types would only close the keyboard.
       keyboardShouldPersistTaps="handled"
-      onEndReached={reportEnd}
+      {...end}
       onEndReachedThreshold={0.01}
       ListFooterComponent={isLoadMore && data?.length ? <Loading isLoading style={styles.footer} /> : null}
       {...rest}
