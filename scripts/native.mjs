@@ -99,6 +99,11 @@ const NEEDED = [
     'Android stretches the screens on tablets.',
   ],
   ['ios/Tavuro/Info.plist', /EXExpoAppSceneDelegate/, 'iOS 27 would end the app at its start.'],
+  [
+    'ios/Tavuro/Info.plist',
+    /PreventAutomaticLimitedAccessAlert/,
+    'iPhones would ask after each start which pictures the app may see: the choice of pictures offers that itself.',
+  ],
   ['ios/Tavuro/AppDelegate.swift', /ExpoReactNativeFactoryProvider/, 'iOS would show no window.'],
   [SHEET, /\/\* at once \*\//, 'Android squeezes the sheet over a map: run "node scripts/patch.mjs".'],
   [LIST, /\) !== key;/, 'Lists that become shorter could end the app: run "node scripts/patch.mjs".'],

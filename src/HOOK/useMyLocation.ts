@@ -22,7 +22,7 @@ export const useMyLocation = () => {
     ON_CREATE_MY_LOCATION: ({ id, locationType, callback }: VisitedPlace) =>
       run([locationType, id], callback, (end) => {
         const place = { targetPlaceId: id, targetType: locationType };
-        checkPermissionAndGetMyCoordinate({ needToCheckMockLocation: true }).then(
+        checkPermissionAndGetMyCoordinate({ needToCheckMockLocation: true, mustBeExact: true }).then(
           (myCoordinate) =>
             dispatch(MyLocationActions.createMyLocationRequest({ ...place, myCoordinate, callback: end })),
           end,

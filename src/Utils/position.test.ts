@@ -19,7 +19,7 @@ beforeEach(() => {
   device.servicesEnabled.mockResolvedValue(true);
   device.permission.mockResolvedValue('granted');
   device.requestPermission.mockResolvedValue('granted');
-  device.current.mockResolvedValue({ ...here, isMock: false });
+  device.current.mockResolvedValue({ ...here, isMock: false, isRough: false });
 });
 
 test('the user is asked once, and the position comes with the same call', async () => {
@@ -40,8 +40,13 @@ test.each([
   ['not asked', () => device.permission.mockResolvedValue('undetermined'), { onlyGetPermission: true }],
   [
     'made up',
-    () => device.current.mockResolvedValue({ ...here, isMock: true }),
+    () => device.current.mockResolvedValue({ ...here, isMock: true, isRough: false }),
     { needToCheckMockLocation: true },
+  ],
+  [
+    'rough',
+    () => device.current.mockResolvedValue({ ...here, isMock: false, isRough: true }),
+    { mustBeExact: true },
   ],
 ])('%s: the caller can show how to change it', async (_, prepare, request) => {
   prepare();

@@ -24,6 +24,8 @@ type MyCoordinateRequest = {
   onlyGetPermission?: boolean;
   shouldThrowError?: boolean;
   needToCheckMockLocation?: boolean;
+  /** For whoever has to be at a place: the part of the town will not do. */
+  mustBeExact?: boolean;
   options?: MyCoordinateOptions;
 };
 
@@ -74,7 +76,7 @@ const refuse = () => new Error(ErrorCode.PERMISSION_DENIED);
 
 /**
  * The device's position. Fails with the message "PERMISSION_DENIED" when the user has to change something:
- * location services, the permission or, if asked for, a made-up position.
+ * location services, the permission or, if asked for, a made-up or rough position.
  */
 export function checkPermissionAndGetMyCoordinate(
   request?: MyCoordinateRequest & { shouldThrowError?: true },
@@ -86,13 +88,14 @@ export async function checkPermissionAndGetMyCoordinate({
   onlyGetPermission = false,
   shouldThrowError = true,
   needToCheckMockLocation = false,
+  mustBeExact = false,
   options,
 }: MyCoordinateRequest = {}) {
   try {
     const { locationEnable, permissionStatus } = await checkLocationPermission({ onlyGetPermission });
     if (!locationEnable || permissionStatus !== 'granted') throw refuse();
     const found = await readPosition(options, !onlyGetPermission);
-    if (needToCheckMockLocation && found.isMock) throw refuse();
+    if ((needToCheckMockLocation && found.isMock) || (mustBeExact && found.isRough)) throw refuse();
     return toCoordinate(found);
   } catch (error) {
     if (shouldThrowError) throw error;

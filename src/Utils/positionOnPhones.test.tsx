@@ -7,7 +7,7 @@ import { checkPermissionAndGetMyCoordinate } from './position';
 
 /** An Android phone. Whoever it asks to switch something on says no, and is back in the app. */
 jest.mock('expo-location', () => {
-  const phone = { isAllowed: true, isOn: true, hasNetwork: true, asked: [] as string[] };
+  const phone = { isAllowed: true, accuracy: 'fine', isOn: true, hasNetwork: true, asked: [] as string[] };
   const ask = (what: string) => void phone.asked.push(what);
   return {
     phone,
@@ -15,10 +15,14 @@ jest.mock('expo-location', () => {
     PermissionStatus: {},
     hasServicesEnabledAsync: async () => phone.isOn,
     // As after two refusals, whatever was chosen in the settings since.
-    getForegroundPermissionsAsync: async () => ({ granted: phone.isAllowed, canAskAgain: phone.isAllowed }),
+    getForegroundPermissionsAsync: async () => ({
+      granted: phone.isAllowed,
+      canAskAgain: phone.isAllowed,
+      android: { accuracy: phone.accuracy },
+    }),
     async requestForegroundPermissionsAsync() {
       ask('permission');
-      return { granted: true, canAskAgain: true };
+      return { granted: true, canAskAgain: true, android: { accuracy: 'fine' } };
     },
     async enableNetworkProviderAsync() {
       ask('network');
@@ -35,11 +39,11 @@ jest.mock('expo-location', () => {
   };
 });
 
-type Phone = { isAllowed: boolean; isOn: boolean; hasNetwork: boolean; asked: string[] };
-const { phone } = Location as unknown as { phone: Phone };
+const ALL_GIVEN = { isAllowed: true, accuracy: 'fine', isOn: true, hasNetwork: true };
+const { phone } = Location as unknown as { phone: typeof ALL_GIVEN & { asked: string[] } };
 
 beforeAll(() => void jest.replaceProperty(Platform, 'OS', 'android'));
-beforeEach(() => void Object.assign(phone, { isAllowed: true, isOn: true, hasNetwork: true, asked: [] }));
+beforeEach(() => void Object.assign(phone, ALL_GIVEN, { asked: [] }));
 
 test('who wants no help of the network is not asked again when the question has gone', async () => {
   phone.hasNetwork = false;
@@ -50,9 +54,16 @@ test('who wants no help of the network is not asked again when the question has 
   expect(phone.asked).toEqual(['network']);
 });
 
+test('who tells no more than the part of the town cannot show that they are at a place', async () => {
+  phone.accuracy = 'coarse';
+  expect(await checkPermissionAndGetMyCoordinate()).toMatchObject({ latitude: 16 });
+  await expect(checkPermissionAndGetMyCoordinate({ mustBeExact: true })).rejects.toThrow('PERMISSION_DENIED');
+});
+
 test.each([
   ['the permission, though it counts as refused for good', { isAllowed: false }, true, ['permission']],
   ['the switch of the whole phone', { isOn: false, hasNetwork: false }, true, ['network']],
+  ['the exact position', { accuracy: 'coarse' }, true, ['permission']],
   ['nothing that the system asks for', {}, false, []],
 ])('what is missing is %s', async (_, missing, isDone, asked) => {
   Object.assign(phone, missing);

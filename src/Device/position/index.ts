@@ -2,7 +2,7 @@ import * as Location from 'expo-location';
 import { Platform } from 'react-native';
 
 import { inTime } from '../inTime';
-import type { DevicePosition, Position, PositionFailure, PositionPermission } from './types';
+import type { Position, PositionFailure, PositionPermission } from './types';
 
 const failure = (reason: PositionFailure) => new Error(reason);
 
@@ -12,7 +12,10 @@ function permissionOf(answer: Location.LocationPermissionResponse): PositionPerm
   return answer.status === Location.PermissionStatus.UNDETERMINED ? 'undetermined' : 'denied';
 }
 
-const positionOf = ({ coords, mocked }: Location.LocationObject): DevicePosition => ({
+const isRough = ({ ios, android }: Location.LocationPermissionResponse) =>
+  ios?.accuracy === 'reduced' || android?.accuracy === 'coarse';
+
+const positionOf = ({ coords, mocked }: Location.LocationObject) => ({
   latitude: coords.latitude,
   longitude: coords.longitude,
   // iOS gives -1 while it does not know the direction.
@@ -33,19 +36,22 @@ export const position: Position = {
   permission: async () => permissionOf(await Location.getForegroundPermissionsAsync()),
   requestPermission: async () => permissionOf(await Location.requestForegroundPermissionsAsync()),
   async allow() {
-    const { granted } = await Location.getForegroundPermissionsAsync();
+    const former = await Location.getForegroundPermissionsAsync();
     // Who has chosen "ask every time" in the settings counts as refusing for good until they are asked again.
-    if (!granted) return (await Location.requestForegroundPermissionsAsync()).granted;
-    if (Platform.OS !== 'android' || (await Location.hasServicesEnabledAsync())) return false;
-    // The app's own settings do not hold the switch for the whole phone.
-    await Location.enableNetworkProviderAsync().catch(() => {});
-    return true;
+    if (!former.granted) return (await Location.requestForegroundPermissionsAsync()).granted;
+    if (Platform.OS === 'android' && !(await Location.hasServicesEnabledAsync())) {
+      // The app's own settings do not hold the switch for the whole phone.
+      await Location.enableNetworkProviderAsync().catch(() => {});
+      return true;
+    }
+    return isRough(former) && !isRough(await Location.requestForegroundPermissionsAsync());
   },
   async current({ highAccuracy = true, timeoutMs = 15000, maxAgeMs = 0, mayAsk = true } = {}) {
-    const { granted } = await Location.getForegroundPermissionsAsync();
-    if (!granted) throw failure('PERMISSION_DENIED');
+    const permission = await Location.getForegroundPermissionsAsync();
+    if (!permission.granted) throw failure('PERMISSION_DENIED');
     const last = maxAgeMs ? await Location.getLastKnownPositionAsync({ maxAge: maxAgeMs }) : null;
     const accuracy = highAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced;
-    return positionOf(last ?? (await inTime(ask(accuracy, mayAsk), timeoutMs)));
+    const found = last ?? (await inTime(ask(accuracy, mayAsk), timeoutMs));
+    return { ...positionOf(found), isRough: isRough(permission) };
   },
 };

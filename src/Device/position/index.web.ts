@@ -19,7 +19,7 @@ const ask = (options: PositionOptions) =>
     navigator.geolocation.getCurrentPosition(
       ({ coords: { latitude, longitude, heading } }) =>
         // NaN while the device stands still
-        resolve({ latitude, longitude, heading: heading || 0, isMock: false }),
+        resolve({ latitude, longitude, heading: heading || 0, isMock: false, isRough: false }),
       ({ code }) => reject(new Error(FAILURES[code])),
       options,
     );
@@ -43,7 +43,7 @@ export const position: Position = {
   allow: async () => false,
   async current({ highAccuracy = true, timeoutMs = 15000, maxAgeMs = 0 } = {}) {
     if (typeof played === 'string') throw new Error(played);
-    if (played) return { heading: 0, isMock: false, ...played };
+    if (played) return { heading: 0, isMock: false, isRough: false, ...played };
     const options = { enableHighAccuracy: highAccuracy, timeout: timeoutMs, maximumAge: maxAgeMs };
     return inTime(ask(options), timeoutMs);
   },

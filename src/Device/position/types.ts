@@ -16,6 +16,8 @@ export type DevicePosition = {
   heading: number;
   /** Whether the position comes from an app that makes up positions. */
   isMock: boolean;
+  /** Whether the user lets the app know no more than the part of the town. */
+  isRough: boolean;
 };
 
 /** The message of the error with which `current` fails. */

@@ -3,7 +3,7 @@ import { inWorld } from '../testWorld';
 import { LocationStoreSelectors } from '../LocationStore';
 import { LocationActions as A, LocationSelectors as S } from '.';
 
-const mockPosition = { latitude: 16.0617, longitude: 108.247, heading: 0, isMock: false };
+const mockPosition = { latitude: 16.0617, longitude: 108.247, heading: 0, isMock: false, isRough: false };
 jest.mock('@/Device/position', () => ({
   position: {
     servicesEnabled: async () => true,
