@@ -3,6 +3,7 @@ import { File, FileMode, Paths } from 'expo-file-system';
 
 import { finishInBackground } from '../finishInBackground';
 import { afterInteractions } from '../lifecycle/schedule';
+import { network } from '../network';
 import { DEFAULT_TIMEOUT_MS, NO_ANSWER, toAnswer } from './answer';
 import { UPLOAD_BODY } from './bodyName';
 import { bodyEnd, partHead } from './multipart';
@@ -44,6 +45,15 @@ async function writeBody(body: File, boundary: string, parts: UploadPart[], sign
   }
 }
 
+async function hasLine() {
+  let stop = () => {};
+  const isConnected = await new Promise<boolean>((tell) => {
+    stop = network.onChange((state) => tell(state.isConnected));
+  });
+  stop();
+  return isConnected;
+}
+
 const send: Upload = async ({ url, headers, parts, timeoutMs, onProgress, signal }) => {
   const ending = new AbortController();
   const abort = () => ending.abort();
@@ -55,7 +65,8 @@ const send: Upload = async ({ url, headers, parts, timeoutMs, onProgress, signal
   const body = new File(Paths.cache, UPLOAD_BODY + boundary);
   try {
     await writeBody(body, boundary, parts, ending.signal);
-    if (ending.signal.aborted) return NO_ANSWER;
+    // Without a line an iPhone would not fail: it waits for one until the whole time is over.
+    if (!(await hasLine()) || ending.signal.aborted) return NO_ANSWER;
     const sending = body.upload(url, {
       headers: { ...headers, 'Content-Type': `multipart/form-data; boundary=${boundary}` },
       onProgress: ({ bytesSent, totalBytes }) => onProgress?.(bytesSent, totalBytes),
