@@ -1,4 +1,5 @@
 import { setLocale } from '@/Locales';
+import { travelTo } from '@/Utils/travelTo';
 
 import { getValues, validate } from './fields';
 
@@ -22,6 +23,11 @@ test.each([
   expect(messages.join().toLowerCase()).toContain(message.toLowerCase());
 });
 
-test('a day is shown as it was entered, in every time zone', () => {
-  expect(good.birthday).toBe(`05/03/${year - 30}`);
+test.each([
+  ['America/New_York', '1990-03-05'],
+  ['America/New_York', '1990-03-05T00:00:00.000Z'],
+  ['Asia/Ho_Chi_Minh', '1990-03-05T00:00:00.000Z'],
+])('in %s the birthday %s is the 5th of March, also once it is saved again', (zone, birthday) => {
+  travelTo(zone);
+  expect(getValues({ birthday }).birthday).toBe('05/03/1990');
 });

@@ -2,7 +2,7 @@ import { GENDER_JSON, GENDER_TYPE } from '@/Config/account';
 import { TEXT_LENGTH } from '@/Config/textLengths';
 import { t, type TextKey } from '@/Locales';
 import type { PublicField, UserRecord } from '@/State/Profile';
-import { formatDate } from '@/Utils/dates';
+import { formatSentDay } from '@/Utils/dates';
 import {
   isEmail,
   isName,
@@ -74,7 +74,8 @@ export const getValues = (profile?: UserRecord | null): ProfileValues => {
     phone: phone ?? '',
     introduction: introduction ?? '',
     gender: gender || GENDER_TYPE.OTHER,
-    birthday: formatDate(birthday, FORMAT_BIRTHDAY),
+    // A service that keeps it as a moment means its day, which the next saving sends back.
+    birthday: formatSentDay(birthday, FORMAT_BIRTHDAY),
     publicField: profile?.publicField ?? {},
   };
 };
