@@ -3,7 +3,7 @@ import { removeNilFields } from '@/Utils/records';
 
 /** What the user has chosen in the filter and the order of a list of places. */
 export type PlaceSearchChoice = {
-  /** Kilometres, US dollars and stars. */
+  /** Kilometres, US dollars and the lowest score. */
   filter?: {
     distance?: number | null;
     minPrice?: number | null;

@@ -26,8 +26,11 @@ test.each([
   expect(toFilterValue({ ...untouched, ...chosen })).toEqual(value);
 });
 
-test('without the exchange rate no amount is taken for dollars', () => {
+test('without the exchange rate no amount is taken for dollars, but what is free can be asked for', () => {
   know({});
+  const free = { ...untouched, maxPrice: 0 };
+  for (const filter of [free, toCurrency(free, 'USD')])
+    expect(toFilterValue(filter)).toEqual({ point: 0, minPrice: 0, maxPrice: 0 });
   const chosen = { ...untouched, minPrice: 200_000, point: 40 };
   expect(toFilterValue(chosen)).toEqual({ point: 40 });
   expect(toCurrency(chosen, 'USD')).toEqual({ ...getNoFilter('USD'), point: 40 });

@@ -24,10 +24,13 @@ const isPriceFiltered = ({ minPrice, maxPrice, currency }: Prices) =>
 export const checkIsFiltering = ({ distance, point, ...prices }: ChosenFilter) =>
   distance !== MAX_FILTER_DISTANCE || point !== 0 || isPriceFiltered(prices);
 
-/** Without a known exchange rate the prices would be taken for dollars: they are left out too. */
+/**
+ * Without a known exchange rate the prices would be taken for dollars: they are left out too. What is free is so in
+ * every currency.
+ */
 const toPrices = (prices: Prices) => {
   const { currency, minPrice, maxPrice } = prices;
-  const rate = findExchangeRateToUSD(currency);
+  const rate = maxPrice === 0 ? 1 : findExchangeRateToUSD(currency);
   if (!rate || !isPriceFiltered(prices)) return {};
   const hasTop = maxPrice !== getPriceRange(currency).max;
   return { minPrice: minPrice * rate, ...(hasTop && { maxPrice: maxPrice * rate }) };
@@ -43,6 +46,7 @@ export const toFilterValue = (chosen: ChosenFilter): FilterValue => ({
 export const toCurrency = (filter: ChosenFilter, currency: string): ChosenFilter => {
   const { distance, point, minPrice, maxPrice, currency: former } = filter;
   if (currency === former) return filter;
+  if (maxPrice === 0) return { ...filter, currency };
   const rate = (findExchangeRateToUSD(former) ?? 0) / (findExchangeRateToUSD(currency) ?? Infinity);
   if (!rate || !isPriceFiltered(filter)) return { ...getNoFilter(currency), distance, point };
   return {
