@@ -236,6 +236,28 @@ test('a conversation counts as unread once, for each message that is new, until 
   expect(MessageReducer(state, A.deleteConversationSuccess({ conversationCode: 'c' })).unreadTotal).toBe(0);
 });
 
+test('what has not gone out lifts a conversation in the list, and hides nothing that the service tells of it', () => {
+  const listed = (unreadMessage: number, time: number) => {
+    const conversation = { conversationCode: 'c', unreadMessage, updatedAt: at(time).createdAt };
+    return A.getConversationsSuccess({
+      conversations: [formatConversation({ ...conversation, lastMessageObj: at(time) as never })],
+    });
+  };
+  const written = play(listed(0, 1), keep(unsent(5)), listed(2, 3));
+  expect(written.conversations).toMatchObject([{ totalUnread: 2, updatedAt: at(5).createdAt }]);
+  const removal = { conversationCode: 'c', messageId: 'h5', isDeleteLocal: true };
+  const removed = MessageReducer(written, A.deleteMessageRequest(removal));
+  expect(removed.conversations).toMatchObject([{ totalUnread: 2, updatedAt: at(3).createdAt }]);
+});
+
+test('a page tells who has read an unsent message, and does not bring it back', () => {
+  const secret = at(1, { message: 'my secret' });
+  const end = keep(at(1, { messageType: 'DELETED_MESSAGE' }));
+  const state = play(page([secret]), end, page([{ ...secret, readUserIds: [2] }]));
+  expect(state.jsonMessages.c).toMatchObject([{ messageType: 'DELETED_MESSAGE', readUserIds: [2] }]);
+  expect(JSON.stringify(state)).not.toContain('secret');
+});
+
 test.each([
   ['is open', [page([at(1, { message: 'my secret' })])]],
   ['was not opened', []],

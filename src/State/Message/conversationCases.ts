@@ -6,6 +6,7 @@ import { sortConversationByTypeAndUpdateAt as sort } from '@/Utils/conversations
 
 import { addEarlyChange } from '../earlyChanges';
 import { MessageActions as A } from './actions';
+import { getLastChange } from './goneConversations';
 import { isUnsent } from './messageList';
 import type { ConversationRecord } from './records';
 import {
@@ -37,6 +38,18 @@ const keepBesideFirst = (state: MessageState, page: ConversationRecord[], isRefr
   );
 };
 
+/**
+ * What only this device has written lifts a conversation in the list. It does not make the held record newer than the
+ * page's, which may tell of unread messages.
+ */
+const lift = (state: MessageState, conversation: ConversationRecord): ConversationRecord => {
+  const { conversationCode: code, updatedAt } = conversation;
+  const writtenAt = getMessages(state, code).find(isUnsent)?.createdAt ?? '';
+  return writtenAt > updatedAt && updatedAt >= getLastChange(state, code)
+    ? { ...conversation, updatedAt: writtenAt }
+    : conversation;
+};
+
 const addListCases = (builder: ActionReducerMapBuilder<MessageState>) =>
   builder
     .addCase(A.getConversationsRequest, (state, { payload: { keyword } }) => {
@@ -49,7 +62,7 @@ const addListCases = (builder: ActionReducerMapBuilder<MessageState>) =>
       for (const code of gone) removeUnlisted(state, code);
       if (!keyword) {
         const held = lastTs ? state.conversations : keepBesideFirst(state, page, isRefresh);
-        state.conversations = sort([...held, ...page]);
+        state.conversations = sort([...held, ...page.map((one) => lift(state, one))]);
       } else if (keyword === state.foundKeyword)
         state.foundConversations = sort([...(lastTs ? state.foundConversations : []), ...page]);
     })

@@ -5,7 +5,7 @@ import type { ConversationRecord } from './records';
 import { findRecords, type MessageState } from './state';
 
 /** When the service has last told of a message. What only this device has written says nothing. */
-const getLastChange = (state: MessageState, code: string) => {
+export const getLastChange = (state: MessageState, code: string) => {
   const newest = state.jsonMessages[code]?.find((message) => !isUnsent(message))?.createdAt ?? '';
   const listed = findRecords(state, code)[0]?.lastMessage.createdAt ?? '';
   return newest > listed ? newest : listed;

@@ -30,6 +30,16 @@ const showInList = ({ conversations }: MessageState, conversation: ConversationR
   conversation.isAvailable ||= !isAfter(last?.updatedAt, conversation.updatedAt);
 };
 
+/** What lifted the conversation in the list has gone: it stands where its last message puts it. */
+const lower = (state: MessageState, code: string) => {
+  const newest = getMessages(state, code)[0]?.createdAt ?? '';
+  for (const record of findRecords(state, code)) {
+    const listed = record.lastMessage.createdAt ?? record.createdAt;
+    record.updatedAt = newest > listed ? newest : listed;
+  }
+  state.conversations = sortConversationByTypeAndUpdateAt(state.conversations);
+};
+
 type News = { message: MessageRecord; isConfirmed: boolean; isUnread?: boolean };
 
 /** What a message changes in its conversation. */
@@ -145,8 +155,10 @@ export const addMessageCases = (builder: ActionReducerMapBuilder<MessageState>) 
       state.jsonMessages[conversationCode] = messages.map((message) => failOverdue(message, check));
     })
     .addCase(A.deleteMessageRequest, (state, { payload: { conversationCode, messageId, isDeleteLocal } }) => {
+      if (!isDeleteLocal) return;
       const messages = getMessages(state, conversationCode);
-      if (isDeleteLocal) state.jsonMessages[conversationCode] = messages.filter(({ id }) => id !== messageId);
+      state.jsonMessages[conversationCode] = messages.filter(({ id }) => id !== messageId);
+      lower(state, conversationCode);
     })
     .addCase(A.deleteAllMessagesBy, (state, { payload }) =>
       emptyConversation(state, payload.conversationCode),

@@ -76,10 +76,10 @@ export const mergePage = (held: MessageRecord[], given: Page, isFollowed = true)
   const { messages, lastId, newestBefore = '' } = given;
   const unsent = held.filter((message) => isUnsent(message) && !findCopy(messages, message));
   const sent = held.filter((message) => !isUnsent(message));
-  const deleted = new Map(sent.filter(isDeleted).map((message) => [message.id, message]));
+  const deleted = sent.filter(isDeleted).map(({ id }) => id);
   const page = unsayQuotes(
-    messages.map((message) => deleted.get(message.id) ?? message),
-    [...deleted.keys()],
+    messages.map((message) => (deleted.includes(message.id) ? unsay(message) : message)),
+    deleted,
   );
 
   if (lastId) {
