@@ -128,6 +128,26 @@ test.each([
 );
 
 test(
+  'the list has what was written while there was no line, although no push message told of it',
+  inWorld(async ({ world }, open) => {
+    const [linh, minh] = [await open(LINH), await open(MINH)];
+    minh.chat.initSocket();
+    await enter(linh);
+    linh.chat.unSubscribeConversation(PAIR);
+    await until(() => world.sockets.size === 2);
+    const unread = () => linh.read(S.selectConversation(PAIR))?.totalUnread;
+    expect(unread()).toBe(0);
+    world.obstruct('SOCKET connect', { drop: true, times: Infinity });
+    for (const socket of world.sockets) if (socket.data.userId === LINH) socket.conn.close();
+    write(minh, 'Mai đi Huế nhé');
+    await until(() => [...world.messages.values()].at(-1)?.message === 'Mai đi Huế nhé');
+    world.obstruct('SOCKET connect', {});
+    await until(() => unread() === 1);
+    expect(linh.read(S.selectLastMessageText(PAIR))).toBe('Mai đi Huế nhé');
+  }),
+);
+
+test(
   'a room is joined although the service was not listening yet when the line was new',
   inWorld(async ({ world }, open) => {
     const linh = await open(LINH);

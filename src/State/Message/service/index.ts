@@ -1,6 +1,7 @@
-import { GlobalDispatch } from '@/Utils/storeHandle';
+import { getState, GlobalDispatch } from '@/Utils/storeHandle';
 
 import { MessageActions } from '../actions';
+import type { MessageState } from '../state';
 import { forgetUnderway } from '../underway';
 import { atEachConnection, closeSocket, getSocket } from './connection';
 import { onReceivedMessageFromPush } from './incoming';
@@ -20,7 +21,10 @@ import { addMessage, resendFailureMessages, sendAgain, stopSending } from './sen
 import { forgetTypers } from './typers';
 
 atEachConnection(() => {
+  const { line } = (getState() as unknown as { message: MessageState }).message;
   GlobalDispatch(MessageActions.beginLine());
+  // Push messages of the time without a line may never come. The first line has its list from the start.
+  if (line > 0) GlobalDispatch(MessageActions.getConversationsRequest({}));
   rejoinRooms();
   resendFailureMessages();
 });
