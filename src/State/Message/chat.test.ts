@@ -9,6 +9,7 @@ let mockResendAfter = 500;
 jest.mock('./service/times', () => ({
   RECONNECT_AFTER: 200,
   REJOIN_AFTER: 500,
+  CHECK_AFTER: 500,
   get RESEND_AFTER() {
     return mockResendAfter;
   },
@@ -125,6 +126,23 @@ test.each([
       expect(textsOf(phone, 3).map((text) => text.split(' ')[0])).toEqual(['ba', 'hai', 'một']);
     mockResendAfter = 500;
   })(),
+);
+
+test(
+  'a message that gets no answer has failed, although its conversation is not open',
+  inWorld(async ({ world }, open) => {
+    const linh = await open(LINH);
+    linh.chat.initSocket();
+    await until(() => world.sockets.size === 1);
+    world.obstruct('SOCKET addMessage', { answer: undefined, times: Infinity });
+    write(linh, 'Có ai nghe không?');
+    await until(() => find(linh, 'Có ai nghe không?')?.status === 'SENDING');
+    const { now } = Date;
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 61_000);
+    await until(() => find(linh, 'Có ai nghe không?')?.status !== 'SENDING');
+    clock.mockRestore();
+    expect(find(linh, 'Có ai nghe không?')?.status).toBe('FAILURE');
+  }),
 );
 
 test(

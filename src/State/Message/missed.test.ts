@@ -3,7 +3,12 @@ import { inWorld, type Phone } from '../testWorld';
 import { until } from '../until';
 import { MessageActions as A, MessageSelectors as S } from '.';
 
-jest.mock('./service/times', () => ({ RECONNECT_AFTER: 200, REJOIN_AFTER: 500, RESEND_AFTER: 500 }));
+jest.mock('./service/times', () => ({
+  CHECK_AFTER: 60_000,
+  RECONNECT_AFTER: 200,
+  REJOIN_AFTER: 500,
+  RESEND_AFTER: 500,
+}));
 
 /** What the phone that is opened next has stored. */
 let mockDevice: Map<string, string>;

@@ -8,8 +8,10 @@ import { findCopy } from '../messageList';
 import type { MessageRecord } from '../records';
 import { getMessages, type MessageState } from '../state';
 
-export const readMessages = (conversationCode: string) =>
-  getMessages((getState() as unknown as { message: MessageState }).message, conversationCode);
+const readState = () => (getState() as unknown as { message: MessageState }).message;
+
+export const readMessages = (conversationCode: string) => getMessages(readState(), conversationCode);
+export const readAllMessages = () => Object.values(readState().jsonMessages).flat();
 
 /** Moves the rows of a conversation softly to their new places; other screens stand still. */
 export const animate = (conversationCode: string) => {

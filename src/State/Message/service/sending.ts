@@ -4,15 +4,14 @@ import { MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
 import { uploadMedia } from '@/Services/media/upload';
 import { queueService } from '@/Services/queue';
 import { generateUUID, getMessageCreateAt } from '@/Utils/ids';
-import { getState } from '@/Utils/storeHandle';
 
 import { findCopy, isUnsent } from '../messageList';
 import type { MessageRecord } from '../records';
-import type { MessageState } from '../state';
 import { awaitCopy, getUnderway, giveUp, isQueued, queueUp } from '../underway';
 import { getSocket, isConnected } from './connection';
-import { keepMessage, readMessages } from './keepMessage';
+import { keepMessage, readAllMessages, readMessages } from './keepMessage';
 import { isOffline } from './line';
+import { checkLater, stopChecking } from './overdue';
 import { RESEND_AFTER } from './times';
 
 /** What a screen writes; the rest of the record follows. */
@@ -92,6 +91,7 @@ const sendOne = async (message: Outgoing) => {
     checkReady(message);
     emit(message, attachments);
     awaitCopy(message.hash);
+    checkLater();
     update(message, MESSAGE_STATUS.SENDING, 1);
   } catch {
     fail(message);
@@ -163,14 +163,13 @@ const stopResending = () => {
 
 export const stopSending = () => {
   stopResending();
+  stopChecking();
   waiting.clear();
 };
 
 const resend = () => {
   timer = undefined;
-  const { message } = getState() as unknown as { message: MessageState };
-  const unsent = Object.values(message.jsonMessages)
-    .flat()
+  const unsent = readAllMessages()
     .filter((one) => isUnsent(one) && !isQueued(one.hash))
     .toSorted(byTime);
   const newer = [...waiting.values()];
