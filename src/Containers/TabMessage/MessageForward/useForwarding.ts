@@ -47,11 +47,16 @@ export const useForwarding = (shared: Shared) => {
       );
     },
   });
+  const toReceiver = (key: string, onSend: () => void) => ({
+    forwarded: forwarded[key],
+    onSend,
+    onLost: () => handlers.note(key),
+  });
   return {
-    ON_SEND_TO_GROUP: handlers.ON_SEND_TO_GROUP,
-    ON_SEND_TO_USER: handlers.ON_SEND_TO_USER,
-    sentToGroup: (conversationCode: string) => forwarded[conversationCode],
-    sentToUser: (userId: number) => forwarded[`user ${userId}`],
+    toGroup: (conversationCode: string) =>
+      toReceiver(conversationCode, () => handlers.ON_SEND_TO_GROUP(conversationCode)),
+    toUser: (userId: number) => toReceiver(`user ${userId}`, () => handlers.ON_SEND_TO_USER(userId)),
   };
 };
+/** What the buttons beside the receivers get. */
 export type Forwarding = ReturnType<typeof useForwarding>;

@@ -11,7 +11,7 @@ import { useGroupPages } from '../useGroupPages';
 import { ReceiverList } from './ReceiverList';
 import { SendButton } from './SendButton';
 
-export const GroupConversations = withMemo(({ sentToGroup, ON_SEND_TO_GROUP }: Forwarding) => {
+export const GroupConversations = withMemo(({ toGroup }: Forwarding) => {
   const [keyword, search] = useSearchText(TYPING_PAUSE);
   return (
     <ReceiverList
@@ -26,10 +26,7 @@ export const GroupConversations = withMemo(({ sentToGroup, ON_SEND_TO_GROUP }: F
             name={getConversationName(conversation)}
             picture={<ConversationAvatar conversation={conversation} showOnlineStatus={isOnline} />}
           >
-            <SendButton
-              forwarded={sentToGroup(conversationCode)}
-              onSend={() => ON_SEND_TO_GROUP(conversationCode)}
-            />
+            <SendButton {...toGroup(conversationCode)} />
           </UserRow>
         );
       }}

@@ -8,7 +8,7 @@ import { ReceiverList } from './ReceiverList';
 import { SendButton } from './SendButton';
 
 /** Sends to single people, also those who were never written to. */
-export const PairConversations = withMemo(({ sentToUser, ON_SEND_TO_USER }: Forwarding) => {
+export const PairConversations = withMemo(({ toUser }: Forwarding) => {
   const { pages, keyword, ON_CHANGE_TEXT_SEARCH } = useUserPicker();
   return (
     <ReceiverList
@@ -18,7 +18,7 @@ export const PairConversations = withMemo(({ sentToUser, ON_SEND_TO_USER }: Forw
       pages={pages}
       renderReceiver={({ id, name, avatar }) => (
         <UserRow name={name} avatar={avatar}>
-          <SendButton forwarded={sentToUser(id)} onSend={() => ON_SEND_TO_USER(id)} />
+          <SendButton {...toUser(id)} />
         </UserRow>
       )}
     />

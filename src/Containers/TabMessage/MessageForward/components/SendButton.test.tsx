@@ -1,0 +1,55 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { setLocale } from '@/Locales';
+import { formatMessage, MessageActions, type MessageRecord } from '@/State/Message';
+import { messageService } from '@/State/Message/service';
+import { ProfileActions } from '@/State/Profile';
+import { startStore } from '@/State/testStore';
+import { setStoreHandle } from '@/Utils/storeHandle';
+
+import { useForwarding } from '../useForwarding';
+import { SendButton } from './SendButton';
+
+function Receiver({ message }: { message: MessageRecord }) {
+  return <SendButton {...useForwarding({ message }).toGroup('group')} />;
+}
+
+test('a button follows its message: what failed and was deleted in the conversation can be sent, not what has arrived', () => {
+  setLocale('en');
+  jest.useFakeTimers();
+  const store = startStore({});
+  setStoreHandle(store);
+  const session = { token: 'T', refreshToken: 'R', isSetPassword: true };
+  store.dispatch(ProfileActions.login({ ...session, currentUser: { id: 1 } }));
+  const keep = (message: object) =>
+    store.dispatch(MessageActions.updateOrSaveMessage({ targetMessage: message as MessageRecord }));
+  const sent: MessageRecord[] = [];
+  jest.spyOn(messageService, 'addMessage').mockImplementation((given) => {
+    sent.push({ ...formatMessage(), ...given, status: 'FAILURE' });
+    keep(sent.at(-1)!);
+  });
+  const message = { ...formatMessage(), id: 'm', messageType: 'SIMPLE_MESSAGES' as const, message: 'Hi' };
+  render(
+    <Provider store={store}>
+      <Receiver message={message} />
+    </Provider>,
+  );
+  const remove = (messageId: string) =>
+    act(() => {
+      const removal = { conversationCode: 'group', messageId, isDeleteLocal: true };
+      store.dispatch(MessageActions.deleteMessageRequest(removal));
+    });
+
+  fireEvent.press(screen.getByText('Send'));
+  screen.getByText('Retry');
+  remove(sent[0]!.id);
+  // Sooner it would be a double press.
+  act(() => jest.advanceTimersByTime(1000));
+  fireEvent.press(screen.getByText('Send'));
+  act(() => void keep({ ...sent[1]!, id: 'copy', status: 'SENT' }));
+  screen.getByText('Sent');
+  // Far back in a long conversation it is not held any more.
+  remove('copy');
+  expect(screen.getByText('Sent')).toBeTruthy();
+});
