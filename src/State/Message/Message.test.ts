@@ -250,6 +250,22 @@ test('what has not gone out lifts a conversation in the list, and hides nothing 
   expect(removed.conversations).toMatchObject([{ totalUnread: 2, updatedAt: at(3).createdAt }]);
 });
 
+test('what was read on another phone is no longer unread, unless the list tells of something newer', () => {
+  const read = A.updateReadMessage({ conversationCode: 'c', messageId: 'm1', userId: 1, isOwn: true });
+  const counts = [1, 3].map((time) => {
+    const lastMessageObj = { ...at(time, { userId: 2 }), _id: `m${time}` };
+    const conversation = formatConversation({
+      conversationCode: 'c',
+      unreadMessage: 1,
+      updatedAt: at(time).createdAt,
+      lastMessageObj,
+    } as never);
+    const listed = A.getConversationsSuccess({ conversations: [conversation] });
+    return play(keep(at(1, { userId: 2 })), listed, read).conversations[0]!.totalUnread;
+  });
+  expect(counts).toEqual([0, 1]);
+});
+
 test('a page tells who has read an unsent message, and does not bring it back', () => {
   const secret = at(1, { message: 'my secret' });
   const end = keep(at(1, { messageType: 'DELETED_MESSAGE' }));

@@ -84,8 +84,12 @@ const resetUnread = (state: MessageState, code: string) => {
 const noteOwnReading = (state: MessageState, { conversationCode: code, messageId, userId }: Reading) => {
   const [conversation] = findRecords(state, code);
   const ofOthers = getMessages(state, code).filter((message) => message.userId !== userId);
-  // A message that is not in the list is newer than all that are.
-  if (conversation && ofOthers.findIndex(({ id }) => id === messageId) <= 0) markRead(state, conversation);
+  const place = ofOthers.findIndex(({ id }) => id === messageId);
+  if (!conversation || place > 0) return;
+  // The list may tell of a newer one. A message that is not held is newer than all that are.
+  const { lastMessage: last } = conversation;
+  const isNewest = last.userId === userId || !isAfter(last.createdAt, ofOthers[place]?.createdAt);
+  if (isNewest) markRead(state, conversation);
 };
 
 type Reading = { conversationCode: string; messageId: string; userId: number };
