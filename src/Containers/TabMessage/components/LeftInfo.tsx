@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivImage } from '@/Components/KivImage';
 import { PlayMark } from '@/Components/Media/PlayMark';
+import { isClosed } from '@/Components/PostCover/isClosed';
 import { MESSAGE_TYPE } from '@/Config/messages';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -11,6 +12,8 @@ import { PostSelectors } from '@/State/Post';
 import { Colors } from '@/Themes';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 import { getImageRatio, isVideo } from '@/Utils/mediaItem';
+
+import { useFreshPost } from './useFreshPost';
 
 const WITH_PICTURE: unknown[] = [MESSAGE_TYPE.MEDIA, MESSAGE_TYPE.SHARE_POST, MESSAGE_TYPE.STICKER];
 export const hasPicture = ({ messageType }: Partial<MessageRecord>) => WITH_PICTURE.includes(messageType);
@@ -25,13 +28,15 @@ type OwnProps = { message: MessageRecord; onPress?: () => void };
 const mapStateToProps = (
   store: Parameters<ReturnType<typeof PostSelectors.selectPostById>>[0],
   { message }: OwnProps,
-) => ({
-  post: PostSelectors.selectPostById(message.postId)(store),
-});
+) => {
+  const post = PostSelectors.selectPostById(message.postId)(store);
+  return { post: isClosed(post) ? undefined : post };
+};
 
 /** A small picture of what a message shows; nothing for one of words alone. */
 const LeftInfoView = withMemo(({ message, post, onPress }: OwnProps & BoundProps<typeof mapStateToProps>) => {
   const { styles } = useStyles();
+  useFreshPost(message.postId);
   if (!hasPicture(message)) return null;
   const [attachment] = message.attachments ?? [];
   const postMedia = post?.mediaContents?.[0];

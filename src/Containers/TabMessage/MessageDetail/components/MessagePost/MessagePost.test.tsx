@@ -6,6 +6,8 @@ import { PostActions } from '@/State/Post';
 import { serverPost } from '@/State/Post/testPost';
 import { later, settle, startStore } from '@/State/testStore';
 
+import { LeftInfo } from '@/Containers/TabMessage/components/LeftInfo';
+import type { MessageRecord } from '@/State/Message';
 import { MessagePost } from '.';
 
 const isHidden = () => !!screen.queryByText('This content is unavailable');
@@ -53,4 +55,24 @@ test('a post that is held shows at once, and goes when it is no longer for the v
     await settle();
   });
   expect([isHidden(), !!screen.queryByText('Secret')]).toEqual([true, false]);
+});
+
+test('the picture beside the quote of a post goes too', async () => {
+  const answer = later<unknown>();
+  const store = startStore({ getPost: () => answer.promise });
+  const mediaContents = [{ id: 1, resourceType: 'IMAGE', urlBackground: 'https://test/secret.jpg' }];
+  store.dispatch(PostActions.importItemPostJson({ data: serverPost(7, { mediaContents }) as never }));
+  const quoted = { messageType: 'SHARE_POST_MESSAGE', postId: 7 } as MessageRecord;
+  render(
+    <Provider store={store}>
+      <LeftInfo message={quoted} />
+    </Provider>,
+  );
+  const shown = () => JSON.stringify(screen.toJSON());
+  expect(shown()).toContain('secret.jpg');
+  await act(async () => {
+    answer.resolve(null);
+    await settle();
+  });
+  expect(shown()).not.toContain('secret.jpg');
 });

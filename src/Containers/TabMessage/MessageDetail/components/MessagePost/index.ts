@@ -1,4 +1,4 @@
-import { PostActions, PostSelectors } from '@/State/Post';
+import { PostSelectors } from '@/State/Post';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
 import type { MessagePostProps } from '@/Containers/TabMessage/MessageDetail/types';
@@ -14,8 +14,6 @@ const mapStateToProps = (store: Store, { postId }: MessagePostProps) => {
     hasFailed: PostSelectors.selectHasPostFailed(postId)(store),
   };
 };
-const mapDispatchToProps = { getPostById: PostActions.getPostById };
 
-export type MessagePostViewProps = MessagePostProps &
-  BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
-export const MessagePost = connectV2(mapStateToProps, mapDispatchToProps)(MessagePostView);
+export type MessagePostViewProps = MessagePostProps & BoundProps<typeof mapStateToProps>;
+export const MessagePost = connectV2(mapStateToProps)(MessagePostView);
