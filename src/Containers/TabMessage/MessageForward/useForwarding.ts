@@ -1,10 +1,12 @@
 import { useState } from 'react';
 
-import { useAppDispatch } from '@/HOOK/useAppStore';
+import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { MessageActions } from '@/State/Message';
+import { t } from '@/Locales';
+import { MessageActions, MessageSelectors } from '@/State/Message';
 import { messageService } from '@/State/Message/service';
+import { showErrorMessage } from '@/Utils/flashMessage';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import { getForwardedMessage, type Shared } from './getForwardedMessage';
@@ -19,14 +21,20 @@ export type Forwarded = { conversationCode: string; hash: string } | 'opening';
 export const useForwarding = (shared: Shared) => {
   const dispatch = useAppDispatch();
   const [forwarded, setForwarded] = useState<Record<string, Forwarded | undefined>>({});
-  const latest = useDataToRef({ shared, forwarded });
+  const { conversationCode: source = '', id = '' } = shared.message ?? {};
+  const isTakenBack = useAppSelector(MessageSelectors.selectIsUnsent(source, id));
+  const latest = useDataToRef({ shared, forwarded, isTakenBack });
 
   const handlers = useHandlers({
     note: (key: string, what?: Forwarded) => setForwarded((last) => ({ ...last, [key]: what })),
     send(key: string, conversationCode = '') {
+      if (latest.current.isTakenBack) {
+        handlers.note(key);
+        return showErrorMessage({ message: t('messenger.unsent.message') });
+      }
       const message = getForwardedMessage(conversationCode, latest.current.shared);
       if (message) messageService.addMessage(message);
-      handlers.note(key, message);
+      return handlers.note(key, message);
     },
     ON_SEND_TO_GROUP(conversationCode: string) {
       if (!latest.current.forwarded[conversationCode]) handlers.send(conversationCode, conversationCode);

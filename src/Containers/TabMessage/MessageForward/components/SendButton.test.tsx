@@ -15,7 +15,8 @@ function Receiver({ message }: { message: MessageRecord }) {
   return <SendButton {...useForwarding({ message }).toGroup('group')} />;
 }
 
-test('a button follows its message: what failed and was deleted in the conversation can be sent, not what has arrived', () => {
+/** Somebody shares a message of another conversation; whatever is sent fails at first. */
+const open = () => {
   setLocale('en');
   jest.useFakeTimers();
   const store = startStore({});
@@ -23,13 +24,17 @@ test('a button follows its message: what failed and was deleted in the conversat
   const session = { token: 'T', refreshToken: 'R', isSetPassword: true };
   store.dispatch(ProfileActions.login({ ...session, currentUser: { id: 1 } }));
   const keep = (message: object) =>
-    store.dispatch(MessageActions.updateOrSaveMessage({ targetMessage: message as MessageRecord }));
+    act(() => {
+      store.dispatch(MessageActions.updateOrSaveMessage({ targetMessage: message as MessageRecord }));
+    });
   const sent: MessageRecord[] = [];
   jest.spyOn(messageService, 'addMessage').mockImplementation((given) => {
     sent.push({ ...formatMessage(), ...given, status: 'FAILURE' });
     keep(sent.at(-1)!);
   });
-  const message = { ...formatMessage(), id: 'm', messageType: 'SIMPLE_MESSAGES' as const, message: 'Hi' };
+  const text = { messageType: 'SIMPLE_MESSAGES' as const, message: 'Hi' };
+  const message = { ...formatMessage(), id: 'm', conversationCode: 'source', ...text };
+  keep(message);
   render(
     <Provider store={store}>
       <Receiver message={message} />
@@ -40,16 +45,27 @@ test('a button follows its message: what failed and was deleted in the conversat
       const removal = { conversationCode: 'group', messageId, isDeleteLocal: true };
       store.dispatch(MessageActions.deleteMessageRequest(removal));
     });
+  return { message, sent, keep, remove };
+};
 
+test('a button follows its message: what failed and was deleted in the conversation can be sent, not what has arrived', () => {
+  const { sent, keep, remove } = open();
   fireEvent.press(screen.getByText('Send'));
   screen.getByText('Retry');
   remove(sent[0]!.id);
   // Sooner it would be a double press.
   act(() => jest.advanceTimersByTime(1000));
   fireEvent.press(screen.getByText('Send'));
-  act(() => void keep({ ...sent[1]!, id: 'copy', status: 'SENT' }));
+  keep({ ...sent[1]!, id: 'copy', status: 'SENT' });
   screen.getByText('Sent');
   // Far back in a long conversation it is not held any more.
   remove('copy');
   expect(screen.getByText('Sent')).toBeTruthy();
+});
+
+test('what its sender has taken back meanwhile is not sent on', () => {
+  const { message, sent, keep } = open();
+  keep({ ...message, messageType: 'DELETED_MESSAGE' });
+  fireEvent.press(screen.getByText('Send'));
+  expect([sent, !!screen.getByText('Send')]).toEqual([[], true]);
 });
