@@ -166,6 +166,23 @@ test(
 );
 
 test(
+  'the list of a second phone has what was read on the first',
+  inWorld(async ({ world }, open) => {
+    const [linh, second, minh] = [await open(LINH), await open(LINH), await open(MINH)];
+    for (const phone of [second, minh]) phone.chat.initSocket();
+    await Promise.all([enter(linh), second.ask(A.getConversationsRequest({}))]);
+    await until(() => world.sockets.size === 3);
+    write(minh, 'Mai đi Huế nhé');
+    await until(() => !!find(linh, 'Mai đi Huế nhé'));
+    const { id: messageId } = find(linh, 'Mai đi Huế nhé')!;
+    linh.chat.readMessage({ user: { id: LINH }, messageId, conversationCode: PAIR });
+    const shown = () => second.read(S.selectLastMessageText(PAIR));
+    await until(() => shown() === 'Mai đi Huế nhé');
+    expect(second.read(S.selectConversation(PAIR))?.totalUnread).toBe(0);
+  }),
+);
+
+test(
   'a room is joined although the service was not listening yet when the line was new',
   inWorld(async ({ world }, open) => {
     const linh = await open(LINH);

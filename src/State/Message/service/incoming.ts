@@ -10,7 +10,7 @@ import { MessageActions } from '../actions';
 import { formatMessage, unsay } from '../formatters';
 import { isNewsOfList } from '../readers';
 import type { MessageRecord } from '../records';
-import { animate, keepMessage } from './keepMessage';
+import { animate, keepMessage, readMessages } from './keepMessage';
 import { onStartTyping, onStopTyping } from './typers';
 
 type Given = ServerMessage | string;
@@ -54,6 +54,9 @@ export const incoming = {
   [SOCKET_EVENT.READ_MESSAGE](reading: InConversation & { messageId: string; userId: number }) {
     animate(reading.conversationCode);
     const isOwn = reading.userId === getCurrentUserId();
+    // While another phone of the user shows a conversation, its messages are not pushed to this one.
+    if (isOwn && !readMessages(reading.conversationCode).some(({ id }) => id === reading.messageId))
+      GlobalDispatch(MessageActions.getConversationsRequest({}));
     GlobalDispatch(MessageActions.updateReadMessage({ ...reading, isOwn }));
   },
   [SOCKET_EVENT.ON_CONVERSATION_DELETED]: (conversationCode: string) =>
