@@ -14,6 +14,8 @@ type MediaRow = {
   still?: string;
   /** Who uploaded it; nobody for a sample. */
   userId?: number;
+  /** What its sender has chosen in a chat: "HD" or "ORIGINAL". */
+  quality?: string;
 };
 
 export const mediaTables = () => ({ media: new Table<MediaRow>() });
@@ -59,6 +61,7 @@ export function showMedia(world: World, row: MediaRow | undefined) {
     urlBackground: `${store}/${still}`,
     resourceType: row.type,
     metadata: JSON.stringify({ width: row.width, height: row.height, color: row.color }),
+    mediaQuality: row.quality,
   };
 }
 

@@ -4,6 +4,7 @@ import { Readable } from 'node:stream';
 import { Router, type Request as ExpressRequest } from 'express';
 import sharp from 'sharp';
 import { needViewer } from '../accounts/sessions.ts';
+import { text } from '../text.ts';
 import type { World } from '../world.ts';
 import { showMedia } from './data.ts';
 import { VIDEO_STILL } from './store.ts';
@@ -40,7 +41,7 @@ async function measure(bytes: Buffer) {
   return { ...autoOrient, color: '#8fa3ad' };
 }
 
-async function store(world: World, part: File, userId: number) {
+async function store(world: World, part: File, owner: { userId: number; quality?: string }) {
   const ending = ENDINGS[part.type];
   if (!ending) throw new Error('INVALID_MINETYPE');
   const bytes = Buffer.from(await part.arrayBuffer());
@@ -48,7 +49,7 @@ async function store(world: World, part: File, userId: number) {
   const size = isVideo
     ? { width: 540, height: 960, color: '#000000', still: VIDEO_STILL }
     : await measure(bytes);
-  const row = world.media.add({ file: '', type: isVideo ? 'VIDEO' : 'IMAGE', userId, ...size });
+  const row = world.media.add({ file: '', type: isVideo ? 'VIDEO' : 'IMAGE', ...owner, ...size });
   row.file = `upload-${row.id}.${ending}`;
   await writeFile(join(world.folder, row.file), bytes);
   return showMedia(world, row);
@@ -65,9 +66,10 @@ export function uploadRoutes(world: World) {
       response.json({ message: 'FILE_TOO_LARGE' });
       return;
     }
+    const quality = text(request.query.media_quality) || undefined;
     const answer = [];
     try {
-      for (const part of parts) answer.push(await store(world, part, viewer.id));
+      for (const part of parts) answer.push(await store(world, part, { userId: viewer.id, quality }));
     } catch {
       response.json({ message: 'INVALID_MINETYPE' });
       return;

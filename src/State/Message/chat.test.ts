@@ -217,7 +217,9 @@ test(
     await Promise.all([enter(linh), enter(minh)]);
     // As a browser's library gives it: at an address of the web, but not yet on the server.
     const url = 'https://library.test/bay.jpg';
-    const attachments = [{ uri: 'file:///bay.jpg', url, resourceType: 'IMAGE', width: 30 }];
+    const attachments = [
+      { uri: 'file:///bay.jpg', url, resourceType: 'IMAGE', width: 30, mediaQuality: 'HD' },
+    ];
     const picture = { messageType: 'ATTACH_FILE_MESSAGE', attachments };
     const upload = 'POST /media-contents/upload/message';
     const sent = () => [...world.messages.values()].slice(before).map(({ message }) => message);
@@ -239,6 +241,7 @@ test(
     expect(find(linh, 'ảnh')!.attachments).toMatchObject([
       { width: 30, url: expect.stringContaining(world.address) },
     ]);
+    expect(find(minh, 'ảnh')!.attachments).toMatchObject([{ mediaQuality: 'HD' }]);
     expect(linh.read(S.selectImages(PAIR))).toEqual([]);
 
     const block = world.blocks.add({ userId: MINH, blockedId: LINH, createdAt: '' });

@@ -6,4 +6,4 @@ export const REJOIN_AFTER = 2000;
 /** Until messages that have not arrived are sent again: several causes make one attempt, and most have arrived. */
 export const RESEND_AFTER = 10_000;
 /** Until messages without an answer are looked through. */
-export const CHECK_AFTER = 60_000;
+export const CHECK_AFTER = 10_000;
