@@ -2,6 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 
 import { dispatch, push, ROUTE_NAME } from '@/Navigation/service';
 import { GlobalDispatch } from '@/Utils/storeHandle';
+import { tellFailure } from '@/Utils/tellFailure';
 import { getUserToken } from '@/Utils/tokens';
 
 import { formatMessage, getConversationInfo, MessageActions } from '../Message';
@@ -45,7 +46,8 @@ export const openChatNotice = (message?: string) => {
     return;
   }
   const callback = (error?: unknown) => {
-    if (!error) openConversation(conversationCode);
+    if (error) tellFailure(error);
+    else openConversation(conversationCode);
   };
   GlobalDispatch(MessageActions.getConversationsRequest({ callback }));
 };

@@ -3,6 +3,8 @@ import { setStoreHandle } from '@/Utils/storeHandle';
 import { handlePressNotificationItem, readNoticeRecord } from '.';
 
 const mockPush = jest.fn();
+const mockTellFailure = jest.fn();
+jest.mock('@/Utils/tellFailure', () => ({ tellFailure: (error: unknown) => mockTellFailure(error) }));
 type State = { routes: { name: string; params?: unknown }[]; index: number };
 let mockState: State;
 jest.mock('@/Navigation/service', () => ({
@@ -136,8 +138,9 @@ test('a chat notice opens its conversation once the app holds it, and marks no n
 
   store('c2');
   expect(press(chat)).toEqual({ opened: undefined, read: [] });
-  requests.pop()!.payload.callback(new Error('offline'));
-  expect(mockPush).not.toHaveBeenCalled();
+  const offline = new Error('offline');
+  requests.pop()!.payload.callback(offline);
+  expect([mockPush.mock.calls, mockTellFailure.mock.calls]).toEqual([[], [[offline]]]);
 
   press(chat);
   requests.pop()!.payload.callback();
