@@ -162,6 +162,12 @@ test(
     world.obstruct('SOCKET connect', {});
     await until(() => unread() === 1);
     expect(linh.read(S.selectLastMessageText(PAIR))).toBe('Mai đi Huế nhé');
+
+    // The app was opened without a line.
+    const late = await open(LINH);
+    world.obstruct('SOCKET connect', { drop: true });
+    late.chat.initSocket();
+    await until(() => late.read(S.selectConversation(PAIR))?.totalUnread === 1);
   }),
 );
 

@@ -18,16 +18,19 @@ const TOKEN_CODES: string[] = [ErrorCode.EXPIRED_ACCESS_TOKEN, ErrorCode.INVALID
 
 let socket: Socket | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
-let whenConnected = () => undefined as void;
+let whenConnected: (isLate: boolean) => void = () => undefined;
+/** The line was lost, or has not come at the first attempt. */
+let isLate = false;
 /** The service has been asked to let this phone in. A second question would make it count one more phone. */
 let isEntering = false;
 
-/** What has to be done on each new line. */
-export const atEachConnection = (run: () => void) => {
+/** What has to be done on each new line; `isLate` says that there was none for a while. */
+export const atEachConnection = (run: typeof whenConnected) => {
   whenConnected = run;
 };
 
 const reconnectLater = () => {
+  isLate = true;
   clearTimeout(timer);
   timer = setTimeout(getSocket, RECONNECT_AFTER);
 };
@@ -53,7 +56,8 @@ const create = () => {
   for (const event of [CONNECT, DISCONNECT, CONNECT_ERROR]) created.on(event, noteAnswer);
   created.on(CONNECT, () => {
     isRenewed = false;
-    whenConnected();
+    whenConnected(isLate);
+    isLate = false;
   });
   created.on(DISCONNECT, () => {
     forgetAwaited();
@@ -90,4 +94,5 @@ export const closeSocket = () => {
   socket?.removeAllListeners().disconnect();
   socket = undefined;
   isEntering = false;
+  isLate = false;
 };

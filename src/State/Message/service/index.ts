@@ -1,7 +1,6 @@
-import { getState, GlobalDispatch } from '@/Utils/storeHandle';
+import { GlobalDispatch } from '@/Utils/storeHandle';
 
 import { MessageActions } from '../actions';
-import type { MessageState } from '../state';
 import { forgetUnderway } from '../underway';
 import { atEachConnection, closeSocket, getSocket } from './connection';
 import { onReceivedMessageFromPush } from './incoming';
@@ -20,11 +19,10 @@ import {
 import { addMessage, resendFailureMessages, sendAgain, stopSending } from './sending';
 import { forgetTypers } from './typers';
 
-atEachConnection(() => {
-  const { line } = (getState() as unknown as { message: MessageState }).message;
+atEachConnection((isLate) => {
   GlobalDispatch(MessageActions.beginLine());
-  // Push messages of the time without a line may never come. The first line has its list from the start.
-  if (line > 0) GlobalDispatch(MessageActions.getConversationsRequest({}));
+  // Push messages of the time without a line may never come.
+  if (isLate) GlobalDispatch(MessageActions.getConversationsRequest({}));
   rejoinRooms();
   resendFailureMessages();
 });
