@@ -250,15 +250,6 @@ test('what has not gone out lifts a conversation in the list, and hides nothing 
   expect(removed.conversations).toMatchObject([{ totalUnread: 2, updatedAt: at(3).createdAt }]);
 });
 
-test('whoever blocks somebody or is blocked no longer sees whether the other one is there', () => {
-  const pair = formatConversation({ conversationCode: 'c', conversationType: 'PAIR', isOnline: true });
-  const { conversations } = play(
-    A.getConversationsSuccess({ conversations: [pair] }),
-    A.updateBlockMessageStatus({ conversationCode: 'c', blockMessage: 'IS_BLOCKED' }),
-  );
-  expect(conversations[0]!.isOnline).toBe(false);
-});
-
 test('what was read on another phone is no longer unread, unless the list tells of something newer', () => {
   const read = A.updateReadMessage({ conversationCode: 'c', messageId: 'm1', userId: 1, isOwn: true });
   const counts = [1, 3].map((time) => {

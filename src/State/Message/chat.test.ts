@@ -1,3 +1,4 @@
+import { BlockActions } from '../Block';
 import { ProfileActions } from '../Profile';
 import { inWorld, type Phone } from '../testWorld';
 import { until } from '../until';
@@ -185,6 +186,23 @@ test(
     const shown = () => second.read(S.selectLastMessageText(PAIR));
     await until(() => shown() === 'Mai đi Huế nhé');
     expect(second.read(S.selectConversation(PAIR))?.totalUnread).toBe(0);
+  }),
+);
+
+test(
+  'whoever is blocked no longer sees that the other one is there, until the block ends',
+  inWorld(async ({ world }, open) => {
+    const [linh, minh] = [await open(LINH), await open(MINH)];
+    for (const phone of [linh, minh]) phone.chat.initSocket();
+    await until(() => world.online.has(MINH) && world.sockets.size === 2);
+    await linh.ask(A.getConversationsRequest({}));
+    const seesMinh = () => linh.read(S.selectConversation(PAIR))?.isOnline;
+    expect(seesMinh()).toBe(true);
+    await minh.ask(BlockActions.blockUserRequest({ targetUserId: LINH }));
+    await until(() => !seesMinh());
+    await minh.ask(BlockActions.blockUserRequest({ targetUserId: LINH, useUnblockAPI: true }));
+    await until(() => !!seesMinh());
+    expect(linh.read(S.selectBlockStatus(PAIR))).toBe(0);
   }),
 );
 

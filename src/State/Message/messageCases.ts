@@ -1,14 +1,14 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
 import { TIMEOUT_SEND_MESSAGE, TIMEOUT_UPLOAD_FILE } from '@/Config/endpoints';
-import { BLOCK_MESSAGE_STATUS, MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
+import { MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
 
 import { MessageActions as A } from './actions';
 import { lower, noteOwnReading, notePage, resetUnread, updateConversation } from './conversationNews';
 import { formatBackupText } from './formatters';
 import { addReader, findCopy, isUnsent, mergePage, saveMessage } from './messageList';
 import type { MessageRecord } from './records';
-import { changeConversation, emptyConversation, forgetMedia, getMessages, type MessageState } from './state';
+import { emptyConversation, forgetMedia, getMessages, type MessageState } from './state';
 
 type Check = { now: number; underway: string[] };
 
@@ -84,9 +84,6 @@ export const addMessageCases = (builder: ActionReducerMapBuilder<MessageState>) 
     )
     .addCase(A.updateBlockMessageStatus, (state, { payload: { conversationCode, blockMessage } }) => {
       state.jsonBlockStatus[conversationCode] = blockMessage;
-      // Neither of the two sees any more whether the other one is there.
-      if (blockMessage !== BLOCK_MESSAGE_STATUS.NONE)
-        changeConversation(state, conversationCode, { isOnline: false });
     })
     .addCase(A.backupInputRequest, (state, { payload: { conversationCode, backupInput } }) => {
       const text = formatBackupText(backupInput.text);

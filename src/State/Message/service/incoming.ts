@@ -61,9 +61,13 @@ export const incoming = {
   },
   [SOCKET_EVENT.ON_CONVERSATION_DELETED]: (conversationCode: string) =>
     GlobalDispatch(MessageActions.deleteAllMessagesBy({ conversationCode })),
-  [SOCKET_EVENT.ON_BLOCK_STATE_CHANGE]: (
+  [SOCKET_EVENT.ON_BLOCK_STATE_CHANGE](
     change?: Partial<InConversation> & { blockStatus?: BLOCK_MESSAGE_STATUS },
-  ) => updateBlockStatus(change?.conversationCode, change?.blockStatus),
+  ) {
+    updateBlockStatus(change?.conversationCode, change?.blockStatus);
+    // It also decides whether one sees that the other is there.
+    GlobalDispatch(MessageActions.getConversationsRequest({}));
+  },
   [SOCKET_EVENT.USER_STATUS]: ({
     conversationCode,
     isOnline,
