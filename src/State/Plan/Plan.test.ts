@@ -1,6 +1,8 @@
 import { HomeMapRegionActions } from '../HomeMapRegion/actions';
 import type { RegionRecord } from '../HomeMapRegion/formatters';
+import { PostActions, PostSelectors } from '../Post';
 import { inWorld, type Phone } from '../testWorld';
+import { until } from '../until';
 import { formatSuggestedPlans, PlanActions as A, PlanSelectors as S } from '.';
 
 const [LINH, MINH] = [1, 2];
@@ -70,6 +72,25 @@ test(
     expect(phone.read(S.selectCountListPlanByUserId(LINH))).toBe(total - 1);
     expect(phone.read(S.selectListPlanByUserId(LINH)).some(({ id }) => id === planId)).toBe(false);
     expect(phone.read(S.selectPlanById(planId))).toEqual({});
+  }),
+);
+
+test(
+  'a post shows the plan that it shares as it is now, and no more once that is deleted',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const { id, planId } = world.posts.find(
+      (post) => post.postType === 'SHARE_PLAN' && post.creatorId === LINH && !!world.plans.get(post.planId),
+    )!;
+    const shown = () => phone.read(PostSelectors.selectPostById(id));
+    phone.dispatch(PostActions.getPostById(id));
+    await until(() => !!shown()?.plan);
+    const { tasks } = shown()!.plan!;
+
+    await phone.ask(A.updatePlanRequest({ planId: planId!, accessType: 'PRIVATE' }));
+    expect(shown()).toMatchObject({ plan: { accessType: 'PRIVATE', tasks }, planData: { id: planId } });
+    await phone.ask(A.deletePlanRequest({ planId: planId! }));
+    expect([shown()!.plan, shown()!.planData]).toEqual([undefined, undefined]);
   }),
 );
 

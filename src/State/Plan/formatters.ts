@@ -1,4 +1,3 @@
-import { MAX_PLAN_DAY } from '@/Config/plans';
 import { ACCESS_TYPE } from '@/Config/posts';
 import type { ItemOf, ServerPlan, ServerRegion } from '@/Services/documents';
 import { getImageFromMediaContent } from '@/Utils/images';
@@ -6,7 +5,7 @@ import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 import { mapV2 } from '@/Utils/lists';
 
 import type { ListEntry } from '../keyedList';
-import { formatTasks, getTaskImage, sortTaskFromServer } from './tasks';
+import { formatTasks, getTaskImage, type PlanDay } from './tasks';
 
 /** How many tasks of a shared plan its post shows. */
 const PREVIEW_TASKS = 3;
@@ -44,15 +43,20 @@ export type PlanRecord = ReturnType<typeof formatPlan>;
 export type PlanPreviewRecord = Omit<PlanRecord, 'endDate'>;
 
 /** The plan as a post shows it: the first tasks, and no more days than they take. */
-export const formatPlanPost = (plan?: ServerPlan | null): PlanPreviewRecord | undefined => {
-  if (!plan || isNilOrEmpty(plan)) return undefined;
-  const { endDate, ...record } = formatPlan(plan);
-  const tasks = sortTaskFromServer(plan.tasks).slice(0, PREVIEW_TASKS);
-  const lastDay = Number.parseInt(tasks[PREVIEW_TASKS - 1]?.taskDate ?? '', 10);
-  const isWithin = lastDay >= 0 && lastDay < (plan.totalDay ?? MAX_PLAN_DAY);
-  const totalDay = isWithin ? lastDay + 1 : plan.totalDay;
-  return { ...record, content: '', tasks: formatTasks({ tasks, totalDay, startDate: plan.startDate }) };
+export const toPlanPreview = ({ endDate, ...plan }: PlanRecord): PlanPreviewRecord => {
+  const tasks: PlanDay[] = [];
+  let left = PREVIEW_TASKS;
+  for (const day of plan.tasks) {
+    if (left === 0) break;
+    const listTask = day.listTask.slice(0, left);
+    left -= listTask.length;
+    tasks.push({ ...day, listTask });
+  }
+  return { ...plan, content: '', tasks };
 };
+
+export const formatPlanPost = (plan?: ServerPlan | null) =>
+  plan && !isNilOrEmpty(plan) ? toPlanPreview(formatPlan(plan)) : undefined;
 
 /** The plans by id, and what a list keeps of them. */
 const toPlanList =

@@ -8,6 +8,8 @@ import { CommentStoreActions } from '../CommentStore/actions';
 import { CommunityActions } from '../Community/actions';
 import { addConfirmedChange, addEarlyChange, type OwnChange } from '../earlyChanges';
 import { HomeActions } from '../Home/actions';
+import { PlanActions } from '../Plan/actions';
+import { toPlanPreview, type PlanRecord } from '../Plan/formatters';
 import { ReactionSocialActions } from '../ReactionSocial/actions';
 import type { PostRecord } from './formatters';
 import { formatReactions } from './reactions';
@@ -91,10 +93,25 @@ const addFeedCases = (builder: Builder) => {
     );
 };
 
+/** Posts carry copies of the plan that they share. */
+const showPlan = (state: PostState, planId: number, planData?: PlanRecord) => {
+  const plan = planData && toPlanPreview(planData);
+  for (const post of Object.values(state.postJson))
+    for (const shown of [post, post.sourcePost])
+      if (shown?.planData?.id === planId) Object.assign(shown, { plan, planData });
+};
+const addPlanCases = (builder: Builder) =>
+  builder
+    .addCase(PlanActions.updatePlanSuccess, (state, { payload: { planId, plan } }) =>
+      showPlan(state, planId, plan),
+    )
+    .addCase(PlanActions.deletePlanSuccess, (state, { payload }) => showPlan(state, payload.planId));
+
 /** What the answers of other domains change in the posts that are held. */
 export const addOtherDomainCases = (builder: Builder) => {
   addCommentCases(builder);
   addFeedCases(builder);
+  addPlanCases(builder);
   addReactions(builder);
   addBookmarks(builder);
 };

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 
 import { Avatar } from '@/Components/Avatar';
 import { CardSimple } from '@/Components/CardSimple';
@@ -7,7 +8,7 @@ import { NameBadge } from '@/Components/NameBadge';
 import { SocialStatisticInfo } from '@/Components/SocialStatisticInfo';
 import { LOG_EVENT_ANALYTICS } from '@/Config/analyticsEvents';
 import { MAXIMUM_PLAN_FASCINATING } from '@/Config/homeSections';
-import { POST_LIST_TYPE } from '@/Config/posts';
+import { ACCESS_TYPE, POST_LIST_TYPE } from '@/Config/posts';
 import { DaysBadge } from '@/Containers/TabHome/components/DaysBadge';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppSelector } from '@/HOOK/useAppStore';
@@ -16,6 +17,7 @@ import { t } from '@/Locales';
 import { push, ROUTE_NAME } from '@/Navigation/service';
 import { HomeSelectors } from '@/State/Home';
 import { PostSelectors } from '@/State/Post';
+import type { RootState } from '@/State/reducers';
 import { Colors, Metrics, Size, TEXT_TYPE } from '@/Themes';
 import { logEventAnalytics } from '@/Utils/analytics';
 import { formatDate } from '@/Utils/dates';
@@ -86,10 +88,16 @@ const PlanCard = withMemo(({ id }: { id: number }) => {
   );
 });
 
+/** Without those whose plan has been deleted or closed since. */
+const selectOpenPlans = (store: RootState) =>
+  HomeSelectors.selectSettingSharePlanList(store).filter(
+    ({ id }) => PostSelectors.selectPostById(id)(store)?.plan?.accessType === ACCESS_TYPE.PUBLIC,
+  );
+
 /** Trips that others have planned. */
 export const PlanFascinating = withMemo(() => {
   const { styles } = useStyles();
-  const plans = useAppSelector(HomeSelectors.selectSettingSharePlanList);
+  const plans = useAppSelector(selectOpenPlans, shallowEqual);
   const isLoading = useAppSelector(HomeSelectors.selectSettingSharePlanLoading);
   const total = useAppSelector(HomeSelectors.selectSettingSharePlanTotal);
   const seeMore = () =>
