@@ -5,9 +5,14 @@ import { POST_TYPE } from '@/Config/posts';
 import { PostActions } from './Post/actions';
 import type { Steps } from './routine';
 
+const { createPostSuccess, deletePostSuccess } = PostActions;
+type Change = ReturnType<typeof createPostSuccess | typeof deletePostSuccess>;
+const readReviewed = (change: Change) =>
+  createPostSuccess.match(change) ? change.payload.post : change.payload.location;
+
 /**
- * Reads a store or transport again after each new review of it: unlike that of a place, the review does not tell
- * what all of them now give.
+ * Reads a store or transport again after each new or deleted review of it: unlike that of a place, the review does
+ * not tell what all of them now give.
  */
 export const renewReviewed = (
   key: 'storeId' | 'transportId',
@@ -15,10 +20,9 @@ export const renewReviewed = (
 ) =>
   function* (): Steps<void> {
     while (true) {
-      const { payload }: ReturnType<typeof PostActions.createPostSuccess> = yield take(
-        PostActions.createPostSuccess,
-      );
-      const { postType, [key]: id } = payload.post;
+      const change: Change = yield take([createPostSuccess, deletePostSuccess]);
+      const id = readReviewed(change)?.[key];
+      const { postType } = createPostSuccess.match(change) ? change.payload.post : change.payload;
       if (postType === POST_TYPE.REVIEW && id) yield put(request({ id }));
     }
   };

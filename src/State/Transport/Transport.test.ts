@@ -61,7 +61,7 @@ test(
 );
 
 test(
-  'what all reviews give a transport counts the new one of the user',
+  'what all reviews give a transport counts the new one of the user, until that is deleted',
   inWorld(async ({ world }, open) => {
     const phone = await open(1);
     const count = world.posts.where(({ transportId }) => transportId === 1).length;
@@ -76,5 +76,8 @@ test(
     } as const;
     await phone.ask(PostActions.createPostRequest({ ...review, accessType: 'PUBLIC', showOnMode: 'ALL' }));
     await until(() => getCount() === count + 1);
+    const { id: postId } = world.posts.find((post) => post.transportId === 1 && post.rawContent === 'Good')!;
+    await phone.ask(PostActions.deletePostRequest({ postId, postType: 'REVIEW' }));
+    await until(() => getCount() === count);
   }),
 );
