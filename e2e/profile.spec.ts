@@ -79,6 +79,15 @@ test('what was saved last and is gone by now hides nothing that was saved before
   const deletions = linh.see('button', 'Delete');
   await expect(deletions.nth(3)).toBeVisible();
 
+  // What is saved on another screen stands in the list afterwards.
+  const { id: whereId, name } = world.places.WHERE.find((place) => place.name === 'Bà Nà Hills')!;
+  await dev(page).dispatch('Setting/updateLocationDetailSwipeGuideVisible', { isVisible: false });
+  await openScreen(page, 'LOCATION_DETAIL', { data: { whereId } });
+  await linh.press(linh.see('button', 'Save').first());
+  await linh.hear('Saved');
+  await linh.pressButton('Back');
+  await expect(linh.see('button', name)).toBeVisible();
+
   await linh.pressTab('Posts');
   const notices = page.getByText('This content is unavailable').filter({ visible: true });
   await expect(notices.first()).toBeVisible();

@@ -26,6 +26,9 @@ const initialState = {
   refreshingVoucher: false,
   countVoucher: 0,
 
+  /** How often something of a kind has been saved: its list, which may be open elsewhere, asks anew for each. */
+  createdCounts: { LOCATION: 0, POST: 0, VOUCHER: 0 } as Record<TAB_BOOKMARK, number>,
+
   loadingDelete: false,
   loadingCreateBookmark: false,
 };
@@ -79,6 +82,9 @@ export const BookmarkReducer = createReducer(initialState, (builder) => {
     )
     .addCase(A.getVoucherBookmarkFailure, (state) => vouchers.failure(state))
 
+    .addCase(A.createBookmarkSuccess, (state, { payload }) => {
+      state.createdCounts[payload.bookmarkType] += 1;
+    })
     .addCase(A.deleteBookmarkSuccess, (state, { payload: { id, type } }) => {
       if (type === TAB_BOOKMARK.LOCATION) {
         state.listLocation = without(state.listLocation, id);
@@ -128,4 +134,5 @@ export const BookmarkSelectors = {
   selectLoadingPost: field('loadingPost'),
   selectListVoucher: field('listVoucher'),
   selectCountVoucher: field('countVoucher'),
+  selectCreatedCounts: field('createdCounts'),
 };

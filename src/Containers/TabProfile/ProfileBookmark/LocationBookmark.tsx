@@ -46,6 +46,7 @@ export const LocationBookmark = withMemo(({ searchText: keyword }: TabProps) => 
   const [kind, setKind] = useState<BOOKMARK_LOCATION>(BOOKMARK_LOCATION.ALL);
   const list = useAppSelector(BookmarkSelectors.selectListLocation);
   const count = useAppSelector(BookmarkSelectors.selectCountLocation);
+  const { LOCATION: created } = useAppSelector(BookmarkSelectors.selectCreatedCounts);
   const search = { keyword, bookmarkType: kind };
   const pages = usePages(
     {
@@ -54,7 +55,7 @@ export const LocationBookmark = withMemo(({ searchText: keyword }: TabProps) => 
       ask: ({ offset, isRefresh: refreshing, callback }) =>
         dispatch(BookmarkActions.getLocationBookmarkRequest({ ...search, offset, refreshing, callback })),
     },
-    [search],
+    [search, created],
   );
   const { deleteBookmark, renderModalConfirm } = useDeleteBookmark();
   const remove = (entry: LocationBookmarkEntry) => {

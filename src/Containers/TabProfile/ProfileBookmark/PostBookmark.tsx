@@ -22,6 +22,7 @@ export const PostBookmark = withMemo(({ searchText: keyword }: TabProps) => {
   const [kind, setKind] = useState<BOOKMARK_POST>(BOOKMARK_POST.ALL);
   const list = useAppSelector(BookmarkSelectors.selectListPost);
   const count = useAppSelector(BookmarkSelectors.selectCountPost);
+  const { POST: created } = useAppSelector(BookmarkSelectors.selectCreatedCounts);
   const search = { keyword, bookmarkType: kind };
   const pages = usePages(
     {
@@ -30,7 +31,7 @@ export const PostBookmark = withMemo(({ searchText: keyword }: TabProps) => {
       ask: ({ offset, isRefresh: refreshing, callback }) =>
         dispatch(BookmarkActions.getPostBookmarkRequest({ ...search, offset, refreshing, callback })),
     },
-    [search],
+    [search, created],
   );
   const { deleteBookmark, renderModalConfirm } = useDeleteBookmark();
   return (

@@ -36,6 +36,7 @@ export const VoucherBookmark = withMemo(({ searchText: keyword }: TabProps) => {
   const [kind, setKind] = useState<BOOKMARK_VOUCHER>(BOOKMARK_VOUCHER.ALL);
   const list = useAppSelector(BookmarkSelectors.selectListVoucher);
   const count = useAppSelector(BookmarkSelectors.selectCountVoucher);
+  const { VOUCHER: created } = useAppSelector(BookmarkSelectors.selectCreatedCounts);
   const search = {
     keyword,
     bookmarkType: BookmarkTypes.VOUCHER,
@@ -48,7 +49,7 @@ export const VoucherBookmark = withMemo(({ searchText: keyword }: TabProps) => {
       ask: ({ offset, isRefresh: refreshing, callback }) =>
         dispatch(BookmarkActions.getVoucherBookmarkRequest({ ...search, offset, refreshing, callback })),
     },
-    [search],
+    [search, created],
   );
   const { deleteBookmark, renderModalConfirm } = useDeleteBookmark();
   return (
