@@ -1,5 +1,6 @@
 import { BookmarkActions, BookmarkSelectors } from '../Bookmark';
 import { GoodsActions, GoodsSelectors } from '../Goods';
+import { HomeMapRegionActions, HomeMapRegionSelectors } from '../HomeMapRegion';
 import { LocationActions } from '../Location';
 import { LocationStoreSelectors } from '../LocationStore';
 import { MyLocationActions, MyLocationSelectors } from '../MyLocation';
@@ -168,9 +169,19 @@ test(
     await expect(getPrice(minh, id)).rejects.toThrow('OBJECT_NOT_FOUND');
 
     world.goods.need(id).verifyStatus = 'ACCEPTED';
+    await linh.ask(A.getContributeByTypeRequest({ type: 'GOODS' }));
+    await linh.ask(HomeMapRegionActions.getRegionDataByAdCodeRequest({ adId }));
+    const countVerified = () => [
+      linh.read(S.selectContributeByTypeTotalAccept('GOODS')),
+      linh.read(S.selectContributeByTypeTotalNotAccepted('GOODS')),
+    ];
+    const [accepted, others] = countVerified();
     const change = { ...goods, id, price: 60_000, medias: created!.mediaContents };
     await linh.ask(A.updateContributeItemRequest(change));
     expect(linh.read(S.selectContributeByType('GOODS'))[0]).toMatchObject({ price: 60_000 });
+    expect(countVerified()).toEqual([accepted! - 1, others! + 1]);
+    const inRegion = linh.read(HomeMapRegionSelectors.selectRegionData(adId)).goods;
+    expect(inRegion?.find((card) => card.id === id)).toMatchObject({ minPrice: 60_000 });
     expect(linh.read(GoodsSelectors.selectGoodsById(id))).toMatchObject({ verifyStatus: 'EDIT_REQUESTED' });
     expect([await getPrice(linh, id), await getPrice(minh, id)]).toEqual([60_000, 50_000]);
     await expect(minh.ask(A.updateContributeItemRequest(change))).rejects.toThrow('PERMISSION_DENIED');

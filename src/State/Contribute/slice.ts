@@ -63,6 +63,13 @@ const count = ({ contributeStatistic }: ContributeState, type: CONTRIBUTE_TYPE, 
   contributeStatistic[COUNTERS[type]] = Math.max(contributeStatistic[COUNTERS[type]] + by, 0);
 };
 
+const isAccepted = (entry: object) =>
+  'verifyStatus' in entry && entry.verifyStatus === LOCATION_VERIFY_STATUS.ACCEPTED;
+const countVerified = (state: ContributeState, type: CONTRIBUTE_TYPE, entry: object, by: 1 | -1) => {
+  const counts = isAccepted(entry) ? state.contributeTotalAccepted : state.contributeTotalNotAccepted;
+  counts[type] = Math.max((counts[type] ?? 0) + by, 0);
+};
+
 /** Ids count within their kind only, so that no other list may lose an entry. */
 const takeOut = (state: ContributeState, type: CONTRIBUTE_TYPE, id: number) => {
   count(state, type, -1);
@@ -71,10 +78,7 @@ const takeOut = (state: ContributeState, type: CONTRIBUTE_TYPE, id: number) => {
   const gone = list.find((entry) => entry.id === id);
   state.contributeByType[type] = list.filter((entry) => entry !== gone);
   state.contributeTotal[type] = Math.max((state.contributeTotal[type] ?? 0) - 1, 0);
-  if (!gone || !('verifyStatus' in gone)) return;
-  const isAccepted = gone.verifyStatus === LOCATION_VERIFY_STATUS.ACCEPTED;
-  const counts = isAccepted ? state.contributeTotalAccepted : state.contributeTotalNotAccepted;
-  counts[type] = Math.max((counts[type] ?? 0) - 1, 0);
+  if (gone && 'verifyStatus' in gone) countVerified(state, type, gone, -1);
 };
 
 export const ContributeReducer = createReducer(initialState, (builder) => {
@@ -104,7 +108,12 @@ export const ContributeReducer = createReducer(initialState, (builder) => {
     .addCase(A.createContributeItemSuccess, (state) => count(state, 'GOODS', 1))
     .addCase(A.updateContributeItemSuccess, (state, { payload: { data } }) => {
       const goods = state.contributeByType.GOODS;
-      if (goods) state.contributeByType.GOODS = goods.map((entry) => (entry.id === data.id ? data : entry));
+      const former = goods?.find(({ id }) => id === data.id);
+      if (!goods || !former) return;
+      state.contributeByType.GOODS = goods.map((entry) => (entry === former ? data : entry));
+      // The change may have to be accepted first.
+      countVerified(state, 'GOODS', former, -1);
+      countVerified(state, 'GOODS', data, 1);
     })
     .addCase(GoodsActions.deleteGoodsSuccess, (state, { payload }) => takeOut(state, 'GOODS', payload.id))
     .addCase(PostActions.createPostSuccess, (state, { payload: { post } }) => {

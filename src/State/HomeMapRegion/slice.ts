@@ -2,6 +2,7 @@ import { createReducer, current } from '@reduxjs/toolkit';
 
 import { MAIN_LOCATION_TYPE, TABLE_NAME } from '@/Config/places';
 
+import { ContributeActions } from '../Contribute/actions';
 import { keyedList } from '../keyedList';
 import type { LocationListEntry, MapLocationRecord, TopLocationLists } from '../Location/records';
 import { PostActions } from '../Post/actions';
@@ -143,6 +144,12 @@ export const HomeMapRegionReducer = createReducer(initialState, (builder) =>
     .addCase(A.getFascinatingExperienceByAdIdFailure, (state, { payload }) =>
       experiences.failure(state, payload.adId),
     )
+    .addCase(ContributeActions.updateContributeItemSuccess, (state, { payload: { data } }) => {
+      const { id, name, minPrice, maxPrice, currencyId, measurementId, picture, pictureBlur } = data;
+      const card = { id, name, minPrice, maxPrice, currencyId, measurementId, picture, pictureBlur };
+      for (const region of Object.values(state.regionDataJson))
+        region.goods = region.goods?.map((held) => (held.id === id ? card : held));
+    })
     .addCase(PostActions.deletePostSuccess, (state, { payload }) =>
       experiences.remove(state, payload.postId),
     ),
