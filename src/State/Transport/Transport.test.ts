@@ -61,7 +61,7 @@ test(
 );
 
 test(
-  'what all reviews give a transport counts the new one of the user, until that is deleted',
+  'what all reviews give a transport counts the one of the user as it is now, until it is deleted',
   inWorld(async ({ world }, open) => {
     const phone = await open(1);
     const count = world.posts.where(({ transportId }) => transportId === 1).length;
@@ -77,6 +77,10 @@ test(
     await phone.ask(PostActions.createPostRequest({ ...review, accessType: 'PUBLIC', showOnMode: 'ALL' }));
     await until(() => getCount() === count + 1);
     const { id: postId } = world.posts.find((post) => post.transportId === 1 && post.rawContent === 'Good')!;
+    const before = phone.read(S.selectTransport(1)).averagePoint;
+    const { content, point, tagPostRequest } = { ...review, point: 5 };
+    await phone.ask(PostActions.updatePostRequest({ id: postId, input: { content, point, tagPostRequest } }));
+    await until(() => phone.read(S.selectTransport(1)).averagePoint !== before);
     await phone.ask(PostActions.deletePostRequest({ postId, postType: 'REVIEW' }));
     await until(() => getCount() === count);
   }),
