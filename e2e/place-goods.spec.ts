@@ -1,6 +1,6 @@
 import { PEOPLE } from '../services/accounts/samples';
 import { button, seen, tab } from './person';
-import { expect, openSignedIn, pressAgain, test } from './test';
+import { dev, expect, openSignedIn, pressAgain, test } from './test';
 
 test('own goods get a price comment with a photo, which fails once, is changed and deleted; then they go too', async ({
   page,
@@ -53,6 +53,13 @@ test('own goods get a price comment with a photo, which fails once, is changed a
   await page.getByText('Are you sure you want to delete this product?').waitFor();
   await button(page, 'Delete').click();
   await expect(page.getByText('23 goods')).toBeVisible();
+
+  // What is told on another tab meanwhile stands here too.
+  const { name, regionId: adId, currencyId, measurementId } = world.goods.find(({ price }) => !!price)!;
+  const added = { name: `${name} mới`, adId, currencyId, measurementId, price: 5000, medias: [] };
+  await dev(page).dispatch('Contribute/createContributeItemRequest', added);
+  await expect(button(page, added.name)).toBeVisible();
+  await expect(page.getByText('24 goods')).toBeVisible();
   await button(page, 'Back').click();
-  await expect(button(page, /^Price of goods, 23/)).toBeVisible();
+  await expect(button(page, /^Price of goods, 24/)).toBeVisible();
 });

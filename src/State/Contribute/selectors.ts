@@ -30,6 +30,7 @@ export const ContributeSelectors = {
     (type: CONTRIBUTE_TYPE) =>
     ({ contribute }: Store) =>
       contribute.contributeTotalNotAccepted[type],
+  selectCreatedCount: ({ contribute }: Store) => contribute.createdCount,
 
   selectCreateLocationLoading: ({ contribute }: Store) => contribute.createLocationLoading,
   selectRegionList: ({ contribute }: Store) => contribute.regionList,

@@ -32,6 +32,8 @@ const initialState = {
   contributeTotal: {} as OfKind<number>,
   contributeTotalAccepted: {} as OfKind<number>,
   contributeTotalNotAccepted: {} as OfKind<number>,
+  /** How many have been created since the start: a list that is open elsewhere asks anew for each. */
+  createdCount: 0,
 
   /** A place is being created or changed. */
   createLocationLoading: false,
@@ -100,12 +102,18 @@ export const ContributeReducer = createReducer(initialState, (builder) => {
     })
     .addCase(A.getContributeByTypeFailure, (state, { payload }) => contributions.failure(state, payload.type))
 
-    .addCase(A.createLocationSuccess, (state, { payload }) => count(state, payload.locationType, 1))
+    .addCase(A.createLocationSuccess, (state, { payload }) => {
+      count(state, payload.locationType, 1);
+      state.createdCount += 1;
+    })
     .addCase(A.deleteLocationSuccess, (state, { payload: { locationType, id } }) =>
       takeOut(state, locationType, id),
     )
 
-    .addCase(A.createContributeItemSuccess, (state) => count(state, 'GOODS', 1))
+    .addCase(A.createContributeItemSuccess, (state) => {
+      count(state, 'GOODS', 1);
+      state.createdCount += 1;
+    })
     .addCase(A.updateContributeItemSuccess, (state, { payload: { data } }) => {
       const goods = state.contributeByType.GOODS;
       const former = goods?.find(({ id }) => id === data.id);

@@ -21,7 +21,7 @@ import {
 const { LOCATION, GOODS, POST } = SELECTED_DATA_TYPE;
 
 export const useContributeByTypeLogic = (props: Props) => {
-  const { type, contributeList, total } = props;
+  const { type, contributeList, total, createdCount } = props;
   const data = useDataToRef(props);
   const [{ selection, deleting }, setState] = useMergingState({
     selection: undefined as Selection | undefined,
@@ -42,7 +42,7 @@ export const useContributeByTypeLogic = (props: Props) => {
         props.getContributeByType({ type, offset, ...page, callback });
       },
     },
-    [type],
+    [type, createdCount],
   );
 
   const handlers = useHandlers({

@@ -17,6 +17,7 @@ const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
     contributeList: ContributeSelectors.selectContributeByType(type)(store),
     total: ContributeSelectors.selectContributeByTypeTotal(type)(store),
     totalAccept: ContributeSelectors.selectContributeByTypeTotalAccept(type)(store),
+    createdCount: ContributeSelectors.selectCreatedCount(store),
     totalNotAccepted: ContributeSelectors.selectContributeByTypeTotalNotAccepted(type)(store),
   };
 };
