@@ -52,13 +52,14 @@ export const VerifyNotice = withMemo((props: VerifyNoticeProps) => {
     | undefined;
   if (!status || hidden.includes(verifyStatus ?? '')) return null;
 
+  // A refused change waits for nobody any more.
+  const isRefused = verifyStatus === REJECTED || verifyStatus === EDIT_REJECTED;
   const hasReasons = kind === 'LOCATION' || verifyStatus === REJECTED;
   const codes = reasonKey && hasReasons ? reasonKey.split(',') : [];
-  const lines = [
-    ...codes.map((code) => reasons[code.trim()]),
-    verifyStatus === REJECTED ? undefined : pending,
-  ].filter((key) => key !== undefined);
-  const texts = [...lines.map((key) => t(key)), verifyStatus === REJECTED && reason];
+  const lines = [...codes.map((code) => reasons[code.trim()]), isRefused ? undefined : pending].filter(
+    (key) => key !== undefined,
+  );
+  const texts = [...lines.map((key) => t(key)), isRefused && reason];
   return (
     <View style={[styles.box, { backgroundColor: status.backgroundColor }]}>
       <KivText type={TEXT_TYPE.HEADING_4} style={{ color: getTextColor(status.textColor, false) }}>
