@@ -25,7 +25,8 @@ type Given = { goods?: GoodsDetailRecord; currencyIdDefault: string };
 
 export const mapPropsToValues = ({ goods, currencyIdDefault }: Given): GoodsValues => ({
   name: goods?.name ?? '',
-  price: goods && isNil(goods.price) ? '' : formatByPattern(goods?.price ?? 0, '0,0[.][00]'),
+  // Nobody shall send a price of 0 without having typed it.
+  price: isNil(goods?.price) ? '' : formatByPattern(goods.price, '0,0[.][00]'),
   content: goods?.content ?? '',
   medias: goods?.mediaContents ?? [],
   measurementId: String(goods?.measurementId ?? ''),
