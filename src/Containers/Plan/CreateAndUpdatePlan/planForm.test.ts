@@ -46,11 +46,14 @@ test.each([
   expect(validate({ ...good, ...patch }, { isUpdate: false })).toEqual(errors);
 });
 
-test('a plan whose time has come can be changed, but not moved within the past', () => {
-  const plan = { startDate: dayjs().startOf('day').subtract(5, 'day').toISOString() };
-  const check = (startDate: string) => validate({ ...good, startDate }, { isUpdate: true, plan });
-  expect(check(write(-5))).toEqual({});
-  expect(check(write(-4))).toEqual({ startDate: 'Invalid date' });
+test('a plan whose time has come can be changed and shortened, but not moved within the past', () => {
+  const getDay = (days: number) => dayjs().startOf('day').add(days, 'day').toISOString();
+  const plan = { startDate: getDay(-5), endDate: getDay(-3) };
+  const check = (start: number, end: number) =>
+    validate({ ...good, startDate: write(start), endDate: write(end) }, { isUpdate: true, plan });
+  expect(check(-5, -3)).toEqual({});
+  expect(check(-5, -4)).toEqual({});
+  expect(check(-4, -2)).toEqual({ startDate: 'Invalid date', endDate: 'Invalid date' });
 });
 
 test.each([

@@ -80,15 +80,15 @@ export const validate = (
 ) => {
   const min = formatToday(FORMAT_DATE_IN_CREATE_PLAN);
   const isNew = minDate({ min, format: FORMAT_DATE_IN_CREATE_PLAN });
-  // A plan whose time has come can still be changed.
-  const getDateRules = (name: 'startDate' | 'endDate') =>
-    isUpdate && values[name] === writeDay(plan?.[name]) ? [isDate] : [isDate, isNew];
+  // A plan whose time has come can still be changed, also get another number of days, which moves its end.
+  const isMoved = !isUpdate || values.startDate !== writeDay(plan?.startDate);
+  const dateRules = isMoved ? [isDate, isNew] : [isDate];
   return validator({
     planName: [required(), maxLength(TEXT_LENGTH.MAX_PLAN_NAME, 'errors.login.max.length')],
     totalDay: [required(), maxNumber(MAX_PLAN_DAY, 'create.plan.error.max.total.day'), minNumber(1)],
     locationAddedList: [validateLocationAddedList()],
-    startDate: getDateRules('startDate'),
-    endDate: getDateRules('endDate'),
+    startDate: dateRules,
+    endDate: dateRules,
   })(values);
 };
 
