@@ -3,7 +3,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { isEqual } from '@/Utils/isEqual';
 
 import { BookmarkActions, BookmarkSelectors } from './Bookmark';
-import { CommentStoreActions, CommentStoreSelectors } from './CommentStore';
+import { CommentStoreActions, CommentStoreSelectors, type CommentRecord } from './CommentStore';
 import { CommunityActions } from './Community';
 import { FollowActions } from './Follow';
 import { LocationActions } from './Location';
@@ -38,6 +38,7 @@ const save = (world: World, row: object) =>
 const findPost = (world: World) =>
   world.posts.find(({ creatorId, accessType }) => creatorId === MINH && accessType === 'PUBLIC')!;
 
+const savedPosts = BookmarkActions.getPostBookmarkRequest({ bookmarkType: 'POST_ALL' });
 const savedPost = (world: World) => {
   const post = findPost(world);
   post.reactions.clear();
@@ -45,7 +46,7 @@ const savedPost = (world: World) => {
     id: save(world, { postId: post.id }),
     postId: post.id,
     field: 'getBookmarks',
-    read: BookmarkActions.getPostBookmarkRequest({ bookmarkType: 'POST_ALL' }),
+    read: savedPosts,
   };
 };
 const place = (world: World) => {
@@ -199,12 +200,43 @@ const RECORDS: Record<string, (world: World) => Case> = {
   }),
 };
 
-test(
-  'with a comment its replies leave the number under the post',
-  inWorld(async ({ world }, open) => {
+type Talk = {
+  world: World;
+  phone: Phone;
+  postId: number;
+  /** A comment with seven replies. */
+  id: number;
+  write: (commentId?: number) => number;
+  comment: () => Promise<unknown>;
+};
+/** After each of them the number under the post is the one that a phone reads which has just been opened. */
+const TALKS: Record<string, (talk: Talk) => Promise<unknown>> = {
+  'a comment that a read has found before its own answer came': async ({ world, phone, comment }) => {
+    world.obstruct('ANSWER createComment', { delay: 300 });
+    const answered = comment();
+    await until(() => !world.obstacles.isWaiting('ANSWER createComment'));
+    await phone.ask(savedPosts);
+    await answered;
+  },
+  'a comment beside one of somebody else': ({ write, comment }) => {
+    write();
+    return comment();
+  },
+  'a comment that goes with its replies': ({ phone, postId, id }) =>
+    phone.ask(CommentStoreActions.deleteCommentRequest({ postId, id, commentId: id })),
+  'a comment that somebody else has deleted before': async ({ world, phone, postId, id }) => {
+    for (const row of world.comments.where((one) => one.id === id || one.commentId === id))
+      world.comments.delete(row.id);
+    await phone.ask(savedPosts);
+    await phone.ask(CommentStoreActions.deleteCommentRequest({ postId, id, commentId: id }));
+  },
+};
+
+test.each(Object.entries(TALKS))('the number of comments after %s', async (_, talk) => {
+  await inWorld(async ({ world }, open) => {
     const phone = await open(LINH);
-    const { postId, read } = savedPost(world);
-    const add = (commentId?: number) =>
+    const { postId } = savedPost(world);
+    const write = (commentId?: number) =>
       world.comments.add({
         postId,
         commentId,
@@ -213,17 +245,21 @@ test(
         rawContent: 'Đẹp quá',
         reactions: new Map(),
       }).id;
-    const id = add();
-    for (let reply = 0; reply < 7; reply++) add(id);
-    await phone.ask(read);
+    const id = write();
+    for (let reply = 0; reply < 7; reply++) write(id);
+    await phone.ask(savedPosts);
     await phone.ask(CommentStoreActions.getCommentRequest({ postId, refresh: true }));
-    await phone.ask(CommentStoreActions.deleteCommentRequest({ postId, id, commentId: id }));
-    const count = () => phone.read(PostSelectors.selectPostById(postId))?.social.totalComment;
-    const shown = count();
-    await phone.ask(read);
-    expect(count()).toBe(shown);
-  }),
-);
+    const now = new Date();
+    const previewData = { id: now.getTime(), createdAt: now.toISOString() } as CommentRecord;
+    const comment = () =>
+      phone.ask(CommentStoreActions.createCommentRequest({ postId, content: 'Đẹp quá', previewData }));
+    await talk({ world, phone, postId, id, write, comment });
+    await until(() => !phone.read(PostSelectors.selectLoadingPost));
+    expect(phone.read(PostSelectors.selectPostById(postId))?.social.totalComment).toBe(
+      world.comments.where((row) => row.postId === postId).length,
+    );
+  })();
+});
 
 test.each(Object.entries({ ...CASES, ...RECORDS }))(
   '%s: an answer that was found before and comes after does not undo it',

@@ -233,12 +233,23 @@ test('a change that failed is offered again as it was, until a newer one of that
   expect(contents().slice(2)).toEqual(['Second', 'Third']);
 });
 
-test('a share counts for the post that it shares', async () => {
-  const { store, post } = start({ sharePost: () => serverPost(9, { postType: 'SHARED' }) }, serverPost(1));
+test('a share counts for the post that it shares, until it is deleted', async () => {
+  let totalShare = 1;
+  const answers = {
+    sharePost: () => serverPost(9, { postType: 'SHARED', sourcePost: serverPost(1) }),
+    getPost: () => serverPost(1, { totalShare }),
+    deletePost: () => true,
+  };
+  const { store, post } = start(answers, serverPost(1));
   store.dispatch(A.createSharePostRequest({ input: { postId: 1 } }));
   await settle();
   expect([post(1)?.social.totalShare, post(9)?.postType]).toEqual([1, 'SHARED']);
   expect(titles()).toEqual([['success', expect.any(String)]]);
+
+  totalShare = 0;
+  store.dispatch(A.deletePostRequest({ postId: 9, postType: 'SHARED' }));
+  await settle();
+  expect(post(1)?.social.totalShare).toBe(0);
 });
 
 test('a share follows what becomes of the post that it shares', () => {

@@ -24,7 +24,7 @@ import { forgetPost, getPostSubject, tryToWrite } from './attempts';
 import { createPost, createShareMyMapPost, createSharePlanPost, createSharePost } from './creations';
 import type { PostRecord } from './formatters';
 import { PostSelectors } from './selectors';
-import { leaveOutBlocked, renewWriter } from './watchers';
+import { leaveOutBlocked, renewCounts, renewWriter } from './watchers';
 
 export const getPostById = routine(
   A.getPostById,
@@ -54,6 +54,8 @@ export const deletePost = routine(
     const location = postType === POST_TYPE.REVIEW ? post?.location : undefined;
     yield put(A.deletePostSuccess({ postId, postType, ...(location && { location }) }));
     showSuccessMessage({ message: t('delete.post.success') });
+    // It counts one share less.
+    if (post?.sourcePost) yield put(A.getPostById(post.sourcePost.id));
     // The other reviews alone now tell what the place is worth.
     if (location?.id) {
       const { keyId, id } = getPlaceKey(location);
@@ -120,4 +122,4 @@ export const reads = [getPostById, getTaggedUserPost];
 export const writes = [createSharePlanPost, createShareMyMapPost, createSharePost, updatePost];
 /** A second one is refused while the first is on its way. */
 export const pages = [createPost, deletePost];
-export const watchers = [leaveOutBlocked, renewWriter];
+export const watchers = [leaveOutBlocked, renewCounts, renewWriter];

@@ -1,6 +1,7 @@
 import { put, select, take } from 'redux-saga/effects';
 
 import { BlockActions } from '../Block/actions';
+import { CommentStoreActions } from '../CommentStore/actions';
 import { ProfileActions } from '../Profile/actions';
 import { ProfileSelectors } from '../Profile/selectors';
 import type { Steps } from '../routine';
@@ -20,6 +21,24 @@ export function* leaveOutBlocked(): Steps<void> {
     const posts: PostJson = yield select(selectPosts);
     for (const { id: postId, postType, creator } of Object.values(posts))
       if (creator.id === Number(payload.targetUserId)) yield put(A.deletePostSuccess({ postId, postType }));
+  }
+}
+
+const COUNTED = [
+  CommentStoreActions.createCommentSuccess,
+  CommentStoreActions.createChildCommentSuccess,
+  CommentStoreActions.deleteCommentSuccess,
+  A.createSharePostSuccess,
+];
+
+/**
+ * What the user adds or deletes is counted at once. Others do so too, and an answer that came meanwhile may have
+ * counted it already: only the service knows the number.
+ */
+export function* renewCounts(): Steps<void> {
+  while (true) {
+    const { payload }: { payload: { postId: number } } = yield take(COUNTED);
+    yield put(A.getPostById(payload.postId));
   }
 }
 

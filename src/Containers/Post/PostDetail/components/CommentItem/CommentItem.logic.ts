@@ -69,19 +69,14 @@ export const useCommentItemLogic = (props: Props) => {
         });
     },
     ON_DELETE_SUBMIT() {
-      const { item: now, postId, deleteComment, getPostById, commentInputRef } = data.current;
+      const { item: now, postId, deleteComment, commentInputRef } = data.current;
       deleteComment({
         postId,
         id: now.id,
         commentId: now.commentId,
         callback(error) {
-          if (error) {
-            tellFailure(error);
-            return;
-          }
-          commentInputRef.current?.onDeleteComment(now);
-          // Its replies have gone with it: only the service knows how many comments are left.
-          if (!isReply(now) && !now.isUnsent) getPostById(postId);
+          if (error) tellFailure(error);
+          else commentInputRef.current?.onDeleteComment(now);
         },
       });
     },

@@ -1,7 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { CommentStoreActions, CommentStoreSelectors, type CommentRecord } from '@/State/CommentStore';
-import { PostActions } from '@/State/Post';
 import { ReactionSocialActions } from '@/State/ReactionSocial';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
@@ -23,7 +22,6 @@ const mapDispatchToProps = {
   createComment: CommentStoreActions.createCommentRequest,
   createChildComment: CommentStoreActions.createChildCommentRequest,
   deleteComment: CommentStoreActions.deleteCommentRequest,
-  getPostById: PostActions.getPostById,
 };
 
 export type Props = OwnProps & BoundProps<typeof mapStateToProps, typeof mapDispatchToProps>;
