@@ -81,6 +81,24 @@ test('older comments stand before, newer ones after those held, with what is lef
   expect(ids()).toEqual([]);
 });
 
+test('what others have written and deleted meanwhile shows as the service has it', async () => {
+  const pages = [
+    [server(4, { totalReply: 1, childComments: [server(41)] })],
+    [server(5), server(6)],
+    [server(6), server(5), server(4)],
+  ];
+  const getComments = () => ({ data: pages.shift() });
+  const { shown, replies, send } = start({ getComments, createComment: () => ({ id: 6 }) });
+  await send(A.getCommentRequest({ postId: POST, refresh: true }));
+  await send(A.createCommentRequest({ postId: POST, previewData: preview() }));
+  await send(A.getCommentRequest({ postId: POST, isLoadPrev: true, ignoreCommentIdList: [6] }));
+  expect(shown()).toEqual(['4 POSTED', '5 POSTED', '6 POSTED']);
+
+  expect(replies(4)).toEqual([41]);
+  await send(A.getCommentRequest({ postId: POST, refresh: true }));
+  expect(replies(4)).toEqual([]);
+});
+
 test('a refused comment outlives a refresh, can be sent again, and is counted once', async () => {
   const createComment = jest.fn(refuse as () => object);
   const { store, shown, send } = start({

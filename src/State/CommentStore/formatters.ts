@@ -75,7 +75,7 @@ export const handleCommentListFromServer = (
     const { childCommentList } = handleChildCommentListFromServer(childComments, id);
     const next = Math.max(0, (totalReply ?? 0) - childCommentList.length);
     childCommentCountJson[id] = { prev: 0, next };
-    if (childCommentList.length > 0) childCommentJson[id] = childCommentList.reverse();
+    childCommentJson[id] = childCommentList.reverse();
   }
   const commentList = comments.filter(({ id }) => !ignoreCommentIdList.includes(id)).map(formatCommentItem);
   return { commentList, childCommentJson, childCommentCountJson };

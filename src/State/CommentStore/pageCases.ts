@@ -14,11 +14,16 @@ const renew = (held: CommentRecord[] = [], page: CommentRecord[]) => {
   return [...page.map((comment) => unsaved.get(comment.id) ?? comment), ...held.filter((c) => c.isUnsent)];
 };
 
-/** Older ones come newest first and stand before the list, newer ones come oldest first and stand after it. */
+/**
+ * Older ones come newest first and stand before the list. Newer ones stand after it, but before what the user has
+ * written since: the ids follow the time, also the temporary ones.
+ */
 const extend = (held: CommentRecord[] = [], page: CommentRecord[], areNewer?: boolean) => {
   const ids = new Set(held.map(({ id }) => id));
   const added = page.filter(({ id }) => !ids.has(id));
-  return areNewer ? [...held, ...added] : [...added.reverse(), ...held];
+  return areNewer
+    ? [...held, ...added].sort((one, other) => one.id - other.id)
+    : [...added.reverse(), ...held];
 };
 
 /** Counts that the answer does not tell stay. */

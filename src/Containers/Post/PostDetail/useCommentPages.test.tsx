@@ -22,6 +22,10 @@ test("older comments are found also when all those that are loaded are the reade
   );
   const { ON_CREATE_COMMENT_SUCCESS, ON_LOAD_MORE } = result.current.commentHandlers;
   for (const { id } of commentList) ON_CREATE_COMMENT_SUCCESS({ commentId: id });
+  // What others wrote before them.
+  expect(getComment).toHaveBeenLastCalledWith(
+    expect.objectContaining({ isLoadPrev: true, ignoreCommentIdList: [4, 5] }),
+  );
   act(ON_LOAD_MORE);
   expect(getComment).toHaveBeenLastCalledWith(expect.objectContaining({ createdAtLt: '2026-05-04' }));
 });

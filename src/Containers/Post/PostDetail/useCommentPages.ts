@@ -37,7 +37,10 @@ export const useCommentPages = (options: Options) => {
         ...(targetReply && { childCommentIdLte: targetReply }),
         callback(error) {
           callback(error);
-          if (error || hasBegun.current) return;
+          if (error) return;
+          // They have come in a page now.
+          ignoreCommentIdList.current = [];
+          if (hasBegun.current) return;
           hasBegun.current = true;
           onFirstPage();
         },
@@ -77,6 +80,8 @@ export const useCommentPages = (options: Options) => {
     },
     ON_CREATE_COMMENT_SUCCESS({ commentId }: { commentId: number }) {
       ignoreCommentIdList.current = [...ignoreCommentIdList.current, commentId];
+      // Others may have written before. A page that is on its way brings them too.
+      if (!data.current.getCommentLoading && !data.current.commentCount.prev) loadNewer(NOOP);
     },
   });
 
