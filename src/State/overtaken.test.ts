@@ -261,6 +261,30 @@ test.each(Object.entries(TALKS))('the number of comments after %s', async (_, ta
   })();
 });
 
+test.each(['hidden there', 'deleted'])(
+  'the number of posts on the profile after an old one was %s',
+  async (end) => {
+    await inWorld(async ({ world }, open) => {
+      const phone = await open(LINH);
+      const count = () => phone.read(ProfileSelectors.selectUserById(LINH))?.totalPost;
+      await until(() => count() !== undefined);
+      const before = count()!;
+      const { id } = world.posts.find((post) => post.creatorId === LINH && post.showOnProfile)!;
+      await phone.ask(
+        end === 'deleted'
+          ? PostActions.deletePostRequest({ postId: id, postType: 'EXPERIENCE' })
+          : PostActions.updatePostRequest({
+              id,
+              input: { showOnMode: 'COMMUNITY' },
+              shouldRefreshProfile: true,
+            }),
+      );
+      await until(() => count() !== before);
+      expect(count()).toBe(before - 1);
+    })();
+  },
+);
+
 test.each(Object.entries({ ...CASES, ...RECORDS }))(
   '%s: an answer that was found before and comes after does not undo it',
   async (_, make) => {

@@ -38,6 +38,12 @@ export const getPostById = routine(
   (id) => id,
 );
 
+/** The profile shows how many posts the user has there: also of those that this phone has not loaded. */
+function* renewProfile() {
+  const id = getCurrentUserId();
+  if (id) yield put(ProfileActions.getProfileRequest({ id }));
+}
+
 export const deletePost = routine(
   A.deletePostRequest,
   ({ postId }) => A.deletePostFailure({ postId }),
@@ -54,6 +60,7 @@ export const deletePost = routine(
     const location = postType === POST_TYPE.REVIEW ? post?.location : undefined;
     yield put(A.deletePostSuccess({ postId, postType, ...(location && { location }) }));
     showSuccessMessage({ message: t('delete.post.success') });
+    yield* renewProfile();
     // It counts one share less.
     if (post?.sourcePost) yield put(A.getPostById(post.sourcePost.id));
     // The other reviews alone now tell what the place is worth.
@@ -99,6 +106,7 @@ export const updatePost = routine(
     yield put(ProfileActions.getPostAllRequest({ offset: 0, userId }));
     yield put(ProfileActions.getPostTimeRequest({}));
     yield put(ProfileActions.getPostLocationRequest({}));
+    yield* renewProfile();
   },
 );
 
