@@ -1,5 +1,10 @@
+import { CommentStoreActions, CommentStoreSelectors } from '../CommentStore';
+import { GoodsActions, GoodsSelectors } from '../Goods';
+import { PostActions, PostSelectors } from '../Post';
 import { ProfileActions } from '../Profile';
 import { settle, startStore } from '../testStore';
+import { inWorld } from '../testWorld';
+import { until } from '../until';
 import { BlockActions as A, BlockSelectors as S } from '.';
 
 const refuse = () => {
@@ -62,3 +67,42 @@ test('a block is known until the profile can be read again, or the user leaves',
   store.dispatch(ProfileActions.logout());
   expect(isBlocked()).toEqual([undefined, undefined]);
 });
+
+test(
+  'what somebody blocked has written leaves the posts and goods that are open',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(1);
+    const { id: postId } = world.posts.find((post) => post.creatorId === 2 && post.accessType === 'PUBLIC')!;
+    const write = (userId: number, where: object) =>
+      world.comments.add({
+        userId,
+        createdAt: new Date().toISOString(),
+        rawContent: 'Đẹp quá',
+        reactions: new Map(),
+        ...where,
+      }).id;
+    const id = write(1, { postId });
+    write(7, { postId, commentId: id });
+    write(7, { postId });
+    write(7, { goodsId: 1 });
+    const read = async () => {
+      phone.dispatch(PostActions.getPostById(postId));
+      await phone.ask(CommentStoreActions.getCommentRequest({ postId, refresh: true }));
+      await phone.ask(GoodsActions.getCommentForGoodsRequest({ goodsId: 1, offset: 0 }));
+      await until(() => !phone.read(PostSelectors.selectLoadingPost));
+    };
+    const shown = () => [
+      phone.read(PostSelectors.selectPostById(postId))?.social.totalComment,
+      phone.read(CommentStoreSelectors.selectCommentList(postId)).some(({ creatorId }) => creatorId === 7),
+      phone.read(CommentStoreSelectors.selectChildCommentList(id)).length,
+      phone.read(GoodsSelectors.selectCommentList(1)).some(({ creatorId }) => creatorId === 7),
+    ];
+    await read();
+    const before = shown();
+    await phone.ask(A.blockUserRequest({ targetUserId: 7 }));
+    await until(() => !phone.read(PostSelectors.selectLoadingPost));
+    const after = shown();
+    await read();
+    expect([before.slice(1), after]).toEqual([[true, 1, true], shown()]);
+  }),
+);

@@ -106,6 +106,8 @@ export const CommentStoreActions = {
   deleteCommentFailure: on('deleteCommentFailure'),
   /** Ends the deletion of a comment that the server never had. */
   removeUnsentComment: on<CommentPlace>('removeUnsentComment'),
+  /** Takes the id of somebody who is blocked. */
+  removeCommentsOf: on<number>('removeCommentsOf'),
 
   updateCommentRequest: on<UpdateComment>('updateCommentRequest'),
   updateCommentSuccess: on<Updated>('updateCommentSuccess'),

@@ -52,3 +52,8 @@ export const addUnsentComment = (state: CommentState, postId: number, comment: C
   const { lists, key } = placeOf(state, { ...comment, postId });
   lists[key] = [...(lists[key] ?? []), { ...comment, isUnsent: true }];
 };
+
+export const isBy =
+  (userId: number) =>
+  ({ creatorId }: CommentRecord) =>
+    creatorId === userId;

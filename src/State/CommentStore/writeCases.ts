@@ -4,7 +4,14 @@ import { COMMENT_STATUS } from '@/Config/community';
 
 import type { FailedStatus } from '../failedComment';
 import { CommentStoreActions as A, type CommentPlace, type UpdateComment } from './actions';
-import { addUnsentComment, changeComment, findComment, removeComment, type CommentState } from './state';
+import {
+  addUnsentComment,
+  changeComment,
+  findComment,
+  isBy,
+  removeComment,
+  type CommentState,
+} from './state';
 
 const { FAILURE, POSTED, POSTING } = COMMENT_STATUS;
 
@@ -110,4 +117,9 @@ export const addWriteCases = (builder: ActionReducerMapBuilder<CommentState>) =>
   addEditCases(builder);
   builder.addCase(A.deleteCommentSuccess, (state, { payload }) => removeComment(state, payload));
   builder.addCase(A.removeUnsentComment, (state, { payload }) => removeComment(state, payload));
+  builder.addCase(A.removeCommentsOf, (state, { payload: userId }) => {
+    for (const lists of [state.commentListJson, state.childCommentListJson])
+      for (const [key, list] of Object.entries(lists))
+        lists[Number(key)] = list.filter((comment) => !isBy(userId)(comment));
+  });
 };

@@ -2,6 +2,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
 import { COMMENT_STATUS } from '@/Config/community';
 
+import { BlockActions } from '../Block/actions';
 import { keyedList } from '../keyedList';
 import { GoodsActions as A } from './actions';
 import type { GoodsCommentRecord } from './comments';
@@ -89,6 +90,12 @@ export const addCommentCases = (builder: ActionReducerMapBuilder<GoodsState>) =>
       // What the server never had is in no total.
       if (!findUnsent(state, { goodsId, commentId })) comments.remove(state, commentId);
       else state.commentListJson[goodsId] = listOf(state, goodsId).filter(({ id }) => id !== commentId);
+    })
+
+    .addCase(BlockActions.blockUserSuccess, (state, { payload: { targetUserId, useUnblockAPI } }) => {
+      if (useUnblockAPI) return;
+      for (const { id, creatorId } of Object.values(state.commentListJson).flat())
+        if (creatorId === Number(targetUserId)) comments.remove(state, id);
     })
 
     .addCase(A.keepCommentDraft, (state, { payload: { goodsId, draft } }) => {
