@@ -91,3 +91,22 @@ test(
     await until(() => !phone.read(PostSelectors.selectPostById(postId)));
   }),
 );
+
+test(
+  'a post that was deleted elsewhere goes when it is changed or shared',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const write = {
+      [LINH]: (id: number) => PostActions.updatePostRequest({ id, input: { content: 'Mới' } }),
+      [MINH]: (postId: number) => PostActions.createSharePostRequest({ input: { postId } }),
+    };
+    for (const writer of [LINH, MINH] as const) {
+      const { id } = world.posts.find((post) => post.creatorId === writer && post.accessType === 'PUBLIC')!;
+      phone.dispatch(PostActions.getPostById(id));
+      await until(() => !!phone.read(PostSelectors.selectPostById(id)));
+      world.posts.delete(id);
+      await expect(phone.ask(write[writer](id))).rejects.toThrow('OBJECT_NOT_FOUND');
+      await until(() => !phone.read(PostSelectors.selectPostById(id)));
+    }
+  }),
+);

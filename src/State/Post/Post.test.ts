@@ -233,6 +233,14 @@ test('a change that failed is offered again as it was, until a newer one of that
   expect(contents().slice(2)).toEqual(['Second', 'Third']);
 });
 
+test('a change of a post that is gone is not offered again', async () => {
+  const updatePost = () => Promise.reject(new Error('OBJECT_NOT_FOUND'));
+  const { store, post } = start({ updatePost, getPost: () => null }, serverPost(1));
+  store.dispatch(A.updatePostRequest({ id: 1, input: { content: 'New' } }));
+  await settle();
+  expect([banners.length, banners[0]?.onRetry, post(1)]).toEqual([1, undefined, null]);
+});
+
 test('a share counts for the post that it shares, until it is deleted', async () => {
   let totalShare = 1;
   const answers = {

@@ -1,11 +1,13 @@
 import type { PayloadActionCreator } from '@reduxjs/toolkit';
+import { put } from 'redux-saga/effects';
 
 import { t, type TextKey } from '@/Locales';
 import { beginAttempt, endAttempts } from '@/Utils/retryOffers';
 import { GlobalDispatch } from '@/Utils/storeHandle';
+import { checkIsGone, tellFailure } from '@/Utils/tellFailure';
 
 import type { Steps } from '../routine';
-import type { Write } from './actions';
+import { PostActions as A, type Write } from './actions';
 
 /** All changes of a post are attempts at one thing: a former one would write its text over the newer one. */
 export const getPostSubject = (id: number) => `post-${id}`;
@@ -21,21 +23,29 @@ type Options<Payload> = {
   payload: Payload;
   subject: string;
   failedText: TextKey;
+  /** The post that is changed or shared. */
+  postId?: number;
   /** Wraps the retry, for instance to allow only one at a time. */
   guard?: (retry: () => void) => () => void;
 };
 
 /** Writes a post, and offers to send the same request again when that fails. */
 export function* tryToWrite<Payload extends Write, Answer>(
-  { request, payload, subject, failedText, guard = (retry) => retry }: Options<Payload>,
+  { request, payload, subject, failedText, postId, guard = (retry) => retry }: Options<Payload>,
   write: () => Steps<Answer>,
 ): Steps<Answer> {
   const offerRetry = beginAttempt(subject);
   try {
     return yield* write();
   } catch (error) {
-    const retry = payload.onRetry ?? (() => void GlobalDispatch(request(payload)));
-    offerRetry(t(failedText), guard(retry));
+    if (postId && checkIsGone(error)) {
+      // It would fail for ever. The post goes only if the service no longer has it.
+      tellFailure(error);
+      yield put(A.getPostById(postId));
+    } else {
+      const retry = payload.onRetry ?? (() => void GlobalDispatch(request(payload)));
+      offerRetry(t(failedText), guard(retry));
+    }
     throw error;
   }
 }

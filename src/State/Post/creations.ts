@@ -48,7 +48,8 @@ type Creation<Payload> = {
   request: PayloadActionCreator<Payload>;
   isShare: boolean;
   failedText: TextKey;
-  subject?: (payload: Payload) => string;
+  /** The post that the new one shares. */
+  sharedId?: (payload: Payload) => number;
   /**
    * Everything that can fail: the upload and the request. A sign-out stops it between its steps, or the next
    * user would be the writer.
@@ -62,7 +63,7 @@ const creation = <Payload extends Write>({
   request,
   isShare,
   failedText,
-  subject = (payload) => payload.subject ?? request.type,
+  sharedId,
   write,
   success,
 }: Creation<Payload>) =>
@@ -70,12 +71,14 @@ const creation = <Payload extends Write>({
     request,
     () => A.createPostFailure({ isShare }),
     function* (client, payload) {
+      const postId = sharedId?.(payload);
       const post = yield* tryToWrite(
         {
           request,
           payload,
-          subject: subject(payload),
+          subject: postId ? getShareSubject(postId) : (payload.subject ?? request.type),
           failedText,
+          postId,
           guard: CheckOnlyCreateOnePostAtOneTime,
         },
         () => write(client, payload),
@@ -161,7 +164,7 @@ export const createSharePost = creation({
   request: A.createSharePostRequest,
   isShare: true,
   failedText: 'update.post.failed',
-  subject: ({ input }) => getShareSubject(input.postId),
+  sharedId: ({ input }) => input.postId,
   *write(client, { input }) {
     return (yield* wait(mutate(CREATE_SHARE_POST, { input }, client))).sharePost;
   },

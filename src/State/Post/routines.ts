@@ -84,6 +84,7 @@ export const updatePost = routine(
       payload,
       subject: getPostSubject(id),
       failedText,
+      postId: id,
     } as const;
     yield* tryToWrite(attempt, function* () {
       const mediaContentIds = yield* wait(getMediaContentIds(medias, { failedText: t(failedText) }));
