@@ -261,29 +261,34 @@ test.each(Object.entries(TALKS))('the number of comments after %s', async (_, ta
   })();
 });
 
-test.each(['hidden there', 'deleted'])(
-  'the number of posts on the profile after an old one was %s',
-  async (end) => {
-    await inWorld(async ({ world }, open) => {
-      const phone = await open(LINH);
-      const count = () => phone.read(ProfileSelectors.selectUserById(LINH))?.totalPost;
-      await until(() => count() !== undefined);
-      const before = count()!;
-      const { id } = world.posts.find((post) => post.creatorId === LINH && post.showOnProfile)!;
-      await phone.ask(
-        end === 'deleted'
-          ? PostActions.deletePostRequest({ postId: id, postType: 'EXPERIENCE' })
-          : PostActions.updatePostRequest({
-              id,
-              input: { showOnMode: 'COMMUNITY' },
-              shouldRefreshProfile: true,
-            }),
-      );
-      await until(() => count() !== before);
-      expect(count()).toBe(before - 1);
-    })();
+const POSTS: Record<string, (world: World, phone: Phone, id: number) => Promise<unknown>> = {
+  'an old one was hidden there': (_, phone, id) =>
+    phone.ask(
+      PostActions.updatePostRequest({ id, input: { showOnMode: 'COMMUNITY' }, shouldRefreshProfile: true }),
+    ),
+  'an old one was deleted': (_, phone, postId) =>
+    phone.ask(PostActions.deletePostRequest({ postId, postType: 'EXPERIENCE' })),
+  'a read has found a new one before its own answer came': async (world, phone) => {
+    world.obstruct('ANSWER createPost', { delay: 300 });
+    const request = { postType: 'EXPERIENCE', content: 'Đẹp quá', showOnMode: 'ALL' } as const;
+    const answered = phone.ask(PostActions.createPostRequest(request));
+    await until(() => !world.obstacles.isWaiting('ANSWER createPost'));
+    await phone.ask(ProfileActions.getProfileRequest({ id: LINH }));
+    await answered;
   },
-);
+};
+
+test.each(Object.entries(POSTS))('the number of posts on the profile after %s', async (_, change) => {
+  await inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const count = () => phone.read(ProfileSelectors.selectUserById(LINH))?.totalPost;
+    const own = () => world.posts.where((post) => post.creatorId === LINH && post.showOnProfile);
+    await until(() => count() === own().length);
+    await change(world, phone, own()[0]!.id);
+    await until(() => count() === own().length);
+    expect(count()).toBe(own().length);
+  })();
+});
 
 test.each(Object.entries({ ...CASES, ...RECORDS }))(
   '%s: an answer that was found before and comes after does not undo it',

@@ -23,6 +23,7 @@ import { PostActions as A, type Write } from './actions';
 import { getShareSubject, tryToWrite } from './attempts';
 import { CheckOnlyCreateOnePostAtOneTime } from './onePostAtATime';
 import { onProgress } from './progress';
+import { renewProfile } from './renewProfile';
 
 const CREATE_FAILED = 'create.post.failed';
 
@@ -85,6 +86,7 @@ const creation = <Payload extends Write>({
       );
       try {
         yield put(success(post, payload));
+        yield* renewProfile();
         showSuccessMessage({ message: t('create.post.success') });
       } catch (error) {
         crashReporting.recordError(error);

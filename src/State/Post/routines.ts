@@ -24,6 +24,7 @@ import { forgetPost, getPostSubject, tryToWrite } from './attempts';
 import { createPost, createShareMyMapPost, createSharePlanPost, createSharePost } from './creations';
 import type { PostRecord } from './formatters';
 import { PostSelectors } from './selectors';
+import { renewProfile } from './renewProfile';
 import { leaveOutBlocked, renewCounts, renewWriter } from './watchers';
 
 export const getPostById = routine(
@@ -37,12 +38,6 @@ export const getPostById = routine(
   },
   (id) => id,
 );
-
-/** The profile shows how many posts the user has there: also of those that this phone has not loaded. */
-function* renewProfile() {
-  const id = getCurrentUserId();
-  if (id) yield put(ProfileActions.getProfileRequest({ id }));
-}
 
 export const deletePost = routine(
   A.deletePostRequest,

@@ -68,6 +68,8 @@ test('pages of posts replace or follow each other, a new post leads, a deleted o
   expect(created.postTime).toMatchObject([{ id: 9, title: '05-2026' }]);
   const hidden = after(...steps, PostActions.createPostSuccess({ post: { ...post, showOnProfile: false } }));
   expect(idsOf(hidden)).toEqual([8, 7]);
+  const broughtBefore = after(...steps, PostActions.createPostSuccess({ post: { ...post, id: 8 } }));
+  expect(idsOf(broughtBefore)).toEqual([8, 7]);
   const listPost = [8, 7].map((id) => ({ id, indexAnimation: 0, createdAt: '', resourceType: 'IMAGE' }));
   const found = A.getPostTimeDetailSuccess({
     isSearch: true,

@@ -18,9 +18,12 @@ const countPost = ({ totalPost }: UserRecord = {}, by: number) =>
 const addNewPost = (state: ProfileState, { id, createdAt, showOnProfile }: NewPost) => {
   if (!showOnProfile || !state.currentUserId) return;
   const user = state.objectUsers[state.currentUserId];
+  const { postAll = [], countPostAll = 0 } = user ?? {};
+  // A page that was read meanwhile may have brought and counted it.
+  const others = postAll.filter((entry) => entry.id !== id);
   mergeUser(state, state.currentUserId, {
-    postAll: [{ id, indexAnimation: 0, createdAt }, ...(user?.postAll ?? [])],
-    countPostAll: (user?.countPostAll ?? 0) + 1,
+    postAll: [{ id, indexAnimation: 0, createdAt }, ...others],
+    countPostAll: countPostAll + Number(others.length === postAll.length),
     ...countPost(user, 1),
   });
   const title = formatDate(createdAt, FORMAT_MM_YYYY);
