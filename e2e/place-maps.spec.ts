@@ -84,7 +84,7 @@ test('the address of a place leads back to it from elsewhere on the map', async 
   await expect.poll(() => movedTo(page)).toBe(location.latitude);
 });
 
-test('the map of somebody who has been nowhere yet opens around them', async ({
+test('the map of somebody who has been nowhere yet opens around them and says what fills it', async ({
   page,
   context,
   services: { world },
@@ -93,6 +93,7 @@ test('the map of somebody who has been nowhere yet opens around them', async ({
   await openSignedIn(page, world, PEOPLE.newcomer);
   await openScreen(page, 'MY_MAP');
   await expect.poll(() => movedTo(page)).toBe(21.03);
+  await expect(page.getByText(/^You have not checked in anywhere yet/).first()).toBeInViewport();
 });
 
 test.describe('with the position refused', () => {

@@ -12,6 +12,8 @@ export const useStyles = getStylesHook({
     borderRadius: 10,
     backgroundColor: Colors.azureRadiance005,
   },
+  small: { rowGap: 8, marginHorizontal: 0, paddingVertical: 12 },
   emptyText: { textAlign: 'center', lineHeight: 22 },
   flag: { ...Styles.circle(92), ...Styles.contentCenter, _backgroundColor: Colors.azureRadiance },
+  smallFlag: Styles.circle(44),
 });

@@ -71,6 +71,7 @@ export const MyMap = withMemo((props: Props) => {
         counts={visits}
         pages={pages}
         renderCard={renderCard}
+        emptyNote={<EmptyMyMap isOwner={isOwner} isSmall />}
         ListEmptyComponent={<EmptyMyMap isOwner={isOwner} />}
       />
       {renderMenu()}

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState, type ReactElement } from 'react';
 import { View } from 'react-native';
 
 import { KivText } from '@/Components/KivText';
@@ -23,11 +23,13 @@ type Props<Place extends object> = VisitedListProps<Place> & {
   counts: VisitCounts;
   /** For pins that know little more than where they stand. */
   needGetLocationDetail?: boolean;
+  /** Says on the map why it is empty: the sheet, whose list tells it too, is still lowered. */
+  emptyNote?: ReactElement;
 };
 
 /** Where somebody has been: on a map, in a list over it, and in numbers. */
 export const VisitedMap = withMemo(<Place extends object>(props: Props<Place>) => {
-  const { pins, counts, needGetLocationDetail, pages, renderCard, ListEmptyComponent } = props;
+  const { pins, counts, needGetLocationDetail, emptyNote, pages, renderCard, ListEmptyComponent } = props;
   const { styles } = useStyles();
   const [tab, setTab] = useState<MY_MAP_TAB>(MY_MAP_TAB.ALL);
   const isUnknown = pins.length === 0 && (pages.isLoading || pages.hasFailed);
@@ -63,6 +65,7 @@ export const VisitedMap = withMemo(<Place extends object>(props: Props<Place>) =
               </View>
             </>
           )}
+          {isEmpty && !!emptyNote && <View style={styles.emptyNote}>{emptyNote}</View>}
           <Loading isLoading={isUnknown && pages.isLoading} style={styles.loading} />
           {/* The list tells it too, but the sheet with it is still lowered. */}
           {isUnknown && pages.hasFailed && (

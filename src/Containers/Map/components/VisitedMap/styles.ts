@@ -24,6 +24,14 @@ export const useStyles = getStylesHook(() => ({
     backgroundColor: Colors.white,
   },
   failure: { alignSelf: 'center', marginTop: 60, borderRadius: 12, backgroundColor: Colors.white },
+  // The map is moved through it, and the user's own position stays in sight below.
+  emptyNote: {
+    marginTop: 40,
+    marginHorizontal: 9,
+    borderRadius: 10,
+    backgroundColor: Colors.white,
+    pointerEvents: 'none',
+  },
   title: { marginHorizontal: 6, marginBottom: 12 },
   rows: { flexGrow: 1, paddingHorizontal: 6, _paddingBottom: Device.BOTTOM_BAR_HEIGHT + Size.width20 },
   card: { _width: (Metrics.screenWidth - Size.width36) / 2, marginHorizontal: 6, marginBottom: 20 },
