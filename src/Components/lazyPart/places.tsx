@@ -7,12 +7,15 @@ import { Modal } from '@/Components/Modal';
 import { PagesFailure } from '@/Components/PagedList/PagesFailure';
 import { useModalEvent } from '@/HOOK/useModalEvent';
 import { usePagesLine } from '@/HOOK/usePagesLine';
+import { Colors } from '@/Themes';
 
 import type { PlaceProps } from './createLazy';
 import { useStyles } from './styles';
 
-/** The spinner appears late: most parts have loaded by then. */
-const spinner = <Loading isLoading entering={FadeIn.delay(400)} />;
+/** The spinner appears late: most parts have loaded by then. There is nothing yet that it could cover. */
+const spinner = (
+  <Loading isLoading entering={FadeIn.delay(400)} style={{ backgroundColor: Colors.transparent }} />
+);
 
 const Failure = ({ onRetry }: { onRetry: () => void }) => (
   <PagesFailure isOffline={usePagesLine(true, onRetry)} onRetry={onRetry} />
