@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import {
@@ -29,8 +29,10 @@ import { PlaceAddress, PlaceMedia, PlaceName, PlacePoint, type PlaceValues } fro
 import type { PlaceRecord } from '@/Components/CardLocation';
 import { useSheetScroller } from '@/Components/PlaceSheet';
 import { AroundDestination } from '@/Containers/TabHome/components/AroundDestination';
+import { useAppDispatch } from '@/HOOK/useAppStore';
 import { useForm } from '@/HOOK/useForm';
 import { getFinalAddress } from '@/State/Location';
+import { LocationStoreActions } from '@/State/LocationStore';
 import { Images } from '@/Themes';
 import { showInfoMessage } from '@/Utils/flashMessage';
 
@@ -74,7 +76,25 @@ const PLACES = [
   },
   { id: 4, locationType: 'STAY', stayId: 4, name: 'Without a position', blocked: true },
 ];
-const GOODS = { id: 1, name: 'Cà phê sữa đá', minPrice: 25_000, maxPrice: 25_000, currencyId: 1 };
+/** For cards that read their place from the store; no place of the services has its id. */
+const STORED = {
+  whereId: 990_001,
+  locationType: 'WHERE',
+  name: 'Cầu Rồng',
+  picture: Images.onboarding_01,
+  averagePoint: 87,
+  totalReview: 1500,
+  isFree: true,
+  address: 'Hải Châu, Đà Nẵng',
+} as const;
+const GOODS = {
+  id: 1,
+  name: 'Cà phê sữa đá',
+  picture: Images.onboarding_03,
+  minPrice: 25_000,
+  maxPrice: 25_000,
+  currencyId: 1,
+};
 const KINDS = [
   { id: 'all', title: 'common.all.num', counter: 3 },
   { id: 'where', title: 1, iconName: 'map' },
@@ -119,6 +139,10 @@ export function PlaceMaps() {
 export function Places() {
   const form = useForm(NEW, ({ name }) => (name ? {} : { name: 'Name it' }) as Record<string, string>);
   const [where, food, own, blocked] = PLACES;
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(LocationStoreActions.addLocationJson({ data: { WHERE: { [STORED.whereId]: STORED } } }));
+  }, [dispatch]);
   return (
     <>
       <Section title="CardLocation" style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
@@ -140,8 +164,8 @@ export function Places() {
         <CardGoods item={GOODS} containerStyle={{ width: 160 }} onPress={tell('Goods')} />
       </Section>
       <Section title="CardLocationLandscape, CardLocationInfoInside" style={{ alignItems: 'stretch' }}>
-        <CardLocationLandscape item={{ whereId: 1 }} />
-        <CardLocationInfoInside item={{ whereId: 1 }} containerStyle={{ width: 230 }} />
+        <CardLocationLandscape item={STORED} />
+        <CardLocationInfoInside item={STORED} containerStyle={{ width: 230 }} />
       </Section>
       <Section title="AroundDestination" style={{ alignItems: 'stretch' }}>
         <AroundDestination total={7} loading />
