@@ -41,7 +41,7 @@ export const en = {
   'auth.forgot.password': 'Forgot Password?',
   'auth.forgot.password.create.password': 'Create password',
   'auth.forgot.password.description':
-    "Enter your registered email and we'll send a 6-character verification code to your inbox.",
+    "Enter your registered email and we'll send a 6-\u2060character verification code to your inbox.",
   'auth.forgot.password.email': 'Enter your email',
   'auth.forgot.password.enter.code': 'Enter the verification code',
   'auth.forgot.password.enter.password': 'Enter password',
