@@ -27,7 +27,7 @@ export const useStyles = getStylesHook(() => ({
   // The map is moved through it, and the user's own position stays in sight below.
   emptyNote: {
     marginTop: 40,
-    marginHorizontal: 9,
+    marginHorizontal: 15,
     borderRadius: 10,
     backgroundColor: Colors.white,
     pointerEvents: 'none',
