@@ -1,3 +1,5 @@
+import { shallowEqual } from 'react-redux';
+
 import { areEqualFormik } from '@/Utils/forms';
 
 import type { PlaceValues, StepProps } from './types';
@@ -6,4 +8,6 @@ import type { PlaceValues, StepProps } from './types';
 export const sameFields =
   (...keysForUpdate: (keyof PlaceValues)[]) =>
   (prevProps: StepProps, nextProps: StepProps) =>
-    prevProps.step === nextProps.step && areEqualFormik({ keysForUpdate, prevProps, nextProps });
+    // Whatever else the step is given, such as a text in the chosen language.
+    shallowEqual({ ...prevProps, form: null }, { ...nextProps, form: null }) &&
+    areEqualFormik({ keysForUpdate, prevProps, nextProps });
