@@ -1,7 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { TextInput } from 'react-native';
 
 import { KivImage } from '@/Components/KivImage';
+import { LANGUAGE } from '@/Config/language';
+import { LanguageContext } from '@/HOOK/wrappers/language';
+import { setLocale } from '@/Locales';
 
 import { Rating, type RatingRef } from './index';
 
@@ -29,4 +33,19 @@ test('a press on a picture chooses the best score of its level', () => {
   for (const level of [4, 5, 0]) fireEvent.press(pictures[level]!);
   expect(onValuesChangeFinish.mock.calls.flat(2)).toEqual([90, 100, 25]);
   expect(screen.getByText('25')).toBeTruthy();
+});
+
+test('the name of the score speaks the new language at once', async () => {
+  const draw = (language: LANGUAGE) => {
+    setLocale(language);
+    return (
+      <LanguageContext value={language}>
+        <Rating values={[50]} />
+      </LanguageContext>
+    );
+  };
+  render(draw(LANGUAGE.VI));
+  screen.rerender(draw(LANGUAGE.EN));
+  const shown = () => screen.UNSAFE_getByType(TextInput).props.jestAnimatedProps.value.text;
+  await waitFor(() => expect(shown()).toBe('Normal'));
 });

@@ -12,7 +12,7 @@ import { KivImage } from '@/Components/KivImage';
 import { ReText } from '@/Components/ReText';
 import { Slider, type SliderRef } from '@/Components/Slider';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { t } from '@/Locales';
+import { getLocale, t } from '@/Locales';
 import { Colors, getTextColor, Images, Metrics, Size } from '@/Themes';
 import { getIndexRate, getLevelScore, getTextRate } from '@/Utils/ratings';
 
@@ -78,6 +78,11 @@ export const Rating = withMemo((props: RatingProps) => {
     show(first);
     // oxlint-disable-next-line react/exhaustive-deps -- moves of the slider show themselves
   }, [first]);
+  const locale = getLocale();
+  useEffect(
+    () => levelName.set(getTextRate(currentSliderValue.get())),
+    [locale, levelName, currentSliderValue],
+  );
   useImperativeHandle(props.ref, () => ({
     reset: () => {
       show(0);

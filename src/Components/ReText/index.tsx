@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import Animated, { useAnimatedProps, type SharedValue } from 'react-native-reanimated';
 
@@ -17,13 +17,15 @@ type ReTextProps = {
 /** Shows an animated text without being drawn anew: of all views only a text field can do that. */
 export const ReText = withMemo(({ text, style }: ReTextProps) => {
   const { styles } = useStyles();
+  // Later ones come by themselves.
+  const [first] = useState(() => text.get());
   const animatedProps = useAnimatedProps(() => {
     const shown = { text: text.get() };
     return shown as Partial<TextInputProps>;
   });
   return (
     <AnimatedTextInput
-      defaultValue={text.get()}
+      defaultValue={first}
       animatedProps={animatedProps}
       editable={false}
       focusable={false}

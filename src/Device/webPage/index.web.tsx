@@ -32,7 +32,8 @@ function Attempt({ url, ...events }: Omit<WebPageProps, 'ref'>) {
       title={url}
       src={url}
       onLoad={() => latest.current.onLoadEnd?.()}
-      style={{ border: 0, width: '100%', height: '100%' }}
+      // As a phone's view of a page: one that follows the system's colours would else stand on the app's own.
+      style={{ border: 0, width: '100%', height: '100%', backgroundColor: 'white' }}
     />
   );
 }
