@@ -5,6 +5,7 @@ import { createElement, type ComponentProps, type ReactNode } from 'react';
 import { network } from '@/Device/network';
 import { LineFailure } from '@/Utils/lineFailure';
 import { endAttempts } from '@/Utils/retryOffers';
+import { setStoreHandle } from '@/Utils/storeHandle';
 
 import { usePages, type PageRequest } from './usePages';
 
@@ -13,9 +14,11 @@ const mockOffer = jest.fn<void, [message: string, tryAgain: () => void]>();
 jest.mock('@/Utils/retryOffers', () => ({ beginAttempt: () => mockOffer, endAttempts: jest.fn() }));
 beforeEach(() => jest.clearAllMocks());
 let mockUserId: number | null = null;
+const mockState = () => ({ profile: { currentUserId: mockUserId, objectUsers: {} } });
 jest.mock('./useAppStore', () => ({
-  useAppSelector: (select: (store: object) => unknown) => select({ profile: { currentUserId: mockUserId } }),
+  useAppSelector: (select: (store: object) => unknown) => select(mockState()),
 }));
+setStoreHandle({ getState: mockState, dispatch: () => undefined });
 
 type Given = { ids: number[]; total?: number; filter?: string; isNeeded?: boolean };
 
@@ -138,10 +141,15 @@ test('who has taken away all rows goes on with what comes after them; a search t
   list.rerender({ ids: [3, 4], total: 3, filter: 'a' });
   list.answer();
 
-  list.rerender({ ids: [3, 4], filter: 'b' });
-  list.rerender({ ids: [], filter: 'b' });
-  list.answer();
-  expect(list.asked()).toEqual([0]);
+  for (const ids of [[3, 4], []]) {
+    list.rerender({ ids, filter: `${ids.length} found` });
+    list.rerender({ ids: [], filter: `${ids.length} found` });
+    list.answer();
+    expect(list.asked()).toEqual([0]);
+    list.rerender({ ids: [3, 4], filter: 'all' });
+    list.answer();
+    list.asked();
+  }
 });
 
 test('a pull takes over from a page on its way, and joins a first page', () => {
@@ -263,9 +271,13 @@ test('what a guest has been shown is asked for anew for the user who signs in, a
   const asked = [null, 7, null].map((userId) => {
     mockUserId = userId;
     list.rerender({ ids: [1, 2] });
+    if (userId) list.answer();
     return list.asked();
   });
   expect(asked).toEqual([[0], [0], []]);
+  // The log-out has emptied it.
+  list.rerender({ ids: [] });
+  expect(list.asked()).toEqual([]);
 });
 
 test('a list that the store holds by its key stays when its new first page fails', () => {

@@ -9,6 +9,7 @@ import { checkIsGone, checkIsUnanswered, tellFailure } from '@/Utils/tellFailure
 
 import { useAskingUser } from './useAskingUser';
 import { useDataToRef } from './useDataToRef';
+import { useEmptied } from './useEmptied';
 import { useHandlers } from './useHandlers';
 import { useMergingState } from './useMergingState';
 import { usePagesLine } from './usePagesLine';
@@ -162,17 +163,10 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
     if (!isLoading && newest.current && isUnchanged) handlers.ON_LOAD_MORE();
     // oxlint-disable-next-line react/exhaustive-deps -- only when a page has come
   }, [isLoading]);
-  const isEmpty = shown.length === 0;
-  const wasFilled = useRef(false);
-  useLayoutEffect(() => {
-    const isEmptied = wasFilled.current && isEmpty && !isLoading;
-    wasFilled.current = !isEmpty && !isLoading;
-    if (!isEmptied || !newest.current || isOver) return;
-    // Whoever has taken away all that was loaded goes on with what comes after it.
+  useEmptied({ isEmpty: shown.length === 0, isLoading, request: newest }, () => {
     if (rows.length > 0) handlers.ON_LOAD_MORE();
-    else handlers.ask(0);
-    // oxlint-disable-next-line react/exhaustive-deps -- only when the list has been emptied
-  }, [isEmpty, isLoading]);
+    else if (!isOver && newest.current) handlers.ask(0);
+  });
   const isOffline = usePagesLine(hasFailed, handlers.ON_RETRY);
 
   return {

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { KivText } from '@/Components/KivText';
 import { TouchableScale } from '@/Components/TouchableScale';
 import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useEmptied } from '@/HOOK/useEmptied';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { TEXT_TYPE } from '@/Themes';
@@ -20,6 +21,13 @@ export type FollowSectionProps = {
   userId: number;
   /** How often the list around it was pulled: the rows are asked for anew each time. */
   pulls?: number;
+};
+
+/** Asks for the people of a section: at first, after each pull, and when the user has dealt with all of them. */
+export const useSectionPeople = (people: readonly unknown[], pulls: number, ask: () => void) => {
+  // oxlint-disable-next-line react/exhaustive-deps -- it asks for the same each time
+  useEffect(ask, [pulls]);
+  useEmptied({ isEmpty: people.length === 0 }, ask);
 };
 
 type Props = { title: string; onSeeAll?: () => void; children: ReactNode };

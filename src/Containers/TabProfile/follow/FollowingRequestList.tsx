@@ -1,12 +1,10 @@
-import { useEffect } from 'react';
-
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { push, ROUTE_NAME } from '@/Navigation/service';
 import { FollowActions, FollowSelectors } from '@/State/Follow';
 
-import { FollowSection, SHOWN, type FollowSectionProps } from './FollowSection';
+import { FollowSection, SHOWN, useSectionPeople, type FollowSectionProps } from './FollowSection';
 import { PersonRow } from './PersonRow';
 
 /** Whom the user has asked, without an answer so far. */
@@ -14,9 +12,7 @@ export const FollowingRequestList = withMemo(({ userId, pulls = 0 }: FollowSecti
   const dispatch = useAppDispatch();
   const requests = useAppSelector(FollowSelectors.selectFollowingRequest);
   const total = useAppSelector(FollowSelectors.selectTotalFollowingRequest);
-  useEffect(() => {
-    dispatch(FollowActions.getFollowingRequestRequest({}));
-  }, [dispatch, pulls]);
+  useSectionPeople(requests, pulls, () => void dispatch(FollowActions.getFollowingRequestRequest({})));
   if (requests.length === 0) return null;
   const seeAll = () => push(ROUTE_NAME.FOLLOW_FOLLOWING_REQUEST_LIST, { userId });
   return (

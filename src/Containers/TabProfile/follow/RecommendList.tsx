@@ -1,21 +1,17 @@
-import { useEffect } from 'react';
-
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { push, ROUTE_NAME } from '@/Navigation/service';
 import { FollowActions, FollowSelectors } from '@/State/Follow';
 
-import { FollowSection, SHOWN, type FollowSectionProps } from './FollowSection';
+import { FollowSection, SHOWN, useSectionPeople, type FollowSectionProps } from './FollowSection';
 import { PersonRow } from './PersonRow';
 
 /** Whom the user might follow. */
 export const RecommendList = withMemo(({ userId, pulls = 0 }: FollowSectionProps) => {
   const dispatch = useAppDispatch();
   const people = useAppSelector(FollowSelectors.selectSuggestUserFollow);
-  useEffect(() => {
-    dispatch(FollowActions.getSuggestUserFollowListRequest({}));
-  }, [dispatch, pulls]);
+  useSectionPeople(people, pulls, () => void dispatch(FollowActions.getSuggestUserFollowListRequest({})));
   if (people.length === 0) return null;
   return (
     <FollowSection

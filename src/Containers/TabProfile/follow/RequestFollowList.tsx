@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -7,15 +5,13 @@ import { push, ROUTE_NAME } from '@/Navigation/service';
 import { FollowActions, FollowSelectors } from '@/State/Follow';
 
 import { FollowRequestItem } from './FollowRequestItem';
-import { FollowSection, SHOWN, type FollowSectionProps } from './FollowSection';
+import { FollowSection, SHOWN, useSectionPeople, type FollowSectionProps } from './FollowSection';
 
 /** Who wants to follow the user. */
 export const RequestFollowList = withMemo(({ userId, pulls = 0 }: FollowSectionProps) => {
   const dispatch = useAppDispatch();
   const requests = useAppSelector(FollowSelectors.selectFollowerRequest);
-  useEffect(() => {
-    dispatch(FollowActions.getFollowerRequestRequest({}));
-  }, [dispatch, pulls]);
+  useSectionPeople(requests, pulls, () => void dispatch(FollowActions.getFollowerRequestRequest({})));
   if (requests.length === 0) return null;
   const seeAll = () => push(ROUTE_NAME.FOLLOW_REQUEST_LIST, { userId });
   return (
