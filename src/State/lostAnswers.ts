@@ -1,3 +1,4 @@
+import { ServerError, ServerParseError } from '@apollo/client/errors';
 import type { Action, PayloadActionCreator } from '@reduxjs/toolkit';
 import { put, spawn, take } from 'redux-saga/effects';
 
@@ -53,6 +54,10 @@ const TRUTHS = [
   tell(MessageActions.changeNotifyStatusRequest, () => MessageActions.getConversationsRequest({})),
 ];
 
+/** Nobody has said no: a gateway that gives up knows no more than a lost line. */
+const checkIsUnsure = (error: unknown) =>
+  !!error && (checkIsUnanswered(error) || ServerError.is(error) || ServerParseError.is(error));
+
 /** Reads at once, since a line may break for a moment only, and else when it is back. */
 function* readWhenPossible(read: Read): Steps<void> {
   const isItsEnd = (action: Action) =>
@@ -62,7 +67,7 @@ function* readWhenPossible(read: Read): Steps<void> {
   while (true) {
     yield put(read);
     const { payload }: ReturnType<typeof requestEnded> = yield take(isItsEnd);
-    if (!payload.error || !checkIsUnanswered(payload.error)) return;
+    if (!checkIsUnsure(payload.error)) return;
     const { type }: Action = yield take([StartupActions.startup.type, ProfileActions.logout.type]);
     if (type === ProfileActions.logout.type) return;
   }
@@ -76,7 +81,7 @@ function* readAfterLostAnswers(): Steps<void> {
   while (true) {
     const { payload }: ReturnType<typeof requestEnded> = yield take(requestEnded.match);
     const truth = TRUTHS.find(({ change }) => change.type === payload.type);
-    if (!truth || !payload.error || !checkIsUnanswered(payload.error)) continue;
+    if (!truth || !checkIsUnsure(payload.error)) continue;
     for (const request of payload.payloads) {
       const read = truth.read(request as never);
       if (read) yield spawn(readWhenPossible, read);

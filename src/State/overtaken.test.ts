@@ -343,7 +343,8 @@ test(
     const phone = await open(LINH);
     const { read, change, shown } = CASES['a reaction to a post']!(world);
     await phone.ask(read);
-    world.obstruct('ANSWER reactionSocial', { drop: true });
+    // A gateway has waited for the service in vain.
+    world.obstruct('ANSWER reactionSocial', { refuse: 'GATEWAY_TIMEOUT', status: 504 });
     world.obstruct('getPost', { drop: true });
     await expect(phone.ask(change)).rejects.toBeInstanceOf(Error);
     await until(() => !world.obstacles.isWaiting('getPost') && !phone.read(PostSelectors.selectLoadingPost));
