@@ -21,12 +21,20 @@ type Form<Values> = {
   refusal?: { sent: Values; messages: Messages };
 };
 
-const begin = <Values>(start: Values): Form<Values> => ({ start, values: start, touched: {}, refusals: 0 });
-
-const follow = <Values extends Fields>({ start, values }: Form<Values>, newStart: Values) => {
-  const changed = Object.entries(values).filter(([name, value]) => !isEqual(value, start[name]));
-  return { start: newStart, values: { ...newStart, ...Object.fromEntries(changed) } };
+const begin = <Values extends Fields>(start: Values, found: Partial<Values> = {}): Form<Values> => {
+  const known = Object.entries(found).filter(([name]) => name in start);
+  return { start, values: { ...start, ...Object.fromEntries(known) }, touched: {}, refusals: 0 };
 };
+
+const getChanges = <Values extends Fields>({ start, values }: Pick<Form<Values>, 'start' | 'values'>) =>
+  Object.fromEntries(
+    Object.entries(values).filter(([name, value]) => !isEqual(value, start[name])),
+  ) as Partial<Values>;
+
+const follow = <Values extends Fields>(form: Form<Values>, newStart: Values) => ({
+  start: newStart,
+  values: { ...newStart, ...getChanges(form) },
+});
 
 /** The blanks around a text go when its field is left, which a submission need not wait for. */
 const trimTexts = <Values extends Fields>(values: Values) =>
@@ -40,13 +48,15 @@ const trimTexts = <Values extends Fields>(values: Values) =>
  * `initial` may change, as when a record arrives: each field that the user has not changed follows it.
  * `submit` calls `send` only with good values, and not again before the promise that `send` returns has ended.
  * `validate` and `send` get texts without the blanks around them.
+ * `found` is what the user had changed in an earlier form of this kind: `useKeptForm` gives it.
  */
 export function useForm<Values extends Fields>(
   initial: Values,
   validate: (values: Values) => Messages,
   send?: (values: Values, setFieldError: SetFieldError) => unknown,
+  found?: Partial<Values>,
 ) {
-  const [form, setForm] = useState(() => begin(initial));
+  const [form, setForm] = useState(() => begin(initial, found));
   const newest = useRef(form);
   const [isSubmitting, setIsSubmitting] = useState(false);
   const isBusy = useRef(false);
@@ -98,15 +108,17 @@ export function useForm<Values extends Fields>(
     if (!isEqual(initial, newest.current.start)) change(follow(newest.current, initial));
   });
 
-  const { start, values, touched, refusal, refusals } = form;
+  const { values, touched, refusal, refusals } = form;
+  const changes = getChanges(form);
   const current = trimTexts(values);
   const refused = refusal && isEqual(refusal.sent, current) ? refusal.messages : {};
   return {
     values,
     touched,
     errors: { ...validate(current), ...refused },
+    changes,
     /** Whether there is something that would be lost. */
-    isChanged: !isEqual(values, start),
+    isChanged: Object.keys(changes).length > 0,
     isSubmitting,
     refusals,
     ...handlers,

@@ -46,6 +46,20 @@ export const keepRecentOfEach = <Entry, State = unknown>(
     ) as Tables;
 };
 
+type Written = { medias?: readonly MediaItem[]; hasLostMedias?: boolean };
+/** Stores the newest posts and forms that are being written. Picked files may be gone after a restart. */
+export const keepWritten = <Entry extends Written>() => {
+  const keepTen = keepRecent<Entry>(10);
+  return (drafts: Table<Entry>, state: unknown): Table<Entry> =>
+    Object.fromEntries(
+      Object.entries(keepTen(drafts, state)).map(([key, draft]) => {
+        const medias = draft.medias?.filter(({ uri }) => !uri);
+        const isWhole = medias?.length === draft.medias?.length;
+        return [key, isWhole ? draft : { ...draft, medias, hasLostMedias: true }];
+      }),
+    );
+};
+
 type Draft = { image?: MediaItem | null };
 /** Stores the newest drafts of comments. A picked photo stays out: its file may be gone after a restart. */
 export const keepDrafts = <Entry extends Draft>() => {

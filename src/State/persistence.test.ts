@@ -244,13 +244,15 @@ test('of thousands of users met in lists the user and the newest are stored', as
   expect([users.length, users[0], users.at(-1)]).toEqual([300, 3001, 9_999_999]);
 });
 
-test('a draft remembers that its picked files are gone', async () => {
+test('what is being written remembers that its picked files are gone', async () => {
   const first = await launch();
   const medias = [{ id: 1, url: 'https://a.b/kept.jpg' }, { uri: 'file:///picked.jpg' }];
   first.store.dispatch({ type: 'PostDraft/keepDraft', payload: { key: 'a', draft: { medias } } });
+  first.store.dispatch({ type: 'TextDraft/keepForm', payload: { key: 'a', draft: { medias } } });
   await end(first);
-  const { draftJson } = (await launch()).store.getState().postDraft;
-  expect(draftJson.a).toEqual({ medias: [medias[0]], hasLostMedias: true });
+  const { postDraft, textDraft } = (await launch()).store.getState();
+  const lost = { medias: [medias[0]], hasLostMedias: true };
+  expect([postDraft.draftJson.a, textDraft.formJson.a]).toEqual([lost, lost]);
 });
 
 test('suggestions never outlive their places, of which only the newest are stored', async () => {

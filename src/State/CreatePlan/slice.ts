@@ -18,8 +18,11 @@ import {
 const initialState = {
   owner: null as PlanFormOwner | null,
   createPlanLoading: false,
-  /** Forms keep rows of their own, so the numbers in their ids go on when the slice begins anew. */
-  lastRow: 0,
+  /**
+   * Forms keep rows of their own, so the numbers in their ids go on when the slice begins anew. They begin with the
+   * time: a form may hold rows from before the last start.
+   */
+  lastRow: Date.now(),
 
   totalDay: 1,
   locationAddedList: [] as LocationAddedList,

@@ -5,7 +5,7 @@ import type { ACCESS_TYPE } from '@/Config/posts';
 import type { MediaItem } from '@/Utils/mediaItem';
 
 import type { PlaceIds } from '../Location/kinds';
-import { keepRecent } from '../boundedStorage';
+import { keepWritten } from '../boundedStorage';
 import { persistSlice } from '../persistence';
 
 export type DraftUser = { id: number; name?: string | null; avatar?: string | null };
@@ -55,19 +55,9 @@ const slice = createSlice({
   },
 });
 
-const keepTen = keepRecent<PostDraft>(10);
-/** Files that were picked may be gone after a restart. */
-const withoutFiles = (draft: PostDraft): PostDraft => {
-  const medias = draft.medias.filter(({ uri }) => !uri);
-  return { ...draft, medias, hasLostMedias: draft.hasLostMedias || medias.length < draft.medias.length };
-};
-
 export const PostDraftActions = slice.actions;
 export const PostDraftReducer = persistSlice(POST_DRAFT_PERSIST_KEY, ['draftJson'], slice.reducer, {
-  draftJson: (drafts, state) =>
-    Object.fromEntries(
-      Object.entries(keepTen(drafts, state)).map(([key, draft]) => [key, withoutFiles(draft)]),
-    ),
+  draftJson: keepWritten(),
 });
 export const PostDraftSelectors = {
   selectDraft:

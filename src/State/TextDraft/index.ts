@@ -1,11 +1,18 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { TEXT_DRAFT_PERSIST_KEY } from '@/Config/storageKeys';
+import type { MediaItem } from '@/Utils/mediaItem';
 
-import { keepRecent } from '../boundedStorage';
+import { keepRecent, keepWritten } from '../boundedStorage';
 import { persistSlice } from '../persistence';
 
-const initialState = { textJson: {} as Record<string, string> };
+/** The fields that the user has changed. */
+export type FormDraft = Record<string, unknown> & { medias?: readonly MediaItem[]; hasLostMedias?: boolean };
+
+const initialState = {
+  textJson: {} as Record<string, string>,
+  formJson: {} as Record<string, FormDraft>,
+};
 type Store = { textDraft: typeof initialState };
 
 const slice = createSlice({
@@ -17,17 +24,32 @@ const slice = createSlice({
       if (text === undefined) delete textJson[key];
       else textJson[key] = text;
     },
+    keepForm(state, { payload: { key, draft } }: PayloadAction<{ key: string; draft?: FormDraft }>) {
+      const { formJson } = state as typeof initialState;
+      if (draft) formJson[key] = draft;
+      else delete formJson[key];
+    },
   },
 });
 
-/** What was typed into dialogs and short forms, and not sent yet. */
+/** What was typed into dialogs and forms, and not sent yet. */
 export const TextDraftActions = slice.actions;
-export const TextDraftReducer = persistSlice(TEXT_DRAFT_PERSIST_KEY, ['textJson'], slice.reducer, {
-  textJson: keepRecent(20),
-});
+export const TextDraftReducer = persistSlice(
+  TEXT_DRAFT_PERSIST_KEY,
+  ['textJson', 'formJson'],
+  slice.reducer,
+  {
+    textJson: keepRecent(20),
+    formJson: keepWritten(),
+  },
+);
 export const TextDraftSelectors = {
   selectText:
     (key: string) =>
     ({ textDraft }: Store): string | undefined =>
       textDraft.textJson[key],
+  selectForm:
+    (key: string) =>
+    ({ textDraft }: Store): FormDraft | undefined =>
+      textDraft.formJson[key],
 };

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
-import { useForm } from '@/HOOK/useForm';
+import { useKeptForm } from '@/HOOK/useKeptForm';
 import { t } from '@/Locales';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 import { tellFailure } from '@/Utils/tellFailure';
@@ -12,7 +12,8 @@ import { formatPersonalLocationToSubmit, mapPropsToValues, validate } from './fo
 export const useCreatePersonalLocationLogic = ({ route, createLocation, updateLocation }: Props) => {
   const place = route.params?.personalLocation;
   const isSaved = useRef(false);
-  const form = useForm(
+  const form = useKeptForm(
+    `personal-place-${place?.id ?? 'new'}`,
     mapPropsToValues(place),
     validate,
     (values) =>

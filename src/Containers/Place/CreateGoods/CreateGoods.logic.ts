@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
-import { useForm } from '@/HOOK/useForm';
+import { useKeptForm } from '@/HOOK/useKeptForm';
 import { usePickMedias } from '@/HOOK/usePickMedias';
 import { t } from '@/Locales';
 import { showSuccessMessage } from '@/Utils/flashMessage';
@@ -14,7 +14,8 @@ import { useProvince } from './useProvince';
 export const useCreateGoodsLogic = ({ route, currencyIdDefault, createGoods, updateGoods }: Props) => {
   const goods = route.params?.data;
   const isSaved = useRef(false);
-  const form = useForm(
+  const form = useKeptForm(
+    `goods-${goods?.id ?? 'new'}`,
     mapPropsToValues({ goods, currencyIdDefault }),
     validate,
     (values) =>

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { useOpening } from '@/Components/modalKit/useOpening';
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
-import { useForm } from '@/HOOK/useForm';
+import { useKeptForm } from '@/HOOK/useKeptForm';
 import { useRecord } from '@/HOOK/useRecord';
 import { t } from '@/Locales';
 import { noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
@@ -42,7 +42,8 @@ export const useCreateLocationLogic = (props: Props) => {
   /** Once the place is saved; a new one has its id here. */
   const saved = useRef<PlaceIds>(undefined);
 
-  const form = useForm(mapPropsToValues(props), validate, async (values) => {
+  const formKey = `place-${isUpdate ? `${keyId}-${id}` : 'new'}`;
+  const form = useKeptForm(formKey, mapPropsToValues(props), validate, async (values) => {
     const input = formatDataLocationToSubmit(await completeAddress(values));
     const position = isUpdate
       ? undefined
@@ -73,6 +74,7 @@ export const useCreateLocationLogic = (props: Props) => {
     const isHere = noteScreen();
     await form.submit();
     if (!saved.current) return;
+    form.forget();
     if (isUpdate) getLocationDetail({ [keyId]: id });
     if (isHere()) return success.open();
     showSuccessMessage({ message: t(isUpdate ? 'edit.location.success' : 'create.location.success.title') });

@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useHandlers } from '@/HOOK/useHandlers';
 import { useRecord } from '@/HOOK/useRecord';
 import { CreatePlanSelectors, readTotalDay, type LocationAddedList } from '@/State/CreatePlan';
 import type { PlanRecord } from '@/State/Plan';
@@ -45,21 +46,30 @@ export const usePlanRows = (options: Options) => {
   const { setValues } = form;
   const store = useStore<RootState>();
   const data = useDataToRef(options);
+  /** The rows of an earlier form, which the system has ended: they stand over those of the plan. */
+  const found = useRef(form.changes.locationAddedList);
 
+  const { fillStore } = useHandlers({
+    fillStore(rows: LocationAddedList) {
+      const { setLocationAddedList, setTotalDay } = data.current.props;
+      setLocationAddedList(rows);
+      setTotalDay(countDays(rows) || readTotalDay(data.current.form.values.totalDay));
+    },
+  });
   useFocusEffect(
     useCallback(() => {
       if (CreatePlanSelectors.selectOwner(store.getState())?.routeKey === routeKey) return;
       if (!data.current.isLoaded) return data.current.reload();
-      const { values } = data.current.form;
-      const { setOwner, setLocationAddedList, setTotalDay } = data.current.props;
       // Without the plan's id: what is loaded from now on is for other forms.
-      setOwner({ routeKey });
-      setLocationAddedList(values.locationAddedList);
-      setTotalDay(countDays(values.locationAddedList) || readTotalDay(values.totalDay));
-    }, [store, routeKey, data]),
+      data.current.props.setOwner({ routeKey });
+      fillStore(data.current.form.values.locationAddedList);
+    }, [store, routeKey, data, fillStore]),
   );
   useLayoutEffect(() => {
-    if (isOwner && isLoaded) setValues({ locationAddedList });
-  }, [isOwner, isLoaded, locationAddedList, setValues]);
+    if (!isOwner || !isLoaded) return;
+    if (found.current) fillStore(found.current);
+    else setValues({ locationAddedList });
+    found.current = undefined;
+  }, [isOwner, isLoaded, locationAddedList, setValues, fillStore]);
   useEffect(() => () => resetStore({ routeKey }), [resetStore, routeKey]);
 };

@@ -4,8 +4,8 @@ import { ACTION_TYPE, useModalActionSheet, type ActionOption } from '@/Component
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
 import { PLAN_STATUS } from '@/Config/plans';
 import { useDataToRef } from '@/HOOK/useDataToRef';
-import { useForm } from '@/HOOK/useForm';
 import { useHandlers } from '@/HOOK/useHandlers';
+import { useKeptForm } from '@/HOOK/useKeptForm';
 import { t } from '@/Locales';
 import { goBack, ROUTE_NAME } from '@/Navigation/service';
 import type { PlanRecord } from '@/State/Plan';
@@ -38,7 +38,8 @@ export const useSubmission = ({ props, initial, plan, confirm, saveDraft }: Opti
   const isUpdate = !!planId;
   const isDraft = useRef(false);
 
-  const form = useForm<PlanValues>(
+  const form = useKeptForm<PlanValues>(
+    `plan-${planId ?? 'new'}`,
     initial,
     // A draft is saved as it is.
     (values) => (isDraft.current ? {} : validate(values, { isUpdate, plan })),

@@ -6,7 +6,7 @@ import { HeaderAction } from '@/Components/Header/HeaderAction';
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
 import { keyboard } from '@/Device/keyboard';
 import { useAppDispatch } from '@/HOOK/useAppStore';
-import { useForm } from '@/HOOK/useForm';
+import { useKeptForm } from '@/HOOK/useKeptForm';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { ProfileActions, type UserRecord } from '@/State/Profile';
@@ -26,16 +26,21 @@ export const UpdateProfileInformation = withMemo(({ userId, profile }: Props) =>
   const { styles } = useStyles();
   const dispatch = useAppDispatch();
   const { onPressAvatar, renderPictureOptions } = useProfilePictures(userId);
-  const form = useForm(getValues(profile), validate, async ({ email: _email, ...values }: ProfileValues) => {
-    keyboard.dismiss();
-    const data = { ...values, publicField: JSON.stringify(values.publicField) };
-    const error = await new Promise<unknown>((callback) =>
-      dispatch(ProfileActions.updateProfileRequest({ data, callback })),
-    );
-    if (error) return tellFailure(error);
-    showSuccessMessage({ message: t('common.update.successful') });
-    leave();
-  });
+  const form = useKeptForm(
+    'profile',
+    getValues(profile),
+    validate,
+    async ({ email: _email, ...values }: ProfileValues) => {
+      keyboard.dismiss();
+      const data = { ...values, publicField: JSON.stringify(values.publicField) };
+      const error = await new Promise<unknown>((callback) =>
+        dispatch(ProfileActions.updateProfileRequest({ data, callback })),
+      );
+      if (error) return tellFailure(error);
+      showSuccessMessage({ message: t('common.update.successful') });
+      leave();
+    },
+  );
   const { leave, renderLeaveQuestion } = useLeaveQuestion({ form });
 
   return (

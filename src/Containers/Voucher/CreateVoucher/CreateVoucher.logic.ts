@@ -4,8 +4,8 @@ import { useOpening } from '@/Components/modalKit/useOpening';
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
 import { MAX_VOUCHER_IMAGE } from '@/Config/vouchers';
 import { useDataToRef } from '@/HOOK/useDataToRef';
-import { useForm } from '@/HOOK/useForm';
 import { useHandlers } from '@/HOOK/useHandlers';
+import { useKeptForm } from '@/HOOK/useKeptForm';
 import { usePickMedias } from '@/HOOK/usePickMedias';
 import { useRecord } from '@/HOOK/useRecord';
 import { t } from '@/Locales';
@@ -39,7 +39,8 @@ export const useCreateVoucherLogic = (props: Props) => {
 
   const success = useOpening();
   const isSent = useRef(false);
-  const form = useForm<VoucherFormValues>(
+  const form = useKeptForm<VoucherFormValues>(
+    `voucher-${voucherId ?? 'new'}`,
     mapPropsToValues({ voucher, defaultCountry }),
     (values) => validate(values, { isUpdate }),
     (values) =>
@@ -64,6 +65,7 @@ export const useCreateVoucherLogic = (props: Props) => {
     const isStillHere = noteScreen();
     await form.submit();
     if (!isSent.current) return;
+    form.forget();
     if (!isUpdate && isStillHere()) return success.open();
     showSuccessMessage({
       message: t(isUpdate ? 'common.update.successful' : 'voucher.create.success.title'),
