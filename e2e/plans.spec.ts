@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { PEOPLE } from '../services/accounts/samples';
 import { drag, getCenter } from './finger';
 import { button, tab } from './person';
-import { expect, openScreen, openSignedIn, pressAgain, test } from './test';
+import { endAndRestart, expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
 /** How long a handle must be held until its place can be dragged, in milliseconds. */
 const HOLD_MS = 250;
@@ -78,6 +78,12 @@ test('a plan of three days is put together, dragged into order, saved, and chang
   await button(page, 'Create').click();
   await expect(page.getByText('Something went wrong')).toBeVisible();
   expect(await rowsOf(page)).toEqual(order);
+
+  await endAndRestart(page);
+  await openScreen(page, 'LIST_PLAN', { userId: PEOPLE.main });
+  await button(page, 'Create a new plan').click();
+  await expect(page.getByLabel('Estimated costs')).toHaveValue('1,500,000');
+  await expect.poll(() => rowsOf(page)).toEqual(order);
   await pressAgain(button(page, 'Create'), page.getByText('Three days'));
 
   await page.getByText('Three days').click();

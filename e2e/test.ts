@@ -114,6 +114,16 @@ export const openAsGuest = async (page: Page, path = '/') => {
   await dev(page).signIn();
 };
 
+/** The system ends the app while the user is in another one, such as the camera; then it starts anew. */
+export const endAndRestart = async (page: Page) => {
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await page.reload();
+  await page.getByRole('tab').first().waitFor();
+};
+
 /** Opens any screen, also one that nothing leads to. */
 export const openScreen = (page: Page, route: string, params?: object) =>
   dev(page).call('open', route, params);

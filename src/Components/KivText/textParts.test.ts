@@ -12,13 +12,19 @@ test.each<[ParseRule['type'], string, string[]]>([
   ['url', 'See https://a.vn/b?c=1, or (www.d.com).', ['https://a.vn/b?c=1', 'www.d.com']],
   ['url', 'See https://a.vn/b/#part', ['https://a.vn/b/#part']],
   [
+    'url',
+    '“https://a.vn/b”, ‘www.d.com’… (https://a.vn/Huế_(city))',
+    ['https://a.vn/b', 'www.d.com', 'https://a.vn/Huế_(city)'],
+  ],
+  [
     'phone',
-    'Call 0912 345 678, 0912.345.678, +84912345678, +84 (28) 3823 9999, (028) 3823 9999, 1900 1234 or 1800-599-920.',
+    'Call 0912 345 678, 0912.345.678, +84912345678, +84 (28) 3823 9999, (+84) 912 345 678, (028) 3823 9999, 1900 1234 or 1800-599-920.',
     [
       '0912 345 678',
       '0912.345.678',
       '+84912345678',
       '+84 (28) 3823 9999',
+      '(+84) 912 345 678',
       '(028) 3823 9999',
       '1900 1234',
       '1800-599-920',
@@ -41,7 +47,22 @@ test.each<[ParseRule['type'], string, string[]]>([
 test('a crafted text does not freeze the screen', () => {
   const rules: ParseRule[] = [{ type: 'url' }, { type: 'email' }, { type: 'phone' }];
   const started = performance.now();
-  for (const piece of ['a.', 'a@', '1 ', 'www.', 'a-', '0 ', '+1', '01-', '1900.', '(0'])
+  for (const piece of [
+    'a.',
+    'a@',
+    '1 ',
+    'www.',
+    'a-',
+    '0 ',
+    '+1',
+    '01-',
+    '1900.',
+    '(0',
+    '(+1',
+    'www.(',
+    'www.a)',
+    'www.(a).',
+  ])
     splitText(piece.repeat(10_000), rules);
   expect(performance.now() - started).toBeLessThan(2000);
 });

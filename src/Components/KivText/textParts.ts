@@ -18,13 +18,14 @@ type TextPart = { text: string; rule?: ParseRule; matches?: string[] };
 
 // Texts of other users run through these: no two repeats of the same letters stand side by side.
 const DETECTORS = {
-  url: /(?:https?:\/\/|www\.)[^\s<>"]+[^\s<>".,;:!?)\]}']/gi,
+  // Brackets belong to it in pairs: "(see https://a.vn/Huế_(city))". Phones type round quotes by themselves.
+  url: /(?:https?:\/\/|www\.)(?:[^\s<>"“”()]|\([^\s<>"“”()]*\))+(?<![.,;:!?\]}'’…])/gi,
   phone: new RegExp(
     [
       // Not in the middle of another number, and no date: "01-05-2026", "01.2026-2027", "1900-1975".
       String.raw`(?<![\d+]|\d[.-])(?!(?:\d{1,2}[ .-]){1,5}(?:19|20)\d\d(?!\d)|\d{4}-(?:18|19|20)\d\d(?!\d))`,
       String.raw`(?:\+\d(?:[ .-]?(?:\d|\(\d{1,4}\))){6,13}`,
-      String.raw`|\(0\d{1,4}\)(?:[ .-]?\d){6,8}|0(?:[ .-]?\d){8,10}`,
+      String.raw`|\(\+\d{1,3}\)(?:[ .-]?\d){7,12}|\(0\d{1,4}\)(?:[ .-]?\d){6,8}|0(?:[ .-]?\d){8,10}`,
       // Numbers of a service, which might also be prices: "1900.000.000", "19000000đ".
       String.raw`|(?!\d+(?:\.\d{3})+(?!\d))1[89]00(?:[ .-]?\d){4,6}(?! ?(?:đ|₫|vnd))`,
       String.raw`)(?!\d)`,

@@ -50,7 +50,7 @@ export const isName = (key?: MessageKey) =>
 
 /** Looks at the first four digits, however they are grouped: what follows may be an extension or a note. */
 export const isPhoneNumber = (key?: MessageKey) =>
-  makeRule(breaks(/^\+?(?:[ .()-]*\d){4}/), key || 'errors.profile.phone.invalid');
+  makeRule(breaks(/^\(?\+?(?:[ .()-]*\d){4}/), key || 'errors.profile.phone.invalid');
 
 export const validAddress = (key?: MessageKey) =>
   makeRule(

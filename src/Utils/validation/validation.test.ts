@@ -37,7 +37,7 @@ test.each<[string, Rule, unknown[], unknown[]]>([
   [
     'isPhoneNumber',
     rules.isPhoneNumber(),
-    ['0912', '0912 ext', '+84 905 123 456', '(028) 3823 9999', ''],
+    ['0912', '0912 ext', '+84 905 123 456', '(+84) 905 123 456', '(028) 3823 9999', ''],
     ['091', 'x 0912', undefined],
   ],
   [
