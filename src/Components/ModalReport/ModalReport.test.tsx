@@ -9,7 +9,7 @@ import { startStore } from '@/State/testStore';
 import { setAppFlashHost } from '@/Utils/flashMessage';
 
 import { ModalReport } from './ModalReport';
-import { getKeyTargetReport, type PlaceIds } from './reportKinds';
+import { getKeyTargetReport, type ReportedPlace } from './reportKinds';
 import type { ModalReportViewProps } from './types';
 
 const banners: unknown[] = [];
@@ -137,7 +137,7 @@ test('an answer to a form that was left thanks at once, and closes no later one'
   expect(isOpen()).toBe(true);
 });
 
-test.each<[REPORT_TYPE, PlaceIds | undefined, string]>([
+test.each<[REPORT_TYPE, ReportedPlace | undefined, string]>([
   ['REPORT_USER', { whereId: 1 }, 'targetUserId'],
   ['REPORT_VOUCHER', undefined, 'targetVoucherId'],
   ['REPORT_LOCATION', { whereId: 1, spaId: 2 }, 'targetWhereId'],

@@ -12,7 +12,7 @@ import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 export type Reason = { type: ReasonType; label: TextKey };
 
 /** The fields of a place, of which one holds its id. */
-export type PlaceIds = Partial<Record<keyof typeof PLACE_KEYS, unknown>>;
+export type ReportedPlace = Partial<Record<keyof typeof PLACE_KEYS, unknown>>;
 
 const PLACE_KEYS = {
   whereId: 'targetWhereId',
@@ -26,7 +26,7 @@ const PLACE_KEYS = {
 /** In place of a key when a place has no id: the server takes no such report. */
 export const NO_TARGET_KEY = 'Tavuro';
 
-const getKeyReportLocation = (data: PlaceIds = {}) => {
+const getKeyReportLocation = (data: ReportedPlace = {}) => {
   const idFields = Object.keys(PLACE_KEYS) as (keyof typeof PLACE_KEYS)[];
   const field = idFields.find((name) => !isNilOrEmpty(data[name]));
   return field ? PLACE_KEYS[field] : NO_TARGET_KEY;
@@ -40,7 +40,7 @@ const TARGET_KEYS: Partial<Record<REPORT_TYPE, keyof ReportInput>> = {
 };
 
 /** The field of the request that names what is reported. */
-export const getKeyTargetReport = (reportType: REPORT_TYPE, data?: PlaceIds) =>
+export const getKeyTargetReport = (reportType: REPORT_TYPE, data?: ReportedPlace) =>
   reportType === REPORT_TYPE.REPORT_LOCATION
     ? getKeyReportLocation(data)
     : (TARGET_KEYS[reportType] ?? 'targetUserId');

@@ -2,7 +2,7 @@ import type { REPORT_TYPE } from '@/Config/reports';
 import type { TextKey } from '@/Locales';
 import type { ReportActions } from '@/State/Report';
 
-import type { PlaceIds } from './reportKinds';
+import type { ReportedPlace } from './reportKinds';
 
 export type ModalReportViewProps = {
   isVisible: boolean;
@@ -10,7 +10,7 @@ export type ModalReportViewProps = {
   reportType: REPORT_TYPE;
   targetId: number;
   /** The id fields of a reported place. */
-  data?: PlaceIds;
+  data?: ReportedPlace;
   /** Keys of the heading and of the line under it. */
   title?: TextKey;
   description?: TextKey;
