@@ -80,11 +80,13 @@ export const addChangeCases = (builder: ActionReducerMapBuilder<FollowState>) =>
       for (const request of requestsOf(state, payload.followingId)) request.followed = false;
     })
     .addCase(A.acceptFollowUserSuccess, (state, { payload: { followingId, userId } }) => {
-      const followers = (state.followerList[userId] ?? []).filter(isOther(followingId));
+      const known = state.followerList[userId] ?? [];
+      const followers = known.filter(isOther(followingId));
       state.followerList[userId] = [...followers, { id: followingId }];
-      addToTotal(state.totalFollower, userId, 1);
+      if (followers.length === known.length) addToTotal(state.totalFollower, userId, 1);
       const requests = requestsOf(state, followingId);
-      if (!requests[0]) return;
+      // Another screen may have shown it too, and have accepted it already.
+      if (!requests[0] || requests[0].showFollowBack) return;
       if (requests[0].followed) dropRequestsOf(state, followingId);
       else for (const request of requests) request.showFollowBack = true;
       answerRequest(state);

@@ -1,16 +1,15 @@
 import type { ApolloClient } from '@apollo/client';
 import { put, select } from 'redux-saga/effects';
 
-import { FOLLOW_STATUS } from '@/Config/follow';
 import { followUserMutation, getFollowListQuery } from '@/Services/documents';
 import { mutate, query } from '@/Services/graphql/requests';
 import { checkIsGone } from '@/Utils/tellFailure';
 
 import { inTurn } from '../inTurn';
-import { ProfileActions, ProfileSelectors, type UserRecord } from '../Profile';
+import { ProfileSelectors } from '../Profile';
 import { remove } from '../remove';
-import { routine, wait, type Steps } from '../routine';
-import { FollowActions as A, type FollowPair } from './actions';
+import { routine, wait } from '../routine';
+import { FollowActions as A } from './actions';
 import type { FollowRequestEntry } from './records';
 import { FollowSelectors } from './slice';
 
@@ -24,17 +23,6 @@ const change = (mutation: Change, followingId: number, client: ApolloClient) =>
     return true;
   });
 
-/**
- * The numbers of both change. What was read of them meanwhile may have counted the change or not, so that they are
- * asked for anew where they are known.
- */
-function* readNumbers({ followingId, userId }: FollowPair): Steps<void> {
-  for (const id of [userId, followingId]) {
-    const user: UserRecord | undefined = yield select(ProfileSelectors.selectUserById(id));
-    if (user?.totalFollower !== undefined) yield put(ProfileActions.getProfileRequest({ id }));
-  }
-}
-
 export const followUser = routine(
   A.followUser,
   undefined,
@@ -46,16 +34,11 @@ export const followUser = routine(
   },
 );
 
-export const unFollowUser = routine(
-  A.unFollowUser,
-  undefined,
-  function* (client, { followingId, userId, followStatus }) {
-    const success = yield* wait(change(followUserMutation.mutationUnFollowUser, followingId, client));
-    yield put(A.unFollowUserSuccess({ followingId }));
-    if (followStatus === FOLLOW_STATUS.ACCEPTED) yield* readNumbers({ followingId, userId });
-    return success;
-  },
-);
+export const unFollowUser = routine(A.unFollowUser, undefined, function* (client, { followingId }) {
+  const success = yield* wait(change(followUserMutation.mutationUnFollowUser, followingId, client));
+  yield put(A.unFollowUserSuccess({ followingId }));
+  return success;
+});
 
 export const acceptFollowUser = routine(
   A.acceptFollowUser,
@@ -64,7 +47,6 @@ export const acceptFollowUser = routine(
     try {
       const success = yield* wait(change(followUserMutation.mutationAcceptFollow, followingId, client));
       yield put(A.acceptFollowUserSuccess({ followingId, userId }));
-      yield* readNumbers({ followingId, userId });
       return success;
     } catch (error) {
       // They have taken it back.
@@ -82,7 +64,6 @@ export const rejectFollowUser = routine(
     const wasRequest = requests.some((request) => request.userId === followingId && !request.showFollowBack);
     yield* remove(change(followUserMutation.mutationRejectFollower, followingId, client));
     yield put(A.rejectFollowerSuccess({ followingId, userId, wasRequest }));
-    yield* readNumbers({ followingId, userId });
     return true;
   },
 );

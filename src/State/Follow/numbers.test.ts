@@ -1,17 +1,30 @@
+import { FOLLOW_STATUS } from '@/Config/follow';
 import { isEqual } from '@/Utils/isEqual';
 
 import { ProfileActions, ProfileSelectors } from '../Profile';
 import { inWorld, type Phone } from '../testWorld';
 import { until } from '../until';
-import { FollowActions as A } from '.';
+import { FollowActions as A, FollowSelectors } from '.';
 
-const [LINH, MINH] = [1, 2];
+const [LINH, MINH, AN] = [1, 2, 3];
 const PAIR = { userId: LINH, followingId: MINH };
+
+type World = Parameters<Parameters<typeof inWorld>[0]>[0]['world'];
+const relate = (
+  world: World,
+  userId: number,
+  followingId: number,
+  followStatus: 'ACCEPTED' | 'REQUESTED',
+) => {
+  for (const { id } of world.follows.where((row) => row.userId === userId && row.followingId === followingId))
+    world.follows.delete(id);
+  world.follows.add({ userId, followingId, followStatus, createdAt: new Date().toISOString() });
+};
 
 const numbers = (phone: Phone) =>
   [LINH, MINH].map((id) => {
-    const { totalFollower, totalFollowing } = phone.read(ProfileSelectors.selectUserById(id)) ?? {};
-    return [totalFollower, totalFollowing];
+    const user = phone.read(ProfileSelectors.selectUserById(id));
+    return [user?.totalFollower, user?.totalFollowing, user?.followStatusOfMe];
   });
 const readBoth = async (phone: Phone) => {
   for (const id of [LINH, MINH]) await phone.ask(ProfileActions.getProfileRequest({ id }));
@@ -27,11 +40,7 @@ test.each([
   '%s: the numbers of both are those of the service, whatever was read meanwhile',
   async (name, userId, followingId, followStatus) => {
     await inWorld(async ({ world }, open) => {
-      for (const row of world.follows.where(
-        (one) => one.userId === userId && one.followingId === followingId,
-      ))
-        world.follows.delete(row.id);
-      world.follows.add({ userId, followingId, followStatus, createdAt: new Date().toISOString() });
+      relate(world, userId, followingId, followStatus);
       const phone = await open(LINH);
       await readBoth(phone);
       await phone.ask(A.getFollowerRequestRequest({}));
@@ -47,6 +56,49 @@ test.each([
       expect(numbers(phone)).toEqual(fresh);
     })();
   },
+);
+
+test(
+  'a change whose answer is lost is shown as the service has taken it',
+  inWorld(async ({ world }, open) => {
+    relate(world, LINH, MINH, 'ACCEPTED');
+    const phone = await open(LINH);
+    await readBoth(phone);
+    world.obstruct('ANSWER unFollowUser', { refuse: 'INTERNAL_SERVER_ERROR' });
+    await phone.ask(A.unFollowUser({ ...PAIR, followStatus: FOLLOW_STATUS.ACCEPTED })).catch(() => undefined);
+    const fresh = await readBoth(await open(LINH));
+    await until(() => isEqual(numbers(phone), fresh));
+  }),
+);
+
+test(
+  'a refused removal does not count what another one has changed meanwhile',
+  inWorld(async ({ world }, open) => {
+    for (const id of [MINH, AN]) relate(world, id, LINH, 'ACCEPTED');
+    const phone = await open(LINH);
+    await readBoth(phone);
+    world.obstruct('rejectFollower', { refuse: 'INTERNAL_SERVER_ERROR', delay: 300 });
+    const refused = phone.ask(A.rejectFollower(PAIR)).catch(() => undefined);
+    await until(() => !world.obstacles.isWaiting('rejectFollower'));
+    await phone.ask(A.rejectFollower({ userId: LINH, followingId: AN }));
+    await refused;
+    const fresh = await readBoth(await open(LINH));
+    await until(() => isEqual(numbers(phone), fresh));
+  }),
+);
+
+test(
+  'a request that two screens have accepted counts once',
+  inWorld(async ({ world }, open) => {
+    // Linh does not follow her: the request stays, to offer that.
+    relate(world, AN, LINH, 'REQUESTED');
+    const phone = await open(LINH);
+    await phone.ask(A.getFollowerRequestRequest({}));
+    const waiting = phone.read(FollowSelectors.selectTotalFollowerRequest);
+    const accept = () => phone.ask(A.acceptFollowUser({ userId: LINH, followingId: AN }));
+    await Promise.all([accept(), accept()]);
+    expect(phone.read(FollowSelectors.selectTotalFollowerRequest)).toBe(waiting - 1);
+  }),
 );
 
 test(

@@ -6,6 +6,7 @@ import {
   getFollowingRequest,
   getSuggestUserFollowRequest,
 } from './listRoutines';
+import { readChangedUsers } from './watchers';
 
 export const reads = [
   getFollowerList,
@@ -16,3 +17,4 @@ export const reads = [
   checkFollow,
 ];
 export const writes = [followUser, unFollowUser, acceptFollowUser, rejectFollowUser];
+export const watchers = [readChangedUsers];
