@@ -68,6 +68,7 @@ test(
     await phone.ask(A.unFollowUser({ ...PAIR, followStatus: FOLLOW_STATUS.ACCEPTED })).catch(() => undefined);
     const fresh = await readBoth(await open(LINH));
     await until(() => isEqual(numbers(phone), fresh));
+    expect(numbers(phone)).toEqual(fresh);
   }),
 );
 
@@ -84,6 +85,7 @@ test(
     await refused;
     const fresh = await readBoth(await open(LINH));
     await until(() => isEqual(numbers(phone), fresh));
+    expect(numbers(phone)).toEqual(fresh);
   }),
 );
 
