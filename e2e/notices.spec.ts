@@ -46,6 +46,12 @@ test('a notice raises the count and the badge; its press opens the post and lowe
   expect([await count(page), await badge(page)]).toEqual([before, [before + chats]]);
   await expect.poll(() => world.notifications.need(id).status).toBe('BEFORE');
 
+  // Sent before the user has last looked at the list.
+  await dev(page).call('push', { notification: { title: 'Tavuro' }, data: { countNew: '99' } });
+  await expect.poll(() => count(page)).toBe(before);
+
+  for (const notice of world.notifications.where(({ userId }) => userId === PEOPLE.main))
+    notice.status = 'BEFORE';
   await dev(page).call('push', { notification: { title: 'Tavuro' }, data: { countNew: '0' } });
   await pressNewest(page);
   expect([await count(page), await badge(page)]).toEqual([0, [chats]]);

@@ -48,8 +48,10 @@ export function useListenFirebase() {
       if (shouldShowPushNotification(notice)) createPushLocalNotificationWhenInForeground(notice);
       void handleChatNotice(notice);
       refreshFollowed(notice);
-      if (notice.data.message === undefined)
-        dispatch(NotificationActions.setCountNew(toCount(notice.data.countNew) ?? getCountNew() + 1));
+      if (notice.data.message !== undefined) return;
+      dispatch(NotificationActions.setCountNew(toCount(notice.data.countNew) ?? getCountNew() + 1));
+      // It was counted when the notice was sent: the user may have looked at the list since, and a later one be here.
+      dispatch(NotificationActions.getCountNewNotificationRequest());
     };
     const onOpened = (notice: Notice) => {
       // What the open app has shown itself did not open it.
