@@ -10,6 +10,12 @@ import { errorLink } from './errorLink';
 import { headerLink } from './headerLink';
 
 jest.mock('@/Device/notifications', () => ({ notifications: {} }));
+const mockNavigate = jest.fn();
+jest.mock('@/Navigation/service', () => ({
+  ROUTE_NAME: jest.requireActual('@/Navigation/service/routeNames').ROUTE_NAME,
+  getCurrentRoute: () => ({ name: 'HOME' }),
+  navigate: (...given: unknown[]) => mockNavigate(...given),
+}));
 
 const profile = { token: 'old', currentUserId: 1 };
 const banners: unknown[] = [];
@@ -50,6 +56,7 @@ const ask = (client: ApolloClient, name: string) =>
 // The login screen is opened well after the answer: that wait must not outlive the tests.
 jest.useFakeTimers();
 beforeEach(() => {
+  jest.clearAllTimers();
   Object.assign(profile, { token: 'old', currentUserId: 1 });
   for (const list of [banners, sent]) list.length = 0;
   logout.mockClear();
@@ -103,3 +110,18 @@ test.each([
   expect(await ask(createClient(code, status), name)).toBe(code);
   expect([banners.length, logout.mock.calls.length]).toEqual([shown, left]);
 });
+
+test.each([
+  ['', 1],
+  ['of the next user', 0],
+])(
+  'the log-in screen opens after an invalid session, not over whoever has signed in: "%s"',
+  async (token, opened) => {
+    profile.token = 'good';
+    await ask(createClient('INVALID_TOKEN', 401), 'getThings');
+    mockNavigate.mockClear();
+    profile.token = token;
+    jest.runOnlyPendingTimers();
+    expect(mockNavigate).toHaveBeenCalledTimes(opened);
+  },
+);

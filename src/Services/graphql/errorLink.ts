@@ -7,7 +7,7 @@ import { listIgnoreErrorQuery } from '@/Config/ignoredErrors';
 import { getCurrentRoute, navigate, ROUTE_NAME } from '@/Navigation/service';
 import { getCurrentUserId } from '@/Utils/currentUser';
 import { getMessageError, showErrorMessage } from '@/Utils/flashMessage';
-import { getFormatToken } from '@/Utils/tokens';
+import { getFormatToken, getUserToken } from '@/Utils/tokens';
 
 import { AuthService } from '../logout';
 import { noteSender } from '../repeatToken';
@@ -21,9 +21,9 @@ type ErrorDetails = {
 };
 const detailsOf = (error: GraphQLFormattedError) => (error.extensions ?? {}) as ErrorDetails;
 
-/** Opens the log-in screen, unless the user has gone on to another screen meanwhile. */
+/** Opens the log-in screen, unless somebody has gone on to another screen or signed in meanwhile. */
 const openLogin = () => {
-  if (getCurrentRoute().name === ROUTE_NAME.HOME)
+  if (!getUserToken() && getCurrentRoute().name === ROUTE_NAME.HOME)
     navigate(ROUTE_NAME.AUTHENTICATION, { screen: ROUTE_NAME.LOGIN });
 };
 
