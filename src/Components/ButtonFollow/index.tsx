@@ -1,6 +1,7 @@
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { KivButton } from '@/Components/KivButton';
+import { FOLLOW_STATUS } from '@/Config/follow';
 import { FOLLOW_STATUS_MAP, FOLLOW_STATUS_MAP_IN_FOLLOWING_PROFILE } from '@/Constants/followButton';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -26,7 +27,9 @@ export const ButtonFollow = withMemo((props: ButtonFollowProps) => {
   const { userId, isProfileOwnerList = false, buttonStyle, textStyle } = props;
   const followStatus = useAppSelector(ProfileSelectors.selectFollowStatusOfMeWithOtherUser(userId));
   const { handlers, question, loading } = useButtonFollowLogic({ userId, isProfileOwnerList, followStatus });
-  const looks = isProfileOwnerList ? FOLLOW_STATUS_MAP_IN_FOLLOWING_PROFILE : FOLLOW_STATUS_MAP;
+  // Whom the service has taken off that list meanwhile can be followed anew: its own look says "Following" for them.
+  const isListed = isProfileOwnerList && (loading || followStatus !== FOLLOW_STATUS.NONE);
+  const looks = isListed ? FOLLOW_STATUS_MAP_IN_FOLLOWING_PROFILE : FOLLOW_STATUS_MAP;
   const look = followStatus && looks[followStatus];
 
   // The place of a user who is still being loaded.
