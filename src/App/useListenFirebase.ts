@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
 
+import { FOLLOW_STATUS } from '@/Config/follow';
 import { NOTIFICATION_TYPE } from '@/Config/notifications';
 import { lifecycle } from '@/Device/lifecycle';
 import { notifications } from '@/Device/notifications';
 import type { Notice } from '@/Device/notifications/types';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { FollowActions } from '@/State/Follow';
 import {
   createPushLocalNotificationWhenInForeground,
   isForUser,
@@ -12,7 +14,7 @@ import {
   shouldShowPushNotification,
   toCount,
 } from '@/State/Notification';
-import { ProfileActions } from '@/State/Profile';
+import { ProfileActions, ProfileSelectors } from '@/State/Profile';
 import { StartupActions, StartupSelectors } from '@/State/Startup';
 import { getCurrentUserId } from '@/Utils/currentUser';
 import { checkMessagingPermission } from '@/Utils/permissions';
@@ -24,10 +26,17 @@ import { getCountNew, store } from './store';
 
 /** Whoever lets the user follow them may be on the screen, still with "Requested"; and the user now follows one more. */
 const refreshFollowed = ({ data }: Notice) => {
-  const id = toId(data.userId);
-  if (data.notificationType !== NOTIFICATION_TYPE.USER_ACCEPTED_FOLLOW) return;
-  for (const each of [id, getCurrentUserId()])
-    if (each) store.dispatch(ProfileActions.getProfileRequest({ id: each }));
+  const followingId = toId(data.userId);
+  const userId = getCurrentUserId();
+  if (data.notificationType !== NOTIFICATION_TYPE.USER_ACCEPTED_FOLLOW || !followingId || !userId) return;
+  const selectStatus = ProfileSelectors.selectFollowStatusOfMeWithOtherUser(followingId);
+  const callback = () => {
+    // Notices come late: the user may have withdrawn the request since.
+    if (selectStatus(store.getState()) === FOLLOW_STATUS.ACCEPTED)
+      store.dispatch(FollowActions.requestAccepted({ followingId, userId }));
+  };
+  store.dispatch(ProfileActions.getProfileRequest({ id: followingId, callback }));
+  store.dispatch(ProfileActions.getProfileRequest({ id: userId }));
 };
 
 /** Listens to push messages for as long as the app's screens live. */

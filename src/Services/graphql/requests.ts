@@ -3,6 +3,7 @@ import type { VariablesOf } from 'gql.tada';
 
 import { getCurrentUserId } from '@/Utils/currentUser';
 import { withoutDirectionMarks } from '@/Utils/directionMarks';
+import { checkIsUnanswered } from '@/Utils/tellFailure';
 
 import type { ResultOf } from '../documents/graphql';
 import { client as appClient } from './client';
@@ -49,7 +50,11 @@ export const query = async <Document extends DocumentNode>(
   // It may still hold what the user has deleted meanwhile, or the text from before.
   for (let repeat = 0; repeat < MAX_REPEATS && isOvertaken(); repeat++) {
     known = ended.ofRecords;
-    answer = await send().catch(() => answer);
+    answer = await send().catch((error) => {
+      // What the service refuses by now, such as the page of somebody blocked, is not shown from before.
+      if (checkIsUnanswered(error)) return answer;
+      throw error;
+    });
   }
   return withoutDirectionMarks(answer.data) as ResultOf<Document>;
 };

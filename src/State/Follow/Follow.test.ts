@@ -141,6 +141,26 @@ test('when all that are shown have been accepted, the next page of requests foll
   expect(read(S.selectFollowerRequest).map(({ userId }) => userId)).toEqual([5, 6, 7]);
 });
 
+test('a request that is accepted becomes a follow; read or told twice, it stands there once', async () => {
+  const { store, send, read } = start({
+    followUser: () => ({ success: true }),
+    findFollowingRequestByUserId: () => ({ count: 1, data: [{ id: 50, followingId: OTHER }] }),
+    findFollowingByUserId: () => ({ count: 1, data: [{ id: 6 }] }),
+  });
+  const shown = () => [
+    read(S.selectFollowingRequest).map(({ following }) => following.id),
+    read(S.selectTotalFollowingRequest),
+    read(S.selectFollowingList(ME))?.map(({ id }) => id),
+    read(S.selectTotalFollowing(ME)),
+  ];
+  await send(A.getFollowingListRequest({ targetUserId: ME }));
+  await send(A.getFollowingRequestRequest({}));
+  await send(A.followUser(pair));
+  expect(shown()).toEqual([[OTHER], 1, [6], 1]);
+  for (let notice = 0; notice < 2; notice += 1) store.dispatch(A.requestAccepted(pair));
+  expect(shown()).toEqual([[], 0, [OTHER, 6], 2]);
+});
+
 test('a search has a list of its own; pages of a user follow each other; log-out empties all', async () => {
   const { store, send, read } = start({
     findFollowerByUserId: ({ targetUserId, filter: { offset, q } }) => ({

@@ -62,6 +62,9 @@ export const FollowActions = {
   unFollowUser: on<UnFollowRequest>('unFollowUser'),
   unFollowUserSuccess: on<{ followingId: number }>('unFollowUserSuccess'),
 
+  /** The other one has accepted the user's request. */
+  requestAccepted: on<FollowPair>('requestAccepted'),
+
   acceptFollowUser: on<FollowAnswer>('acceptFollowUser'),
   acceptFollowUserSuccess: on<FollowPair>('acceptFollowUserSuccess'),
   acceptFollowUserFailed: on<FollowAnswer>('acceptFollowUserFailed'),

@@ -44,7 +44,7 @@ const dropSentRequest = (state: FollowState, userId: number) => {
   return wasThere;
 };
 const withdrawRequest = (state: FollowState) => {
-  state.totalFollowingRequest = Math.max(0, state.totalFollowingRequest - 1);
+  state.totalFollowingRequest = Math.max(state.followingRequest.length, state.totalFollowingRequest - 1);
 };
 
 /** A block ends what ties the two together, and no list shows them to each other any more. */
@@ -73,11 +73,21 @@ export const addChangeCases = (builder: ActionReducerMapBuilder<FollowState>) =>
     .addCase(A.followUserSuccess, (state, { payload: { shouldHandleFollowBack, data } }) => {
       for (const request of requestsOf(state, data.followingId)) request.followed = true;
       if (shouldHandleFollowBack) dropRequestsOf(state, data.followingId);
+      // The list may have been read since the press.
+      if (state.followingRequest.some(({ following }) => following.id === data.followingId)) return;
       state.followingRequest.unshift(...formatFollowRequest([data]));
       state.totalFollowingRequest += 1;
     })
     .addCase(A.unFollowUserSuccess, (state, { payload }) => {
       for (const request of requestsOf(state, payload.followingId)) request.followed = false;
+    })
+    .addCase(A.requestAccepted, (state, { payload: { followingId, userId } }) => {
+      if (dropSentRequest(state, followingId)) withdrawRequest(state);
+      const followings = state.followingList[userId];
+      // A list that was never loaded stays so, and one that was read since knows of it.
+      if (!followings || followings.some(({ id }) => id === followingId)) return;
+      followings.unshift({ id: followingId });
+      addToTotal(state.totalFollowing, userId, 1);
     })
     .addCase(A.acceptFollowUserSuccess, (state, { payload: { followingId, userId } }) => {
       const known = state.followerList[userId] ?? [];
