@@ -6,9 +6,12 @@ jest.mock('@/HOOK/useAskingUser', () => ({ useAskingUser: () => undefined }));
 
 test('a section asks at first, after a pull, and when all of its people have been answered', () => {
   const ask = jest.fn();
-  const { rerender } = renderHook(({ people, pulls }) => useSectionPeople(people, pulls, ask), {
-    initialProps: { people: [] as number[], pulls: 0 },
-  });
+  const { rerender } = renderHook(
+    (now: { people: number[]; pulls: number }) => useSectionPeople(now.people, now.pulls, ask),
+    {
+      initialProps: { people: [], pulls: 0 },
+    },
+  );
   const asked = [
     { people: [1, 2], pulls: 0 },
     { people: [1, 2], pulls: 1 },
