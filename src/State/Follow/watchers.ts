@@ -10,8 +10,8 @@ const CHANGES = [A.followUser, A.unFollowUser, A.acceptFollowUser, A.rejectFollo
 type Ended = ReturnType<typeof requestEnded>;
 
 /**
- * Asks after each change how the two stand to each other, and for the numbers of both. What was read meanwhile may
- * have counted the change or not, and where an answer was lost nobody knows whether the service has made it.
+ * Asks after each change, also a refused one, how the two stand to each other and for the numbers of both: what was read
+ * meanwhile may have counted it or not. Where the line is lost, `lostAnswers.ts` asks again when it is back.
  */
 export function* readChangedUsers(): Generator<Effect, void, Ended> {
   while (true) {
