@@ -2,6 +2,8 @@ import { COMMENT_STATUS } from '@/Config/community';
 
 import { ProfileActions } from '../Profile';
 import { later, settle, startStore } from '../testStore';
+import { inWorld } from '../testWorld';
+import { until } from '../until';
 import { CommentStoreActions as A, CommentStoreSelectors as S, type CommentRecord } from '.';
 
 const POST = 1;
@@ -70,9 +72,9 @@ test('older comments stand before, newer ones after those held, with what is lef
   await send(A.getCommentRequest({ postId: POST, isLoadNext: true, createdAtLt: 'x' }));
   expect([ids(), count()]).toEqual([[2, 3, 4], { prev: 2, next: 0 }]);
 
-  const newer = { isLoadPrev: true, createdAtGt: 'y', ignoreCommentIdList: [6] };
+  const newer = { isLoadPrev: true, createdAtGt: 'y' };
   await send(A.getCommentRequest({ postId: POST, ...newer }));
-  expect([ids(), count()]).toEqual([[2, 3, 4, 5], { prev: 1, next: 0 }]);
+  expect([ids(), count()]).toEqual([[2, 3, 4, 5, 6], { prev: 1, next: 0 }]);
   expect(getComments).toHaveBeenLastCalledWith({
     filter: { limit: 5, where: { postId: POST, createdAtGt: 'y' }, order: ['createdAt ASC'] },
   });
@@ -91,12 +93,43 @@ test('what others have written and deleted meanwhile shows as the service has it
   const { shown, replies, send } = start({ getComments, createComment: () => ({ id: 6 }) });
   await send(A.getCommentRequest({ postId: POST, refresh: true }));
   await send(A.createCommentRequest({ postId: POST, previewData: preview() }));
-  await send(A.getCommentRequest({ postId: POST, isLoadPrev: true, ignoreCommentIdList: [6] }));
   expect(shown()).toEqual(['4 POSTED', '5 POSTED', '6 POSTED']);
 
   expect(replies(4)).toEqual([41]);
   await send(A.getCommentRequest({ postId: POST, refresh: true }));
   expect(replies(4)).toEqual([]);
+});
+
+test.each(['comments', 'replies'])('all %s of a talk stand there, in their order', async (kind) => {
+  await inWorld(async ({ world }, open) => {
+    const phone = await open(1);
+    const postId = world.posts.find((post) => post.creatorId === 2 && post.accessType === 'PUBLIC')!.id;
+    const row = { postId, userId: 2, rawContent: 'Đẹp quá', reactions: new Map() };
+    const write = (commentId?: number) =>
+      world.comments.add({ ...row, commentId, createdAt: new Date().toISOString() }).id;
+    for (const { id } of world.comments.where((comment) => comment.postId === postId))
+      world.comments.delete(id);
+    const thread = kind === 'replies' ? write() : undefined;
+    await phone.ask(A.getCommentRequest({ postId, refresh: true }));
+
+    const request = (content: string) => ({ postId, content, previewData: preview(Date.now()) });
+    const answer = (content: string) =>
+      thread
+        ? A.createChildCommentRequest({ ...request(content), commentId: thread })
+        : A.createCommentRequest(request(content));
+    const held = thread ? S.selectChildCommentList(thread) : S.selectCommentList(postId);
+    const isLoading = thread ? S.selectChildCommentPreviousLoading(thread) : S.selectCommentLoading(postId);
+    // More of one's own than a page holds, and somebody else in between.
+    for (let turn = 0; turn < 9; turn++) {
+      if (turn % 7 === 0) write(thread);
+      await phone.ask(answer(`${turn}`));
+      await until(() => !phone.read(isLoading));
+    }
+    const all = world.comments.where((comment) => comment.postId === postId && comment.id !== thread);
+    expect(phone.read(held).map(({ id }) => id)).toEqual(all.map(({ id }) => id));
+    const count = thread ? S.selectChildCommentCount(thread) : S.selectCommentCount(postId);
+    expect(phone.read(count)).toEqual({ prev: 0, next: 0 });
+  })();
 });
 
 test('a refused comment outlives a refresh, can be sent again, and is counted once', async () => {

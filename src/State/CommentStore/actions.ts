@@ -40,7 +40,6 @@ type CommentPageRequest = Direction & {
   idLte?: number;
   idGte?: number;
   childCommentIdLte?: number;
-  ignoreCommentIdList?: number[];
 } & Callback;
 type CommentPage = {
   refresh?: boolean;
@@ -61,7 +60,6 @@ type ChildCommentPageRequest = Omit<Direction, 'refresh'> & {
   commentId: number;
   createdAtGt?: string;
   createdAtLt?: string;
-  ignoreChildCommentIdList?: number[];
 } & Callback;
 type ChildCommentPage = Omit<Direction, 'refresh'> & {
   commentId: number;

@@ -16,6 +16,7 @@ import {
   type NewComment,
 } from './actions';
 import { heldComment, sendEdit } from './editRoutines';
+import { readNewerComments, readNewerReplies } from './newerOnes';
 
 /** When the user retries a failed edit the comment is there already: a new one would be its double. */
 function* repeatEdit(client: ApolloClient, place: CommentPlace, request: NewComment) {
@@ -39,6 +40,7 @@ export const createComment = routine(
     const input = { postId, content, stickerId, mediaContentId: imageId };
     const { createComment: created } = yield* wait(mutate(CREATE_COMMENT_MUTATION, { input }, client));
     yield put(A.createCommentSuccess({ postId, id: created.id, tempId, imageId }));
+    yield* readNewerComments(postId);
     playBurstBubblesSound();
     return { commentId: created.id, tempCommentId: tempId };
   },
@@ -66,6 +68,7 @@ export const createChildComment = routine(
     const answer = yield* wait(mutate(CREATE_CHILD_COMMENT_MUTATION, { input }, client));
     const { id } = answer.createChildComment;
     yield put(A.createChildCommentSuccess({ postId, commentId, id, tempId, imageId }));
+    yield* readNewerReplies(commentId);
     playBurstBubblesSound();
     return { childCommentId: id, tempChildCommentId: tempId };
   },

@@ -22,11 +22,11 @@ test.each([
   expect([pictureWidth, pictureHeight]).toEqual(expected);
 });
 
-test('a comment that is left out still tells its replies, and no count falls below zero', () => {
+test('a page tells the replies to its comments, and no count falls below zero', () => {
   const childComments = [server(12), server(11)];
   const list = [server(1, { totalReply: 1, childComments }), server(2, { totalReply: 4 })];
-  const { commentList, childCommentJson, childCommentCountJson } = handleCommentListFromServer(list, [1]);
-  expect(commentList.map(({ id }) => id)).toEqual([2]);
+  const { commentList, childCommentJson, childCommentCountJson } = handleCommentListFromServer(list);
+  expect(commentList.map(({ id }) => id)).toEqual([1, 2]);
   expect(childCommentJson[1]?.map(({ id, commentId }) => [id, commentId])).toEqual([
     [11, 1],
     [12, 1],

@@ -54,20 +54,16 @@ export const formatCommentItem = (comment: ServerComment): CommentRecord => ({
 export const handleChildCommentListFromServer = (
   list: ServerChildComment[] | null | undefined,
   commentId: number,
-  ignoreChildCommentIdList: number[] = [],
 ): { childCommentList: CommentRecord[] } => ({
   childCommentList: mapV2(list, (reply) => ({
     ...getBaseCommentInformation(reply),
     commentId,
     totalReply: 0,
-  })).filter(({ id }) => !ignoreChildCommentIdList.includes(id)),
+  })),
 });
 
 /** The comments of a page, and the replies that came with them, the oldest first, by comment. */
-export const handleCommentListFromServer = (
-  list: ServerComment[] | null | undefined,
-  ignoreCommentIdList: number[] = [],
-) => {
+export const handleCommentListFromServer = (list: ServerComment[] | null | undefined) => {
   const comments = mapV2(list, (comment) => comment);
   const childCommentJson: Record<number, CommentRecord[]> = {};
   const childCommentCountJson: Record<number, CommentCount> = {};
@@ -77,6 +73,5 @@ export const handleCommentListFromServer = (
     childCommentCountJson[id] = { prev: 0, next };
     childCommentJson[id] = childCommentList.reverse();
   }
-  const commentList = comments.filter(({ id }) => !ignoreCommentIdList.includes(id)).map(formatCommentItem);
-  return { commentList, childCommentJson, childCommentCountJson };
+  return { commentList: comments.map(formatCommentItem), childCommentJson, childCommentCountJson };
 };

@@ -21,9 +21,13 @@ const renew = (held: CommentRecord[] = [], page: CommentRecord[]) => {
 const extend = (held: CommentRecord[] = [], page: CommentRecord[], areNewer?: boolean) => {
   const ids = new Set(held.map(({ id }) => id));
   const added = page.filter(({ id }) => !ids.has(id));
-  return areNewer
-    ? [...held, ...added].sort((one, other) => one.id - other.id)
-    : [...added.reverse(), ...held];
+  if (!areNewer) return [...added.reverse(), ...held];
+  const times = new Map(page.map(({ id, createdAt }) => [id, createdAt]));
+  const known = held.map((comment) => {
+    const createdAt = comment.isNew && times.get(comment.id);
+    return createdAt ? { ...comment, createdAt, isNew: false } : comment;
+  });
+  return [...known, ...added].sort((one, other) => one.id - other.id);
 };
 
 /** Counts that the answer does not tell stay. */

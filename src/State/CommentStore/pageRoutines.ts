@@ -21,12 +21,12 @@ export const getComment = routine(
   A.getCommentRequest,
   A.getCommentFailure,
   function* (client, request) {
-    const { refresh = false, isLoadNext, isLoadPrev, ignoreCommentIdList } = request;
+    const { refresh = false, isLoadNext, isLoadPrev } = request;
     const { postId, idLte, idGte, childCommentIdLte } = request;
     const where = { postId, idLte, idGte, childCommentIdLte, ...timeBounds(request) };
     const filter = { limit: PAGE_LIMIT.MIN, where, order: orderFor(isLoadPrev) };
     const { getComments: page } = yield* wait(query(GET_COMMENT_LIST_QUERY, { filter }, client));
-    const { commentList, ...replies } = handleCommentListFromServer(page?.data, ignoreCommentIdList);
+    const { commentList, ...replies } = handleCommentListFromServer(page?.data);
     yield put(
       A.getCommentSuccess({
         refresh,
@@ -54,15 +54,11 @@ export const getChildComment = routine(
   A.getChildCommentRequest,
   A.getChildCommentFailure,
   function* (client, request) {
-    const { commentId, isLoadNext, isLoadPrev, ignoreChildCommentIdList } = request;
+    const { commentId, isLoadNext, isLoadPrev } = request;
     const where = { commentId, ...timeBounds(request) };
     const filter = { limit: PAGE_LIMIT.MIN, where, order: orderFor(isLoadPrev) };
     const { getChildComments: page } = yield* wait(query(GET_CHILD_COMMENT_LIST_QUERY, { filter }, client));
-    const { childCommentList: data } = handleChildCommentListFromServer(
-      page.data,
-      commentId,
-      ignoreChildCommentIdList,
-    );
+    const { childCommentList: data } = handleChildCommentListFromServer(page.data, commentId);
     yield put(
       A.getChildCommentSuccess({
         commentId,

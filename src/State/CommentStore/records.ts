@@ -38,6 +38,8 @@ export type CommentRecord = {
   status: COMMENT_STATUS;
   /** The server has never had this comment: it can only be sent or removed here. */
   isUnsent?: boolean;
+  /** It was sent from here and has come in no page yet. */
+  isNew?: boolean;
 };
 
 /** How many entries lie beyond the loaded ones: newer ones before, older ones after. */

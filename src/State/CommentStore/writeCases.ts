@@ -14,6 +14,7 @@ import {
 } from './state';
 
 const { FAILURE, POSTED, POSTING } = COMMENT_STATUS;
+const SENT = { status: POSTED, isUnsent: false, isNew: true, media: undefined };
 
 const setBusy = (state: CommentState, postId: number, isBusy: boolean) => {
   state.createCommentLoading[postId] = isBusy;
@@ -61,7 +62,7 @@ const addCreateCases = (builder: ActionReducerMapBuilder<CommentState>) =>
     })
     .addCase(A.createCommentSuccess, (state, { payload: { postId, id, tempId, imageId } }) => {
       const place = { postId, id: tempId, commentId: tempId };
-      const change = { id, commentId: id, imageId, status: POSTED, isUnsent: false, media: undefined };
+      const change = { ...SENT, id, commentId: id, imageId };
       setBusy(state, postId, false);
       // A page that was read meanwhile may have brought it already.
       removeComment(state, { postId, id, commentId: id });
@@ -82,7 +83,7 @@ const addCreateCases = (builder: ActionReducerMapBuilder<CommentState>) =>
     })
     .addCase(A.createChildCommentSuccess, (state, { payload }) => {
       const { postId, commentId, id, tempId, imageId } = payload;
-      const change = { id, imageId, status: POSTED, isUnsent: false, media: undefined };
+      const change = { ...SENT, id, imageId };
       setBusy(state, postId, false);
       removeComment(state, { postId, id, commentId });
       changeComment(state, { postId, id: tempId, commentId }, change);

@@ -28,7 +28,6 @@ export const usePostDetailLogic = (props: Props) => {
   const isFocused = useIsFocused();
   const inputRef = useRef<CommentInputProps['inputRef']['current']>(null);
   const commentInputRef = useRef<CommentInputRef>(null);
-  const ignoreChildCommentIdList = useRef<number[]>([]);
   const { listRef, frameRef, reveal } = useReveal();
 
   const { onFirstPage } = useHandlers({
@@ -62,7 +61,6 @@ export const usePostDetailLogic = (props: Props) => {
     ON_SCROLL_TO_TOP: () => reveal.showEnd(SETTLED),
     ON_CREATE_CHILD_COMMENT_SUCCESS({ childCommentId, tempChildCommentId }: SentReply) {
       reveal.followReply(tempChildCommentId, childCommentId);
-      ignoreChildCommentIdList.current = [...ignoreChildCommentIdList.current, childCommentId];
     },
   });
 
@@ -88,16 +86,14 @@ export const usePostDetailLogic = (props: Props) => {
     return {
       postId: postId ?? 0,
       commentInputRef,
-      ignoreChildCommentIdList,
       onReply: handlers.ON_REPLY,
       onRow: reveal.onRow,
-      onCreateCommentSuccess: commentHandlers.ON_CREATE_COMMENT_SUCCESS,
       onCreateChildCommentSuccess: handlers.ON_CREATE_CHILD_COMMENT_SUCCESS,
       targetKey: commentId
         ? getRowKey({ commentId, id: toId(target?.targetChildCommentId) ?? commentId })
         : undefined,
     };
-  }, [postId, handlers, commentHandlers, reveal, target]);
+  }, [postId, handlers, reveal, target]);
 
   return {
     postId,

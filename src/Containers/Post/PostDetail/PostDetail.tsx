@@ -77,7 +77,6 @@ export const PostDetail = withMemo((props: Props) => {
         inputRef={logic.inputRef}
         postId={postId}
         scrollToTop={handlers.ON_SCROLL_TO_TOP}
-        onCreateCommentSuccess={handlers.ON_CREATE_COMMENT_SUCCESS}
         onCreateChildCommentSuccess={handlers.ON_CREATE_CHILD_COMMENT_SUCCESS}
       />
     </View>

@@ -9,7 +9,7 @@ jest.mock('@/HOOK/useAskingUser', () => ({ useAskingUser: () => 1 }));
 
 test("older comments are found also when all those that are loaded are the reader's own", () => {
   const getComment = jest.fn(({ callback }) => callback());
-  const commentList = [4, 5].map((id) => ({ id, createdAt: `2026-05-0${id}` }) as CommentRecord);
+  const commentList = [4, 5].map((id) => ({ id, isNew: true, createdAt: `2026-05-0${id}` }) as CommentRecord);
   const props = {
     commentList,
     commentCount: { prev: 0, next: 13 },
@@ -20,12 +20,6 @@ test("older comments are found also when all those that are loaded are the reade
   const { result } = renderHook(() =>
     useCommentPages({ ...(props as unknown as Props), postId: 1, onFirstPage: jest.fn() }),
   );
-  const { ON_CREATE_COMMENT_SUCCESS, ON_LOAD_MORE } = result.current.commentHandlers;
-  for (const { id } of commentList) ON_CREATE_COMMENT_SUCCESS({ commentId: id });
-  // What others wrote before them.
-  expect(getComment).toHaveBeenLastCalledWith(
-    expect.objectContaining({ isLoadPrev: true, ignoreCommentIdList: [4, 5] }),
-  );
-  act(ON_LOAD_MORE);
+  act(result.current.commentHandlers.ON_LOAD_MORE);
   expect(getComment).toHaveBeenLastCalledWith(expect.objectContaining({ createdAtLt: '2026-05-04' }));
 });

@@ -4,11 +4,11 @@ import { NOOP } from '@/Constants/press';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { usePages } from '@/HOOK/usePages';
+import { getNewestTime, getOldestTime } from '@/State/CommentStore';
 import { tellFailure } from '@/Utils/tellFailure';
 import { toId } from '@/Utils/toId';
 
 import type { Props } from '.';
-import { getNewestTime, getOldestTime } from './cursor';
 
 type Options = Props & { postId?: number; onFirstPage: () => void };
 
@@ -19,7 +19,6 @@ type Options = Props & { postId?: number; onFirstPage: () => void };
 export const useCommentPages = (options: Options) => {
   const { postId = 0, commentList, commentCount } = options;
   const data = useDataToRef(options);
-  const ignoreCommentIdList = useRef<number[]>([]);
   const hasBegun = useRef(false);
   const older = useRef({ isLoading: false, next: NOOP });
 
@@ -37,23 +36,18 @@ export const useCommentPages = (options: Options) => {
         ...(targetReply && { childCommentIdLte: targetReply }),
         callback(error) {
           callback(error);
-          if (error) return;
-          // They have come in a page now.
-          ignoreCommentIdList.current = [];
-          if (hasBegun.current) return;
+          if (error || hasBegun.current) return;
           hasBegun.current = true;
           onFirstPage();
         },
       });
     },
     loadNewer(callback: (error?: unknown) => void) {
-      const ownIds = ignoreCommentIdList.current;
       const load = () =>
         data.current.getComment({
           postId,
-          createdAtGt: getNewestTime(data.current.commentList, ownIds),
+          createdAtGt: getNewestTime(data.current.commentList),
           isLoadPrev: true,
-          ignoreCommentIdList: ownIds,
           callback,
         });
       // It would take over from the older page, which then never came.
@@ -77,11 +71,6 @@ export const useCommentPages = (options: Options) => {
           next();
         },
       });
-    },
-    ON_CREATE_COMMENT_SUCCESS({ commentId }: { commentId: number }) {
-      ignoreCommentIdList.current = [...ignoreCommentIdList.current, commentId];
-      // Others may have written before. A page that is on its way brings them too.
-      if (!data.current.getCommentLoading && !data.current.commentCount.prev) loadNewer(NOOP);
     },
   });
 

@@ -6,7 +6,7 @@ import type { CommentRecord } from '@/State/CommentStore';
 import type { CommentInputProps, CommentInputRef } from './CommentInput';
 
 /** What the screen gives to all of its rows. */
-export type RowProps = Pick<CommentInputProps, 'onCreateCommentSuccess' | 'onCreateChildCommentSuccess'> & {
+export type RowProps = Pick<CommentInputProps, 'onCreateChildCommentSuccess'> & {
   postId: number;
   commentInputRef: RefObject<CommentInputRef | null>;
   onReply: (comment: CommentRecord) => void;

@@ -1,6 +1,6 @@
-import { getNewestTime, getOldestTime } from '@/Containers/Post/PostDetail/cursor';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
+import { getNewestTime, getOldestTime } from '@/State/CommentStore';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
@@ -23,13 +23,12 @@ export const useCommentLogic = (props: Props) => {
       });
     },
     ON_LOAD_PREVIOUS() {
-      const { item, childCommentList, childCommentCount, ignoreChildCommentIdList, ...now } = data.current;
+      const { item, childCommentList, childCommentCount, ...now } = data.current;
       if (now.childCommentLoading || now.getChildCommentPreviousLoading || !childCommentCount.prev) return;
       now.getChildComment({
         commentId: item.id,
-        createdAtGt: getNewestTime(childCommentList, ignoreChildCommentIdList.current),
+        createdAtGt: getNewestTime(childCommentList),
         isLoadPrev: true,
-        ignoreChildCommentIdList: ignoreChildCommentIdList.current,
         callback: tell,
       });
     },

@@ -14,7 +14,7 @@ import { useStyles } from './styles';
 export const CommentView = withMemo((props: Props) => {
   const { styles, dynamicColors } = useStyles();
   const handlers = useCommentLogic(props);
-  const { item, childCommentList, childCommentCount, ignoreChildCommentIdList: _own, ...rest } = props;
+  const { item, childCommentList, childCommentCount, ...rest } = props;
   const { childCommentLoading, getChildCommentPreviousLoading, getChildComment: _get, ...rowProps } = rest;
 
   const more = (count: number | undefined, isLoading: boolean, onPress: () => void) =>

@@ -10,8 +10,6 @@ import { CommentView } from './Comment';
 
 type OwnProps = RowProps & {
   item: CommentRecord;
-  /** The replies that the user has written on this screen. */
-  ignoreChildCommentIdList: { current: number[] };
 };
 
 const mapStateToProps = (store: RootState, { postId, item }: OwnProps) => ({

@@ -115,10 +115,7 @@ export const useCommentInputLogic = (props: CommentInputViewProps) => {
       }
       createComment({
         ...comment,
-        callback(error, ids) {
-          data.current.scrollToTop();
-          if (!error && ids) data.current.onCreateCommentSuccess(ids);
-        },
+        callback: () => data.current.scrollToTop(),
       });
     },
     SEND() {

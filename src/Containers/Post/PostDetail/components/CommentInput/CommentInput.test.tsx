@@ -38,7 +38,7 @@ const COMMENT: CommentRecord = {
 const open = (answers: Parameters<typeof startStore>[0] = {}, store = startStore(answers)) => {
   const ref = createRef<CommentInputRef>();
   const inputRef: FieldRef = createRef<NonNullable<FieldRef['current']>>();
-  const calls = { scrollToTop: jest.fn(), onCreateCommentSuccess: jest.fn() };
+  const calls = { scrollToTop: jest.fn() };
   render(
     <Provider store={store}>
       <CommentInput
@@ -86,7 +86,7 @@ test('a comment goes out once, and the next one can be written meanwhile', async
   answer.resolve({ id: 9 });
   await act(settle);
   expect(calls.scrollToTop).toHaveBeenCalledTimes(1);
-  expect(calls.onCreateCommentSuccess.mock.calls).toMatchObject([[{ commentId: 9 }]]);
+  expect(comments()).toMatchObject([{ id: 9, status: 'POSTED' }]);
 });
 
 test('no word is lost: not to a refusal, not by changing a comment, not by leaving the post', async () => {

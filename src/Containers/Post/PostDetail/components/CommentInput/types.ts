@@ -28,7 +28,6 @@ export type CommentInputProps = {
   inputRef: FieldRef;
   /** Brings the new comment into view. */
   scrollToTop: () => void;
-  onCreateCommentSuccess: (ids: { commentId: number; tempCommentId: number }) => void;
   onCreateChildCommentSuccess: (ids: { childCommentId: number; tempChildCommentId: number }) => void;
 };
 

@@ -62,11 +62,7 @@ export const useCommentItemLogic = (props: Props) => {
           commentId: now.commentId,
           callback: (_error, answer) => answer && screen.onCreateChildCommentSuccess(answer),
         });
-      else
-        createComment({
-          ...request,
-          callback: (_error, answer) => answer && screen.onCreateCommentSuccess(answer),
-        });
+      else createComment(request);
     },
     ON_DELETE_SUBMIT() {
       const { item: now, postId, deleteComment, commentInputRef } = data.current;
