@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { World } from '../services/world';
 import { button, tab } from './person';
-import { expect, openSignedIn, pressAgain, test, writePost } from './test';
+import { dev, expect, openSignedIn, pressAgain, test, writePost } from './test';
 
 const writing = (page: Page) => page.getByRole('textbox', { name: /Use "@"/ });
 const banner = (page: Page) => page.getByRole('alert').last();
@@ -159,4 +159,10 @@ test('the colour of a text goes with its post', async ({ page, services: { world
   await expect(banner(page)).toHaveText('Post uploaded successfully');
   await expect(page.getByText('Trời xanh').last()).toHaveCSS('color', 'rgb(0, 163, 245)');
   expect(findPosts(world, 'Trời xanh')).toMatchObject([{ textColor: '#00A3F5' }]);
+});
+
+test('the date of a post that is being written follows the language', async ({ page }) => {
+  await compose(page);
+  await dev(page).dispatch('Language/setLanguageLocal', 'vi');
+  await expect(page.getByText(/^\d\d Tháng \d+, \d{4}$/)).toBeVisible();
 });

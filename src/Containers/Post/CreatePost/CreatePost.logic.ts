@@ -50,7 +50,8 @@ export const useCreatePostLogic = (props: Props) => {
       isTooLongForCard: checkShowLongInputText(content),
     };
   });
-  const [date] = useState(() => formatDate(dataEdit?.createdAt ?? new Date(), FORMAT_DATE_TO_SHOW_LONG()));
+  const [day] = useState(() => dataEdit?.createdAt ?? new Date());
+  const date = formatDate(day, FORMAT_DATE_TO_SHOW_LONG());
 
   useEffect(() => {
     getListBackgroundDefault();
