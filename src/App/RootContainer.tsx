@@ -9,15 +9,13 @@ import { NetworkNotice } from '@/Components/NetworkNotice';
 import { ENV_DEV } from '@/Config/environment';
 import type { LANGUAGE } from '@/Config/language';
 import { KeyboardProvider } from '@/Device/keyboard';
-import { lifecycle } from '@/Device/lifecycle';
 import { remoteConfig } from '@/Device/remoteConfig';
-import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
+import { useAppSelector } from '@/HOOK/useAppStore';
 import { useIsDarkMode } from '@/HOOK/useColors';
 import { LanguageContext } from '@/HOOK/wrappers/language';
 import { setLocale } from '@/Locales';
 import { AppNavigation } from '@/Navigation/AppNavigation';
 import { LanguageSelectors } from '@/State/Language';
-import { NotificationActions } from '@/State/Notification';
 import { Colors } from '@/Themes';
 import { setDateLocale } from '@/Utils/dateLocale';
 import { setAppFlashHost } from '@/Utils/flashMessage';
@@ -33,7 +31,6 @@ const KitRoot =
 const showsKit = ENV_DEV && globalThis.location?.pathname === '/kit';
 
 export function RootContainer() {
-  const dispatch = useAppDispatch();
   const language = useAppSelector(LanguageSelectors.selectLanguage);
   const isDarkMode = useIsDarkMode();
   useListenFirebase();
@@ -42,12 +39,7 @@ export function RootContainer() {
   // Before the children are drawn: they read texts and dates while they render.
   if (appliedLanguage !== language) applyLanguage(language);
 
-  useEffect(() => {
-    void remoteConfig.refresh();
-    return lifecycle.onState((state) => {
-      if (state === 'active') dispatch(NotificationActions.getCountNewNotificationRequest());
-    });
-  }, [dispatch]);
+  useEffect(() => void remoteConfig.refresh(), []);
 
   return (
     <LanguageContext value={language}>
