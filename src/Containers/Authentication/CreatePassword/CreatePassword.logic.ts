@@ -14,10 +14,12 @@ import { getFieldProps } from '@/Utils/forms';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
+import type { KivInputRef } from '../components';
 import { initialValues, validate } from '../InputCode/validate';
 
 export function useCreatePasswordLogic(props: Props) {
   const { createNewPasswordSuccess } = props;
+  const codeInputRef: KivInputRef = useRef(null);
 
   const createPassword = async (
     { verifyCode, newPassword }: typeof initialValues,
@@ -39,6 +41,7 @@ export function useCreatePasswordLogic(props: Props) {
 
   const data = useDataToRef(props);
   const handlers = useHandlers({
+    ON_FOCUS_CODE: () => codeInputRef.current?.focus(),
     async ON_RESEND_CODE(confirm: boolean) {
       const reply = await AuthServiceApi.requestPassword({ language: data.current.language });
       if (!reply.ok) tellFailure(reply);
@@ -57,6 +60,7 @@ export function useCreatePasswordLogic(props: Props) {
   return {
     handlers,
     form,
+    codeInputRef,
     fieldPropsPassword: getFieldProps('newPassword', form),
     fieldPropsCode: getFieldProps('verifyCode', form),
   };

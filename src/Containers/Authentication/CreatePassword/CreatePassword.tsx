@@ -11,21 +11,25 @@ import { useStyles } from './CreatePassword.styles';
 /** Gives a password to the signed-in user's account that has none yet. */
 export const CreatePassword = withMemo((props: Props) => {
   const { styles } = useStyles();
-  const { handlers, form, fieldPropsPassword, fieldPropsCode } = useCreatePasswordLogic(props);
+  const { handlers, form, codeInputRef, ...fields } = useCreatePasswordLogic(props);
   return (
     <FormFrame title={t('common.create.password')}>
       <NewPasswordInput
-        {...fieldPropsPassword}
+        {...fields.fieldPropsPassword}
         label={{ name: t('common.create.password') }}
         placeholder={t('profile.password')}
         containerStyle={styles.password}
-        onSubmitEditing={form.submit}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={handlers.ON_FOCUS_CODE}
       />
       <CodeInput
-        {...fieldPropsCode}
+        {...fields.fieldPropsCode}
+        inputRef={codeInputRef}
         placeholder={t('auth.forgot.password.enter.code')}
         hintText={t('auth.forgot.password.hint.code')}
-        returnKeyType="next"
+        returnKeyType="done"
+        onSubmitEditing={form.submit}
       />
       <ResendCode
         time={60}

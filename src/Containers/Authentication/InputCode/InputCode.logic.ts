@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { ErrorCode } from '@/Config/errorCodes';
 import { keyboard } from '@/Device/keyboard';
 import { useDataToRef } from '@/HOOK/useDataToRef';
@@ -12,10 +14,12 @@ import { getFieldProps } from '@/Utils/forms';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
+import type { KivInputRef } from '../components';
 import { initialValues, validate } from './validate';
 
 export function useInputCodeLogic({ route, language }: Props) {
   const email = route.params?.email ?? '';
+  const passwordInputRef: KivInputRef = useRef(null);
 
   const resetPassword = async (
     { verifyCode, newPassword }: typeof initialValues,
@@ -36,6 +40,7 @@ export function useInputCodeLogic({ route, language }: Props) {
 
   const data = useDataToRef({ email, language });
   const handlers = useHandlers({
+    ON_FOCUS_PASSWORD: () => passwordInputRef.current?.focus(),
     async ON_RESEND_CODE() {
       const reply = await AuthServiceApi.forgotPassword(data.current);
       if (!reply.ok) tellFailure(reply);
@@ -46,6 +51,7 @@ export function useInputCodeLogic({ route, language }: Props) {
     email,
     handlers,
     form,
+    passwordInputRef,
     fieldPropsCode: getFieldProps('verifyCode', form),
     fieldPropsPassword: getFieldProps('newPassword', form),
   };

@@ -13,7 +13,7 @@ import { useStyles } from './InputCode.styles';
 /** Sets a new password with a code from a mail. */
 export const InputCode = withMemo((props: Props) => {
   const { styles } = useStyles();
-  const { email, handlers, form, fieldPropsCode, fieldPropsPassword } = useInputCodeLogic(props);
+  const { email, handlers, form, passwordInputRef, ...fields } = useInputCodeLogic(props);
   return (
     <FormFrame title={t('auth.forgot.password.title')}>
       <KivText>{t('auth.forgot.password.input.code')}</KivText>
@@ -21,15 +21,18 @@ export const InputCode = withMemo((props: Props) => {
         {email}
       </KivText>
       <CodeInput
-        {...fieldPropsCode}
+        {...fields.fieldPropsCode}
         placeholder={t('auth.forgot.password.enter.code')}
         hintText={t('auth.forgot.password.hint.code')}
         autoFocus
         returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={handlers.ON_FOCUS_PASSWORD}
       />
       <ResendCode time={60} onResendCode={handlers.ON_RESEND_CODE} />
       <NewPasswordInput
-        {...fieldPropsPassword}
+        {...fields.fieldPropsPassword}
+        inputRef={passwordInputRef}
         label={{ name: t('auth.forgot.password.create.password'), color: Colors.azureRadiance }}
         placeholder={t('auth.forgot.password.enter.password')}
         onSubmitEditing={form.submit}
