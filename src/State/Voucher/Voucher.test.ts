@@ -120,10 +120,14 @@ test(
     await linh.ask(BookmarkActions.createBookmarkRequest({ voucherId, bookmarkType: 'VOUCHER' }));
     await linh.ask(BookmarkActions.getVoucherBookmarkRequest({ bookmarkType: 'VOUCHER' }));
     const [own, all] = [linh.read(S.selectMyVoucherTotal), linh.read(S.selectVoucherTotal)];
+    const like = world.vouchers.find(({ id, kinds }) => id !== voucherId && kinds.includes('FOOD'))!.id;
+    await linh.ask(A.getSameVoucherListRequest({ voucherId: like }));
+    const lists = [S.selectVoucherList, S.selectMyVoucherList, S.selectSameVoucherList(like)];
+    const getListed = () => lists.map((select) => linh.read(select).some(({ id }) => id === voucherId));
+    expect(getListed()).toEqual([true, true, true]);
     await linh.ask(A.deleteVoucherRequest({ voucherId }));
+    expect(getListed()).toEqual([false, false, false]);
     expect([linh.read(S.selectMyVoucherTotal), linh.read(S.selectVoucherTotal)]).toEqual([own - 1, all - 1]);
-    const lists = [S.selectVoucherList, S.selectMyVoucherList].flatMap((select) => linh.read(select));
-    expect(lists.some(({ id }) => id === voucherId)).toBe(false);
     const saved = linh.read(BookmarkSelectors.selectListVoucher);
     expect(saved.some((entry) => entry.voucherId === voucherId)).toBe(false);
     await expect(linh.ask(A.getVoucherByIdRequest({ voucherId }))).rejects.toThrow('OBJECT_NOT_FOUND');

@@ -123,6 +123,7 @@ const reducer = createReducer(initialState, (builder) => {
     .addCase(A.deleteVoucherSuccess, (state, { payload: { voucherId } }) => {
       state.voucherTotal -= without(state, 'voucherList', voucherId);
       state.myVoucherTotal -= without(state, 'myVoucherList', voucherId);
+      similarVouchers.remove(state, voucherId);
     })
     .addCase(A.setShouldShowModalNotification, (state, { payload }) => {
       state.shouldShowModalNotification = payload;
