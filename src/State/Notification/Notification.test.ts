@@ -76,12 +76,14 @@ test('a notice is shown with its creator, one of the administration without', ()
       0,
       notice(1, { notificationType: 'COMMENT_POST', eventCreator, comment }),
       notice(2, { notificationType: 'LOCATION_BLOCKED_FOOD', food, foodId: 3, status: 'BEFORE' }),
+      notice(3, { notificationType: 'POST_UNBLOCKED', content: 'Với @[An](userId:4) ở Huế' }),
     ),
   );
-  const [first, second] = read(S.selectNotificationList);
+  const [first, second, third] = read(S.selectNotificationList);
   expect(first).toMatchObject({ image: 'https://a/2.jpg', content: ': Đẹp quá', commentId: 7, read: false });
   expect(second).toMatchObject({ location: { id: 3, name: 'Bún chả', blockMessage: '' }, read: true });
   expect(second).not.toHaveProperty('image');
+  expect(third!.content).toBe(': Với An ở Huế');
 });
 
 test('the count takes whole numbers from 0 on; opening the list clears it', () => {

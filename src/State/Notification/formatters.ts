@@ -1,6 +1,7 @@
 import { NOTIFICATION_STATUS, NOTIFICATION_SYSTEM, NOTIFICATION_TYPE } from '@/Config/notifications';
 import type { ServerNotification } from '@/Services/documents';
 import { Images } from '@/Themes/images';
+import { formatMentionContent } from '@/Utils/textPatterns';
 
 import { getKeyLocationType } from '../Location';
 import type { NotificationListItem } from './records';
@@ -31,7 +32,7 @@ const formatNotification = (notice: ServerNotification, indexAnimation: number):
   const participants = notice.participants ? notice.participants.split(',').length - 1 : 0;
   const isNotificationSystem = (NOTIFICATION_SYSTEM as string[]).includes(notificationType);
   const showName = !withoutName.includes(notificationType);
-  const content = getNoticeContent(notice);
+  const content = formatMentionContent(getNoticeContent(notice));
   return {
     message: getNoticeText(notice, participants),
     participants,
