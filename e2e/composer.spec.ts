@@ -164,5 +164,6 @@ test('the colour of a text goes with its post', async ({ page, services: { world
 test('the date of a post that is being written follows the language', async ({ page }) => {
   await compose(page);
   await dev(page).dispatch('Language/setLanguageLocal', 'vi');
-  await expect(page.getByText(/^\d\d Tháng \d+, \d{4}$/)).toBeVisible();
+  await expect(page.getByText(/^\d\d Tháng \d+, \d{4}$/).last()).toBeVisible();
+  await expect(page.getByText(/^[A-Z][a-z]{2} \d\d, \d{4}$/)).toHaveCount(0);
 });
