@@ -1,4 +1,4 @@
-import { button, field, tab } from './person';
+import { button, field, seen, tab } from './person';
 import { expect, openScreen, openSignedIn, test } from './test';
 
 const toText = (day: Date) =>
@@ -71,7 +71,8 @@ test('a voucher is made, although its pictures are refused once; it is found, ch
   await expect(card).toContainText(inDays(5));
 
   await card.tap();
-  await button(page, 'Save').filter({ visible: true }).first().tap();
+  // Similar vouchers, which may be here already, have such a button too.
+  await seen(page, 'button', 'Save').first().tap();
   await expect.poll(() => world.bookmarks.where(({ voucherId }) => voucherId === made!.id)).toHaveLength(1);
   await button(page, 'Menu').tap();
   await button(page, 'Delete').tap();
