@@ -246,6 +246,8 @@ test('what has not gone out lifts a conversation in the list, and hides nothing 
   const written = play(listed(0, 1), keep(unsent(5)), listed(2, 3));
   expect(written.conversations).toMatchObject([{ totalUnread: 2, updatedAt: at(5).createdAt }]);
   const removal = { conversationCode: 'c', messageId: 'h5', isDeleteLocal: true };
+  const pushed = MessageReducer(written, keep(at(4), { shouldIncreaseUnread: true }));
+  expect(pushed.conversations).toMatchObject([{ totalUnread: 3, updatedAt: at(5).createdAt }]);
   const removed = MessageReducer(written, A.deleteMessageRequest(removal));
   expect(removed.conversations).toMatchObject([{ totalUnread: 2, updatedAt: at(3).createdAt }]);
 });

@@ -1,6 +1,7 @@
 import { CONVERSATION_TYPE, MESSAGE_TYPE } from '@/Config/messages';
 import { sortConversationByTypeAndUpdateAt } from '@/Utils/conversations';
 
+import { getLastChange } from './goneConversations';
 import { noteMembers } from './memberCases';
 import type { ConversationRecord, MessageRecord } from './records';
 import { findRecords, getMessages, type MessageState } from './state';
@@ -44,7 +45,9 @@ export const updateConversation = (state: MessageState, { message, isConfirmed, 
   if (!conversation) return;
   const { messageType, data, createdAt } = message;
   const isNewer = isAfter(createdAt, conversation.updatedAt);
-  if (isUnread && isNewer) {
+  // A message that has not gone out may have lifted the conversation: it hides none of the others.
+  const lastChange = getLastChange(state, message.conversationCode) || conversation.updatedAt;
+  if (isUnread && isAfter(createdAt, lastChange)) {
     if (!conversation.totalUnread) state.unreadTotal += 1;
     conversation.totalUnread += 1;
   }
