@@ -5,7 +5,7 @@ import { sendMessage } from '../services/chat';
 import type { MessageRow } from '../services/chat/data';
 import { tellBlockStatus } from '../services/chat/live';
 import { hold } from './finger';
-import { tab } from './person';
+import { button, field, seen, tab } from './person';
 import { expect, openScreen, openSignedIn, test } from './test';
 
 const PAIR = `pair-${PEOPLE.main}-${PEOPLE.partner}`;
@@ -25,10 +25,10 @@ test('a held message is answered, gets a reaction and is taken back', async ({
 }) => {
   await openSignedIn(page, world);
   await openScreen(page, 'MESSAGE_DETAIL', { conversationCode: PAIR });
-  const choose = (name: string) => page.getByRole('dialog').getByRole('button', { name }).tap();
+  const choose = (name: string) => button(page.getByRole('dialog'), new RegExp(name)).tap();
   const send = async (text: string) => {
-    await page.getByRole('textbox').fill(text);
-    await page.getByRole('button', { name: 'Send' }).tap();
+    await field(page).fill(text);
+    await button(page, 'Send').tap();
   };
   const find = (text: string) => [...world.messages.values()].find(({ message }) => message === text);
 
@@ -69,7 +69,7 @@ test('the quote of an old message leads to it, and from there on to newer ones',
     await find(`Tin ${number}`).scrollIntoViewIfNeeded();
     await expect(find(`Tin ${number}`)).toBeInViewport();
   }
-  await page.getByRole('button', { name: 'Scroll to the newest message' }).tap();
+  await button(page, 'Scroll to the newest message').tap();
   await expect(find('Nhớ chỗ này không?')).toBeInViewport();
 });
 
@@ -81,31 +81,31 @@ test('what the service refuses does not count as sent, neither for who forwards 
   await tab(page, 'Message').tap();
   await openScreen(page, 'MESSAGE_DETAIL', { conversationCode: PAIR });
   await openMenu(page, 'Ok bạn hiền.');
-  await page.getByRole('dialog').getByRole('button', { name: 'Forward' }).tap();
+  await button(page.getByRole('dialog'), /Forward/).tap();
   await tab(page, 'Group').tap();
   const name = 'Cà phê sáng thứ bảy';
   await page.getByPlaceholder('Enter the group name').fill(name);
-  const button = page.getByRole('button', { name: /^(Send|Retry|Sent)$/ }).filter({ visible: true });
-  await expect(button).toHaveCount(1);
+  const forward = seen(page, 'button', /^(Send|Retry|Sent)$/);
+  await expect(forward).toHaveCount(1);
 
   world.obstruct('SOCKET addMessage', { answer: { error: { message: 'OUT_OF_ORDER' } } });
-  await button.tap();
-  await expect(button).toHaveText('Retry');
+  await forward.tap();
+  await expect(forward).toHaveText('Retry');
   // Soon it is also sent again by itself.
   await expect(async () => {
-    if ((await button.textContent()) === 'Retry') await button.tap({ timeout: 500 });
-    await expect(button).toHaveText('Sent', { timeout: 1000 });
+    if ((await forward.textContent()) === 'Retry') await forward.tap({ timeout: 500 });
+    await expect(forward).toHaveText('Sent', { timeout: 1000 });
   }).toPass();
   const isCopy = ({ isForward, message }: MessageRow) => isForward && message === 'Ok bạn hiền.';
   expect([...world.messages.values()].filter(isCopy)).toHaveLength(1);
 
-  await page.getByRole('button', { name: 'Close' }).tap();
+  await button(page, 'Close').tap();
   // Also what is sent again by itself.
   world.obstruct('SOCKET addMessage', { answer: { error: { message: 'OUT_OF_ORDER' } }, times: 100 });
-  await page.getByRole('textbox').fill('Mai gặp nhé');
-  await page.getByRole('button', { name: 'Send' }).tap();
-  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).tap();
+  await field(page).fill('Mai gặp nhé');
+  await button(page, 'Send').tap();
+  await expect(button(page, 'Retry')).toBeVisible();
+  await button(page, 'Back').tap();
   // The mark of a failure is a character of the icon font.
   await expect(page.getByRole('button').filter({ hasText: /Mai gặp nhé[\uE000-\uF8FF]/ })).toBeVisible();
 });
@@ -128,7 +128,7 @@ test('a long message unfolds below its first lines; where somebody is blocked, n
 
   const dialog = page.getByRole('dialog');
   await openMenu(page, 'Ok bạn hiền.');
-  await expect(dialog.getByRole('button', { name: 'Reply' })).toBeVisible();
+  await expect(button(dialog, /Reply/)).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();
 

@@ -11,7 +11,6 @@ const PAIR = `pair-${PEOPLE.main}-${PEOPLE.partner}`;
 const enter = async (context: BrowserContext, world: World, userId: number) => {
   const page = await context.newPage();
   await openSignedIn(page, world, userId);
-  await expect.poll(() => dev(page).state(({ message }) => message.conversations.length)).toBeGreaterThan(0);
   const open = async (conversationCode = PAIR) => {
     await expect(page.getByRole('tablist')).toBeVisible();
     await openScreen(page, 'MESSAGE_DETAIL', { conversationCode });
@@ -58,11 +57,15 @@ test('two people write to each other; a broken line and a restart lose and doubl
   // It must not overtake those that still wait for their next attempt.
   await linh.write(lines[6]!);
 
-  const textsOf = ({ page }: typeof linh) =>
-    dev(page).state(({ message }) =>
-      message.jsonMessages[PAIR].map((one: { message?: string }) => one.message).slice(0, 9),
+  /** As they stand one below the other. */
+  const textsOf = ({ messages }: typeof linh) =>
+    messages.getByText(/^(Dòng \d\.|Đi chứ!|Mai đi Huế không\?)$/).evaluateAll((all) =>
+      all
+        .map((text) => ({ text: text.textContent, top: text.getBoundingClientRect().top }))
+        .sort((one, other) => one.top - other.top)
+        .map(({ text }) => text),
     );
-  const expected = [...lines.toReversed(), 'Đi chứ!', 'Mai đi Huế không?'];
+  const expected = ['Mai đi Huế không?', 'Đi chứ!', ...lines];
   await expect.poll(() => textsOf(minh), { timeout: 20_000 }).toEqual(expected);
   expect(await textsOf(linh)).toEqual(expected);
   await expect(minh.messages.getByText(lines[6]!)).toBeInViewport();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
-import { button, field, tab } from './person';
+import { button, field, seen, tab } from './person';
 import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 const goBack = (page: Page) => button(page, 'Back').tap();
@@ -28,9 +28,9 @@ test('one word finds people, posts and places; a post opens, and somebody found 
   const person = button(page, /^Ngô Quang Tuấn, \d+ followers?/);
   await expect(person).toBeVisible();
   await tab(page, 'Location').tap();
-  await expect(page.getByRole('button', { name: /At: .*An/ }).first()).toBeVisible();
+  await expect(button(page, /At: .*An/)).toBeVisible();
   await tab(page, 'Post').tap();
-  const post = page.getByRole('button', { name: /^Hồ Thu Mai, / }).first();
+  const post = seen(page, 'button', /^Hồ Thu Mai, /).first();
   await expect(post).toBeVisible();
   await tab(page, 'User').tap();
   await expect(person).toBeVisible();
@@ -48,7 +48,7 @@ test('one word finds people, posts and places; a post opens, and somebody found 
   await goBack(page);
   await tab(page, 'User').tap();
 
-  await page.getByRole('button', { name: 'Inbox' }).first().tap();
+  await seen(page, 'button', 'Inbox').first().tap();
   const writtenTo = () =>
     world.conversations.where(
       ({ type, memberIds }) =>
@@ -70,7 +70,7 @@ test("one user's posts stay where they were while another user's are read above 
   await open(PEOPLE.main);
   const list = page.getByTestId('posts').first();
   const post = list.getByText('Chiều nay Mỹ Khê vắng đến lạ');
-  await expect(list.getByRole('button', { name: 'Menu' }).first()).toBeVisible();
+  await expect(button(list, 'Menu')).toBeVisible();
   await expect(async () => {
     await list.evaluate((view) => (view.scrollTop += 300));
     await expect(post).toBeInViewport({ timeout: 300 });

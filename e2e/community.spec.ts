@@ -69,7 +69,7 @@ test('a guest reads through the feed; the bars make room, and a pull brings what
     await expect(page.getByText('Vừa tới Huế, trời đổ mưa')).toBeInViewport({ timeout: 500 });
   }).toPass({ intervals: [100] });
 
-  await card(page, 'Vừa tới Huế').getByRole('button', { name: 'Like' }).tap();
+  await button(card(page, 'Vừa tới Huế'), 'Like').tap();
   await expect(page.getByText('Sign in to explore this feature!')).toBeVisible();
 });
 
@@ -116,10 +116,10 @@ test('what is pressed or read stays where it is', async ({ page, services: { wor
   for (let number = 14; number > 0; number--) writePost(world, `Tin ngắn ${number}.`);
   await openAsMember(page, world);
   const topOf = async (text: string) => Math.round((await page.getByText(text).boundingBox())?.y ?? NaN);
-  const like = card(page, 'Tin ngắn 2.').getByRole('button', { name: 'Like', exact: true });
+  const like = button(card(page, 'Tin ngắn 2.'), 'Like');
   const { y } = (await like.boundingBox())!;
   await pressAtRest(like);
-  await expect(card(page, 'Tin ngắn 2.').getByRole('button', { name: '1 Like' })).toBeVisible();
+  await expect(button(card(page, 'Tin ngắn 2.'), /1 Like/)).toBeVisible();
   expect(Math.abs((await like.boundingBox())!.y - y)).toBeLessThan(2);
 
   const feed = page.getByTestId('feed').first();
@@ -197,11 +197,11 @@ test('a tap reacts, a held finger slides to another face; what is refused is tak
   const post = card(page, 'Vừa tới Huế');
   const counter = (count: number) => post.getByRole('button', { name: `${count} Like` });
 
-  await pressAtRest(post.getByRole('button', { name: 'Like', exact: true }));
+  await pressAtRest(button(post, 'Like'));
   await expect(counter(2)).toBeVisible();
   await expect.poll(() => reactions.get(PEOPLE.main)).toBe('LIKE');
 
-  const start = await getCenter(post.getByRole('button', { name: 'Like', exact: true }));
+  const start = await getCenter(button(post, 'Like'));
   const { press, slide, lift } = await finger(page);
   await press(start);
   // The bar opens over the feed, and grows into its place first.
@@ -211,14 +211,14 @@ test('a tap reacts, a held finger slides to another face; what is refused is tak
   const face = (await wow.boundingBox())!;
   await slide(start, { x: face.x + face.width / 2, y: face.y });
   await lift();
-  await expect(post.getByRole('button', { name: 'Wow', exact: true })).toBeVisible();
+  await expect(button(post, 'Wow')).toBeVisible();
   await expect(counter(2)).toBeVisible();
   await expect.poll(() => reactions.get(PEOPLE.main)).toBe('WOW');
 
   await page.reload();
   await tab(page, 'Community').tap();
   world.obstruct('reactionSocial', { refuse: 'OBJECT_NOT_FOUND', delay: 300 });
-  await post.getByRole('button', { name: 'Wow', exact: true }).tap();
+  await button(post, 'Wow').tap();
   await expect(counter(1)).toBeVisible();
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(counter(2)).toBeVisible();
@@ -254,22 +254,22 @@ test('the menu of a post: own ones are hidden and deleted, others saved and repo
   await openAsMember(page, world);
 
   const post = card(page, 'Bài của Minh');
-  await pressAtRest(post.getByRole('button', { name: 'Save' }));
+  await pressAtRest(button(post, 'Save'));
   await expect
     .poll(() => world.bookmarks.find(({ postId }) => postId === other.id)?.userId)
     .toBe(PEOPLE.main);
-  await post.getByRole('button', { name: 'Menu' }).tap();
+  await button(post, 'Menu').tap();
   await button(page, 'Report post').tap();
   await page.getByRole('radio', { name: 'The post is spam' }).tap();
   await button(page, 'Report').tap();
   await expect.poll(() => world.reports.where(({ userId }) => userId === PEOPLE.main).length).toBe(1);
 
   const mine = card(page, 'Bài của mình');
-  await mine.getByRole('button', { name: 'Menu' }).tap();
+  await button(mine, 'Menu').tap();
   await button(page, 'Hide this post on profile').tap();
   await button(page, 'Agree').tap();
   await expect.poll(() => world.posts.need(own.id).showOnProfile).toBe(false);
-  await mine.getByRole('button', { name: 'Menu' }).tap();
+  await button(mine, 'Menu').tap();
   await button(page, 'Delete').tap();
   await expect(page.getByText(/delete this post/)).toBeVisible();
   await button(page, 'Delete').tap();

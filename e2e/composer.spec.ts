@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import type { World } from '../services/world';
-import { button, tab } from './person';
+import { button, field, tab } from './person';
 import { dev, expect, openSignedIn, pressAgain, test, writePost } from './test';
 
-const writing = (page: Page) => page.getByRole('textbox', { name: /Use "@"/ });
+const writing = (page: Page) => field(page, /Use "@"/);
 const banner = (page: Page) => page.getByRole('alert').last();
 const card = (page: Page, text: string) =>
   page
@@ -58,7 +58,7 @@ test('a post with mentions, pictures, a friend and a place comes on top of the f
   expect(post.mediaIds).toHaveLength(2);
 
   await expect(page.getByText('Chào Nguyễn Đức Minh ở Cầu Rồng')).toBeInViewport();
-  await card(page, 'Chào').getByRole('button', { name: 'Menu' }).tap();
+  await button(card(page, 'Chào'), 'Menu').tap();
   await button(page, 'Edit post').tap();
   await expect(writing(page)).toHaveValue('Chào Nguyễn Đức Minh ở Cầu Rồng');
   await writing(page).press('End');
@@ -128,8 +128,7 @@ test('what is written about a shared post stays for that post, and is sent once'
   writePost(world, 'Vừa tới Huế');
   await page.reload();
   await tab(page, 'Community').tap();
-  const share = () =>
-    pressAgain(card(page, 'Vừa tới Huế').getByRole('button', { name: 'Share', exact: true }), writing(page));
+  const share = () => pressAgain(button(card(page, 'Vừa tới Huế'), 'Share'), writing(page));
   await share();
   await writing(page).tap();
   await page.keyboard.type('Đẹp quá');

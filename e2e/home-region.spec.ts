@@ -1,4 +1,4 @@
-import { button, field, tab } from './person';
+import { button, field, seen, tab } from './person';
 import { dev, expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
 test('a region: its page, its map, and what the map is limited to', async ({ page, services: { world } }) => {
@@ -20,7 +20,7 @@ test('a region: its page, its map, and what the map is limited to', async ({ pag
 
   await button(page, 'Map').click();
   const pins = page.getByTestId(/^pin-/);
-  await page.getByRole('tab', { name: 'Stay' }).first().click();
+  await seen(page, 'tab', 'Stay').first().click();
   await expect(pins.first()).toBeAttached();
   const all = await pins.count();
   await button(page, 'TOP 10 PLACES').click();
@@ -51,10 +51,7 @@ test('what was written about one store is not there for the next one', async ({
 
   const review = field(page, 'Leave your points of view');
   await review.fill('Half a review');
-  await page
-    .getByRole('button', { name: /Lều Trại Sơn Trà/ })
-    .last()
-    .click();
+  await button(page, /Lều Trại Sơn Trà/).click();
   await button(page, 'Cancel post').click();
   await expect(page.getByRole('heading', { name: 'Lều Trại Sơn Trà' })).toBeInViewport();
   await expect(review).toHaveValue('');

@@ -2,7 +2,7 @@ import { PEOPLE } from '../services/accounts/samples';
 import { sendMessage } from '../services/chat';
 import { notify } from '../services/notifications';
 import type { World } from '../services/world';
-import { button } from './person';
+import { button, seen } from './person';
 import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 type Page = Parameters<typeof dev>[0];
@@ -73,7 +73,7 @@ test('a follow request that was taken back says so, and its row goes', async ({
   await expect(page.getByText(name!).first()).toBeVisible();
   world.follows.delete(id);
   // The newest request comes first.
-  await page.getByRole('button', { name: 'Confirm' }).first().tap();
+  await seen(page, 'button', 'Confirm').first().tap();
   await expect(page.getByRole('alert').last()).toHaveText('Content is not available');
   await expect(page.getByText(name!)).toHaveCount(0);
 });
@@ -87,7 +87,7 @@ test('who accepts to be followed is shown so at once', async ({ page, services: 
     createdAt: new Date().toISOString(),
   });
   await openScreen(page, 'OTHER_PROFILE', { userId: PEOPLE.newcomer });
-  await expect(page.getByRole('button', { name: 'Requested' })).toBeVisible();
+  await expect(button(page, 'Requested')).toBeVisible();
   follow.followStatus = 'ACCEPTED';
   notify(world, {
     userId: PEOPLE.main,
@@ -108,11 +108,11 @@ test('a chat message for the open conversation shows nothing, and its sender lea
   const write = ({ code, memberIds }: typeof open & object) =>
     sendMessage(world, { conversationCode: code, userId: memberIds[1]!, message: 'Mai đi Huế không?' });
 
-  const seen = write(open!);
-  await expect.poll(() => seen.status).toBe('RECEIVED');
+  const read = write(open!);
+  await expect.poll(() => read.status).toBe('RECEIVED');
   expect(await noticesOf(page)).toEqual([]);
-  const unseen = write(other!);
-  await expect.poll(() => unseen.status).toBe('RECEIVED');
+  const unread = write(other!);
+  await expect.poll(() => unread.status).toBe('RECEIVED');
   expect(await noticesOf(page)).toHaveLength(1);
   expect(await count(page)).toBe(before);
 });
@@ -135,10 +135,10 @@ test('a notice of the conversation in whose menu one is leads back to it, anothe
   };
   const messages = page.getByTestId('messages').filter({ visible: true });
   const menu = page.getByRole('button', { name: 'Delete conversation' });
-  const back = page.getByRole('button', { name: 'Back' }).filter({ visible: true });
+  const back = button(page, 'Back');
 
   await openScreen(page, 'MESSAGE_DETAIL', { conversationCode: open!.code });
-  await page.getByRole('button', { name: 'Menu' }).tap();
+  await button(page, 'Menu').tap();
   await expect(menu).toBeVisible();
   // An opened conversation takes its notices away a second later.
   await page.waitForTimeout(1200);

@@ -20,7 +20,7 @@ test('a place is proposed once, although its pictures are refused at first, and 
   await button(page, 'Done').tap();
 
   await button(page, 'Touch here').tap();
-  await page.getByRole('searchbox').last().fill('cau rong');
+  await field(page).fill('cau rong');
   await button(page, /Cầu Rồng/).tap();
   await button(page, 'Done').tap();
   await expect(field(page, /correct the address/)).toHaveValue(/^Nguyễn Văn Linh/);
@@ -63,7 +63,7 @@ test('a place is proposed once, although its pictures are refused at first, and 
   const edit = () => openScreen(page, 'CREATE_LOCATION', { location: { foodId: made!.id } });
   await edit();
   await button(page, 'Adjust').tap();
-  await page.getByRole('searchbox').last().fill('chua cau');
+  await field(page).fill('chua cau');
   await button(page, /Chùa Cầu/).tap();
   await pressAgain(button(page, 'Done'), button(page, 'Close'));
   await button(page, 'Close').tap();

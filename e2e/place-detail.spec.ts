@@ -1,5 +1,5 @@
 import { PEOPLE } from '../services/accounts/samples';
-import { button } from './person';
+import { button, seen } from './person';
 import { dev, expect, openAsGuest, openScreen, openSignedIn, pressAgain, test } from './test';
 
 const BEACH = 'Bãi biển Mỹ Khê';
@@ -25,7 +25,7 @@ test('a guest is shown the way to the map once, reads all reviews, and signs in 
   await handle.click();
   await expect(page.getByRole('heading', { name: BEACH })).toBeInViewport();
 
-  await page.getByRole('button', { name: 'Save', exact: true }).first().click();
+  await seen(page, 'button', 'Save').first().click();
   await page.getByText('Not now').click();
 
   // Each review has a button for its comments.
@@ -49,7 +49,7 @@ test('who stands at a place marks it as visited and is led to the review', async
   const stand = (position: object | string) => dev(page).call('setPosition', position);
   const visits = () => world.visits.where(({ userId, foodId }) => userId === PEOPLE.main && foodId === id);
   await openScreen(page, 'LOCATION_DETAIL', { data: { foodId: id } });
-  const flag = page.getByRole('button', { name: 'Check in', exact: true }).first();
+  const flag = seen(page, 'button', 'Check in').first();
 
   await stand('PERMISSION_DENIED');
   await flag.click();

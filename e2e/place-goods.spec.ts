@@ -20,7 +20,7 @@ test('own goods get a price comment with a photo, which fails once, is changed a
 
   await list.getByPlaceholder('Price').fill('43210');
   await list.getByPlaceholder('Comment something').fill('At the gate');
-  await list.getByRole('button', { name: 'Picture', exact: true }).first().click();
+  await seen(list, 'button', 'Picture').first().click();
   await page.getByRole('checkbox').first().click();
   await expect(button(page, 'Remove: Picture 1')).toBeVisible();
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { PEOPLE } from '../services/accounts/samples';
-import { button, tab } from './person';
+import { button, field, seen, tab } from './person';
 import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 test('a review that could not be sent keeps its text, and stands on top once it has been', async ({
@@ -14,14 +14,14 @@ test('a review that could not be sent keeps its text, and stands on top once it 
   await openScreen(page, 'LOCATION_DETAIL', { data: { whereId: id }, isRating: true });
   const text = page.getByPlaceholder('Leave your points of view');
   await text.fill('Sóng êm, nước trong.');
-  await page.getByRole('button', { name: 'Back' }).last().click();
+  await button(page, 'Back').click();
   await button(page, 'No').click();
 
   world.obstacles.put('createPost', { refuse: 'INTERNAL_SERVER_ERROR' });
   await button(page, 'Send').click();
   await expect(page.getByText('Post failed!')).toBeVisible();
   await expect(text).toHaveValue('Sóng êm, nước trong.');
-  await page.getByRole('button', { name: 'Retry' }).click();
+  await button(page, 'Retry').click();
   await expect(text).toHaveValue('');
   const reviews = await dev(page).state(({ location }) => location.locationReviewJson);
   const post = world.posts.find(({ rawContent }) => rawContent === 'Sóng êm, nước trong.')!;
@@ -35,22 +35,22 @@ test('the user takes a place from their map and shares the rest; a friend sees i
 }) => {
   await openSignedIn(page, world);
   await openScreen(page, 'MY_MAP');
-  const handle = page.getByRole('button', { name: 'Map', exact: true }).last();
+  const handle = button(page, 'Map');
   const pins = async () => (await dev(page).call<object[]>('mapPins')).length;
   await expect(tab(page, 'All (22)')).toBeVisible();
   await tab(page, 'Food: 4').click();
   await expect.poll(pins).toBe(4);
   await handle.click();
-  await page.getByRole('button', { name: 'Menu', exact: true }).first().click();
+  await seen(page, 'button', 'Menu').first().click();
   await page.getByText('Delete', { exact: true }).click();
   await expect(page.getByText('Do you want to remove this location from your map?')).toBeVisible();
-  await page.getByRole('button', { name: 'Delete', exact: true }).last().click();
+  await button(page, 'Delete').click();
   await expect(tab(page, 'Food: 3')).toBeVisible();
   expect(world.visits.where(({ userId }) => userId === PEOPLE.main)).toHaveLength(21);
 
-  await page.getByRole('button', { name: 'Share', exact: true }).last().click();
-  await page.getByRole('textbox').last().fill('Ba quốc gia');
-  await page.getByRole('button', { name: 'Share', exact: true }).last().click();
+  await button(page, 'Share').click();
+  await field(page).fill('Ba quốc gia');
+  await button(page, 'Share').click();
   await expect(page.getByText('Post uploaded successfully')).toBeVisible();
   const post = world.posts.find(({ rawContent }) => rawContent === 'Ba quốc gia')!;
 
@@ -75,11 +75,11 @@ test('the address of a place leads back to it from elsewhere on the map', async 
   await dev(page).dispatch('Setting/updateLocationDetailSwipeGuideVisible', { isVisible: false });
   const { id, location } = world.places.WHERE.find(({ name }) => name === 'Bãi biển Mỹ Khê')!;
   await openScreen(page, 'LOCATION_DETAIL', { data: { whereId: id } });
-  const address = page.getByRole('button', { name: /^Address/ });
+  const address = button(page, /^Address/);
   await address.click();
-  await page.getByRole('button', { name: 'My location' }).click();
+  await button(page, 'My location').click();
   await expect.poll(() => movedTo(page)).toBe(16.05);
-  await page.getByRole('button', { name: 'Map', exact: true }).last().click();
+  await button(page, 'Map').click();
   await address.click();
   await expect.poll(() => movedTo(page)).toBe(location.latitude);
 });

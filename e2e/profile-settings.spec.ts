@@ -1,5 +1,5 @@
 import { PEOPLE } from '../services/accounts/samples';
-import { button, seen, tab } from './person';
+import { button, field, seen, tab } from './person';
 import { expect, openScreen, openSignedIn, pressAgain, test } from './test';
 
 test('somebody is blocked and forgiven, another may follow; the language, a saved place and a message to the team', async ({
@@ -52,7 +52,7 @@ test('somebody is blocked and forgiven, another may follow; the language, a save
   await expect.poll(countSaved).toBe(before - 1);
 
   await openScreen(page, 'PROFILE_FEEDBACK');
-  const message = page.getByRole('textbox', { name: 'What problem are you having?' });
+  const message = field(page, 'What problem are you having?');
   await message.fill('More maps, please');
   await button(page, 'Send').tap();
   await expect(page.getByText('More maps, please')).toBeVisible();

@@ -59,7 +59,7 @@ test('a voucher is made, although its pictures are refused once; it is found, ch
   await button(page, 'My voucher').tap();
   await field(page).fill('Phở for');
   const card = button(page, 'Phở for two');
-  await card.locator('..').getByRole('button', { name: 'Menu' }).tap();
+  await button(card.locator('..'), 'Menu').tap();
   await button(page, 'Edit').tap();
   await field(page, /End date/).fill(inDays(5));
   // The answer comes while the user is elsewhere: the form is gone when they are back.
