@@ -29,6 +29,7 @@ const tell = <Payload>(
   read: (payload: Payload) => Read | undefined,
 ): Truth => ({ change, read });
 
+const readRequests = () => FollowActions.getFollowerRequestRequest({});
 const readProfile = ({ followingId }: FollowPair) => ProfileActions.getProfileRequest({ id: followingId });
 
 /** What sets a mark, and the read that tells whether it is set. */
@@ -48,6 +49,8 @@ const TRUTHS = [
   ),
   tell(FollowActions.followUser, readProfile),
   tell(FollowActions.unFollowUser, readProfile),
+  tell(FollowActions.acceptFollowUser, readRequests),
+  tell(FollowActions.rejectFollower, readRequests),
   tell(NotificationActions.updateNotificationSettingRequest, () =>
     NotificationActions.getNotificationSettingRequest({}),
   ),

@@ -5,7 +5,7 @@ import { isEqual } from '@/Utils/isEqual';
 import { BookmarkActions, BookmarkSelectors } from './Bookmark';
 import { CommentStoreActions, CommentStoreSelectors, type CommentRecord } from './CommentStore';
 import { CommunityActions } from './Community';
-import { FollowActions } from './Follow';
+import { FollowActions, FollowSelectors } from './Follow';
 import { LocationActions } from './Location';
 import { LocationStoreSelectors } from './LocationStore';
 import { MyLocationActions } from './MyLocation';
@@ -335,6 +335,23 @@ test.each(MARKS)(
       expect(shown(phone)).toEqual(found);
     })();
   },
+);
+
+test(
+  'a request whose acceptance was not answered is no longer there to accept',
+  inWorld(async ({ world }, open) => {
+    const createdAt = new Date().toISOString();
+    for (const { id } of world.follows.where((row) => row.followingId === LINH)) world.follows.delete(id);
+    world.follows.add({ userId: MINH, followingId: LINH, followStatus: 'REQUESTED', createdAt });
+    const phone = await open(LINH);
+    await phone.ask(FollowActions.getFollowerRequestRequest({}));
+    expect(phone.read(FollowSelectors.selectFollowerRequest)).toMatchObject([{ userId: MINH }]);
+
+    world.obstruct('ANSWER acceptFollow', { drop: true });
+    const accept = FollowActions.acceptFollowUser({ followingId: MINH, userId: LINH });
+    await expect(phone.ask(accept)).rejects.toBeInstanceOf(Error);
+    await until(() => phone.read(FollowSelectors.selectFollowerRequest).length === 0);
+  }),
 );
 
 test(
