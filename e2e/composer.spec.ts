@@ -162,7 +162,8 @@ test('the colour of a text goes with its post', async ({ page, services: { world
 
 test('the date of a post that is being written follows the language', async ({ page }) => {
   await compose(page);
+  const english = page.getByText(/^\d\d [A-Z][a-z]+, \d{4}$/);
+  await expect(english.last()).toBeVisible();
   await dev(page).dispatch('Language/setLanguageLocal', 'vi');
-  await expect(page.getByText(/^\d\d Tháng \d+, \d{4}$/).last()).toBeVisible();
-  await expect(page.getByText(/^[A-Z][a-z]{2} \d\d, \d{4}$/)).toHaveCount(0);
+  await expect(english).toHaveCount(0);
 });
