@@ -119,7 +119,7 @@ test('what is pressed or read stays where it is', async ({ page, services: { wor
   const like = button(card(page, 'Tin ngắn 2.'), 'Like');
   const { y } = (await like.boundingBox())!;
   await pressAtRest(like);
-  await expect(button(card(page, 'Tin ngắn 2.'), /1 Like/)).toBeVisible();
+  await expect(button(card(page, 'Tin ngắn 2.'), '1 like')).toBeVisible();
   expect(Math.abs((await like.boundingBox())!.y - y)).toBeLessThan(2);
 
   const feed = page.getByTestId('feed').first();

@@ -120,7 +120,7 @@ export const endAndRestart = async (page: Page) => {
     Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
     document.dispatchEvent(new Event('visibilitychange'));
   });
-  await page.reload();
+  await page.goto('/');
   await page.getByRole('tab').first().waitFor();
 };
 
