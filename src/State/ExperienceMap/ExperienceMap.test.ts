@@ -1,3 +1,5 @@
+import { KeyExtractor } from '@/Constants/lists';
+
 import { LocationStoreSelectors } from '../LocationStore';
 import { inWorld } from '../testWorld';
 import { ExperienceMapActions as A, ExperienceMapSelectors as S } from '.';
@@ -20,7 +22,9 @@ test(
     expect(names(shared)).toEqual(
       [WHERE.need(1), DRINK.need(1), DRINK.need(2), SPA.need(1)].map(({ name }) => name),
     );
-    const { drink, food } = phone.read(S.selectShareMapList(shared));
+    const { all, drink, food } = phone.read(S.selectShareMapList(shared));
+    // A list takes rows with one key for one.
+    expect(new Set(all.map(KeyExtractor)).size).toBe(4);
     expect([drink.map(({ drinkId }) => drinkId), food]).toEqual([[1, 2], []]);
     expect(phone.read(LocationStoreSelectors.selectSpa(1))).toMatchObject({ name: SPA.need(1).name });
 
