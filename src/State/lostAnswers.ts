@@ -1,9 +1,8 @@
-import { ServerError, ServerParseError } from '@apollo/client/errors';
 import type { Action, PayloadActionCreator } from '@reduxjs/toolkit';
 import { put, spawn, take } from 'redux-saga/effects';
 
 import { LOCATION_KEY_ID } from '@/Config/places';
-import { checkIsUnanswered } from '@/Utils/tellFailure';
+import { checkIsUnsure } from '@/Utils/tellFailure';
 
 import { BookmarkActions } from './Bookmark/actions';
 import { CommentStoreActions } from './CommentStore/actions';
@@ -56,10 +55,6 @@ const TRUTHS = [
   ),
   tell(MessageActions.changeNotifyStatusRequest, () => MessageActions.getConversationsRequest({})),
 ];
-
-/** Nobody has said no: a gateway that gives up knows no more than a lost line. */
-const checkIsUnsure = (error: unknown) =>
-  !!error && (checkIsUnanswered(error) || ServerError.is(error) || ServerParseError.is(error));
 
 /** Reads at once, since a line may break for a moment only, and else when it is back. */
 function* readWhenPossible(read: Read): Steps<void> {

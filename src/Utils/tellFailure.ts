@@ -1,4 +1,4 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { CombinedGraphQLErrors, ServerError, ServerParseError } from '@apollo/client/errors';
 
 import { ErrorCode } from '@/Config/errorCodes';
 import { t } from '@/Locales';
@@ -39,6 +39,10 @@ const readCode = (failure: unknown): string | undefined => {
 
 /** Whether the line is to blame, and no service. */
 export const checkIsUnanswered = (failure: unknown) => readCode(failure) === undefined;
+
+/** Whether the service may have done it all the same: a gateway that gives up knows no more than a lost line. */
+export const checkIsUnsure = (failure: unknown) =>
+  !!failure && (checkIsUnanswered(failure) || ServerError.is(failure) || ServerParseError.is(failure));
 
 /** Whether what was asked for is no longer there, or closed to the user. */
 export const checkIsGone = (failure: unknown) => GONE.includes(readCode(failure) ?? '');

@@ -132,6 +132,47 @@ test.each(['comments', 'replies'])('all %s of a talk stand there, in their order
   })();
 });
 
+test.each(['comment', 'reply'])('a %s whose answer is lost is not written twice', async (kind) => {
+  await inWorld(async ({ world }, open) => {
+    const phone = await open(1);
+    const postId = world.posts.find((post) => post.creatorId === 2 && post.accessType === 'PUBLIC')!.id;
+    const row = { postId, userId: 1, createdAt: new Date().toISOString(), reactions: new Map() };
+    const thread = kind === 'reply' ? world.comments.add({ ...row, rawContent: 'Đẹp' }).id : undefined;
+    const name = thread ? 'createChildComment' : 'createComment';
+    // What was written earlier answers no attempt of now.
+    world.comments.add({ ...row, commentId: thread, rawContent: '😍' });
+    const refresh = () => phone.ask(A.getCommentRequest({ postId, refresh: true }));
+    await refresh();
+
+    const send = (id: number, isRetry?: boolean) => {
+      const request = { postId, content: '😍', previewData: preview(id, thread), isRetry };
+      return phone.ask(
+        thread
+          ? A.createChildCommentRequest({ ...request, commentId: thread })
+          : A.createCommentRequest(request),
+      );
+    };
+    const count = () => world.comments.where(({ rawContent }) => rawContent === '😍').length;
+    world.obstruct(`ANSWER ${name}`, { drop: true });
+    await expect(send(TEMP)).rejects.toThrow();
+    await refresh();
+    // The same once more, on purpose.
+    await send(TEMP + 1);
+    expect(count()).toBe(3);
+    await send(TEMP, true);
+    expect(count()).toBe(3);
+
+    world.obstruct(name, { drop: true });
+    await expect(send(TEMP + 2)).rejects.toThrow();
+    await send(TEMP + 2, true);
+    expect(count()).toBe(4);
+
+    await refresh();
+    const held = thread ? S.selectChildCommentList(thread) : S.selectCommentList(postId);
+    expect(phone.read(held).filter(({ isUnsent }) => isUnsent)).toEqual([]);
+  })();
+});
+
 test('a refused comment outlives a refresh, can be sent again, and is counted once', async () => {
   const createComment = jest.fn(refuse as () => object);
   const { store, shown, send } = start({
