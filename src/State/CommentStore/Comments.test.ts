@@ -154,7 +154,7 @@ test.each(['comment', 'reply'])('a %s whose answer is lost is not written twice'
     };
     const count = () => world.comments.where(({ rawContent }) => rawContent === '😍').length;
     world.obstruct(`ANSWER ${name}`, { drop: true });
-    await expect(send(TEMP)).rejects.toThrow();
+    await expect(send(TEMP)).rejects.toBeInstanceOf(Error);
     await refresh();
     // The same once more, on purpose.
     await send(TEMP + 1);
@@ -163,7 +163,7 @@ test.each(['comment', 'reply'])('a %s whose answer is lost is not written twice'
     expect(count()).toBe(3);
 
     world.obstruct(name, { drop: true });
-    await expect(send(TEMP + 2)).rejects.toThrow();
+    await expect(send(TEMP + 2)).rejects.toBeInstanceOf(Error);
     await send(TEMP + 2, true);
     expect(count()).toBe(4);
 

@@ -74,10 +74,15 @@ test(
     expect(sentIds).toHaveLength(all.length);
     expect(new Set(sentIds)).toEqual(new Set(all.map(({ id }) => id)));
 
-    await write(failed.id, 'kept', { image: picture('bay') });
+    // The service has it, but its answer is lost with the line.
+    world.obstruct('ANSWER createCommentForGoods', { drop: true });
+    const sendAgain = () => write(failed.id, 'kept', { image: picture('bay') });
+    await expect(sendAgain()).rejects.toBeInstanceOf(Error);
+    await sendAgain();
     const sent = getList()[0]!;
     expect(sent).toMatchObject({ status: 'POSTED', mediaContent: { id: sent.pictureId } });
     expect(getTotal()).toBe(before + 2);
+    expect(world.comments.where(({ rawContent }) => rawContent === 'kept')).toHaveLength(1);
   }),
 );
 

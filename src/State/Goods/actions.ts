@@ -1,6 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { UploadedMedia } from '@/Services/media/upload';
 import type { MediaItem } from '@/Utils/mediaItem';
 
 import type { FailedStatus } from '../failedComment';
@@ -22,7 +21,7 @@ export type NewGoodsComment = OfGoods & {
 };
 /** `imageId` is the picture that stays; without it and `image` the comment has none. */
 export type EditedGoodsComment = NewGoodsComment & { imageId?: number | null };
-type StoredPicture = { imageId?: number | null; mediaContent?: UploadedMedia };
+type StoredPicture = { imageId?: number | null; mediaContent?: GoodsCommentRecord['mediaContent'] };
 
 const on = <Payload = void>(name: string) => createAction<Payload>(`Goods/${name}`);
 

@@ -9,6 +9,7 @@ import {
   UPDATE_COMMENT_GOODS_BY_ID_MUTATION,
 } from '@/Services/documents';
 import { mutate, query } from '@/Services/graphql/requests';
+import { getCurrentUserId } from '@/Utils/currentUser';
 import { mapV2 } from '@/Utils/lists';
 import { playBurstBubblesSound } from '@/Utils/sounds';
 
@@ -16,8 +17,9 @@ import { toFailedStatus } from '../failedComment';
 import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { uploadFiles } from '../uploadFiles';
+import { getNewestId, isSameText, makeWriter } from '../writeOnce';
 import { GoodsActions as A, type EditedGoodsComment, type NewGoodsComment } from './actions';
-import { formatCommentForGoodsItem } from './comments';
+import { formatCommentForGoodsItem, type GoodsCommentRecord } from './comments';
 import { findUnsent, type GoodsState } from './state';
 
 function* read<Value>(selector: (state: GoodsState) => Value): Generator<Effect, Value, Value> {
@@ -42,17 +44,40 @@ export const getCommentForGoods = routine(
   ({ goodsId }) => goodsId,
 );
 
+const writeComment = makeWriter<
+  Pick<GoodsCommentRecord, 'id' | 'pictureId' | 'mediaContent'>,
+  GoodsCommentRecord
+>();
+
 export const createCommentForGoods = routine(
   A.createCommentForGoodsRequest,
   ({ goodsId, previewData }: NewGoodsComment, error) =>
     A.createCommentForGoodsFailure({ goodsId, tempId: previewData.id, status: toFailedStatus(error) }),
   function* (client, { goodsId, previewData, content, image, price, currencyId }) {
-    const [mediaContent] = yield* wait(uploadFiles(image ? [image] : []));
-    const imageId = mediaContent?.id;
-    const input = { goodsId, content, price, currencyId, mediaContentId: imageId };
-    const answer = yield* wait(mutate(CREATE_COMMENT_FOR_GOODS_MUTATION, { input }, client));
-    const { id } = answer.createCommentForGoods;
-    yield put(A.createCommentForGoodsSuccess({ goodsId, id, tempId: previewData.id, imageId, mediaContent }));
+    const { id, pictureId, mediaContent } = yield* writeComment({
+      subject: previewData.id,
+      newestId: yield* read(({ commentListJson }) => getNewestId(commentListJson)),
+      *read() {
+        const filter = { limit: PAGE_LIMIT.MAX, where: { goodsId }, order: [FILTER_ORDER.NEWEST] };
+        const { getComments: page } = yield* wait(
+          query(GET_COMMENT_FOR_GOODS_LIST_QUERY, { filter }, client),
+        );
+        return mapV2(page.data, formatCommentForGoodsItem);
+      },
+      isSame: (found) =>
+        found.creatorId === getCurrentUserId() &&
+        isSameText(found.content, content) &&
+        (found.minPrice ?? null) === (price ?? null) &&
+        !found.pictureId === !image,
+      *write() {
+        const [uploaded] = yield* wait(uploadFiles(image ? [image] : []));
+        const input = { goodsId, content, price, currencyId, mediaContentId: uploaded?.id };
+        const answer = yield* wait(mutate(CREATE_COMMENT_FOR_GOODS_MUTATION, { input }, client));
+        return { id: answer.createCommentForGoods.id, pictureId: uploaded?.id, mediaContent: uploaded };
+      },
+    });
+    const sent = { id, tempId: previewData.id, imageId: pictureId, mediaContent };
+    yield put(A.createCommentForGoodsSuccess({ goodsId, ...sent }));
   },
 );
 
