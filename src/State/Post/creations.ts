@@ -24,6 +24,7 @@ import { getShareSubject, tryToWrite } from './attempts';
 import { CheckOnlyCreateOnePostAtOneTime } from './onePostAtATime';
 import { onProgress } from './progress';
 import { renewProfile } from './renewProfile';
+import { writePost } from './writePost';
 
 const CREATE_FAILED = 'create.post.failed';
 
@@ -82,7 +83,7 @@ const creation = <Payload extends Write>({
           postId,
           guard: CheckOnlyCreateOnePostAtOneTime,
         },
-        () => write(client, payload),
+        () => writePost(client, request.type, payload, () => write(client, payload)),
       );
       try {
         yield put(success(post, payload));
