@@ -14,6 +14,17 @@ const card = (page: Page, text: string) =>
 const findPosts = (world: World, text: string) =>
   world.posts.where(({ rawContent }) => !!rawContent?.includes(text));
 
+/** The service takes the next post, and the line breaks before it has answered. */
+const loseAnswer = (page: Page) => {
+  let isLost = false;
+  return page.route('**/graphql', async (route) => {
+    if (isLost || !route.request().postData()?.includes('mutation createPost')) return route.fallback();
+    isLost = true;
+    await route.fetch();
+    return route.abort();
+  });
+};
+
 const compose = async (page: Page) => {
   await button(page, 'Share your trip').tap();
   await writing(page).tap();
@@ -96,6 +107,17 @@ test('what could not be sent stands in the next post, and what was given up does
   await button(page, 'Cancel post').tap();
   await compose(page);
   await expect(writing(page)).toHaveValue('');
+
+  await page.keyboard.type('Nắng ở Huế');
+  await loseAnswer(page);
+  await button(page, 'Post').tap();
+  await button(page, 'No').tap();
+  await expect(button(page, 'Retry')).toBeVisible();
+  await compose(page);
+  await button(page, 'Post').tap();
+  await button(page, 'No').tap();
+  await expect(banner(page)).toHaveText('Post uploaded successfully');
+  expect(findPosts(world, 'Nắng ở Huế')).toHaveLength(1);
 });
 
 test('a text for "Only me" that could not be sent from the profile waits there, not in the community', async ({
