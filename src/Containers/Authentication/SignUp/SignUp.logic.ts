@@ -43,13 +43,11 @@ export function useSignUpLogic({ language }: Props) {
     const { name, email, password } = values;
     const openCode = () => navigate(ROUTE_NAME.VERIFY_CODE, { email });
     keyboard.dismiss();
-    // A user who has stepped back from the code only has to enter it: the account is registered already.
-    if (isEqual(values, registered.current)) return openCode();
     const isStillHere = noteScreen();
     const reply = await AuthServiceApi.register({ name, email, password, language });
-    const isRegistered =
-      reply.ok ||
-      (isEqual(values, unanswered.current) && readRefusal(reply).code === ErrorCode.EMAIL_NEED_VERIFY);
+    // A user who has stepped back from the code only has to enter it, unless it was found right after all.
+    const isOwn = [registered.current, unanswered.current].some((own) => isEqual(values, own));
+    const isRegistered = reply.ok || (isOwn && readRefusal(reply).code === ErrorCode.EMAIL_NEED_VERIFY);
     unanswered.current = reply.status || registered.current ? undefined : values;
     if (isRegistered) registered.current = values;
     // Who has gone back meanwhile is not troubled any more.

@@ -20,10 +20,13 @@ setAppFlashHost(() => undefined);
 
 const done = { ok: true, status: 200, data: { id: 7 } } as const;
 const lost = { ok: false, failure: new LineFailure() } as const;
-const taken = { ok: false, status: 400, data: { error: { message: 'EMAIL_NEED_VERIFY' } } } as const;
+const refuse = (message: string) => ({ ok: false, status: 400, data: { error: { message } } }) as const;
+const taken = refuse('EMAIL_NEED_VERIFY');
+const verified = refuse('DUPLICATE_EMAIL');
 
 test.each([
-  ['who steps back from the code comes to it again', [done], ['An', 'An'], 2],
+  ['who steps back from the code comes to it again', [done, taken], ['An', 'An'], 2],
+  ['but not to one that was found right meanwhile', [done, verified], ['An', 'An'], 1],
   [
     'other values would not replace the registered ones',
     [done, taken, lost, taken],
