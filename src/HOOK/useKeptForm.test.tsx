@@ -45,6 +45,15 @@ test('what was changed before the system ended the app stands over the record as
   expect(after.open().result.current.isChanged).toBe(false);
 });
 
+test('an empty form of the same kind on another tab leaves what was written in the first', () => {
+  const app = start();
+  const { result } = app.open();
+  app.open();
+  act(() => result.current.setValues({ name: 'Quán mới' }));
+  app.turn('background');
+  expect(app.getDrafts()).toEqual({ 'place-1': { name: 'Quán mới' } });
+});
+
 test.each(['left', 'sent', 'looked at again'])('a form that was %s leaves nothing behind', (end) => {
   const app = start();
   const { result, unmount } = app.open();

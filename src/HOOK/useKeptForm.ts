@@ -32,7 +32,8 @@ export const useKeptForm = <Values extends Record<string, unknown>>(
     /** The store has it only while the app is left: another form of this kind may be open above. */
     keep(isLeft: boolean) {
       const draft = isLeft && !isSent.current ? data.current.draft : undefined;
-      store.dispatch(TextDraftActions.keepForm({ key: data.current.key, draft }));
+      // One without changes leaves what another tab's form has just kept.
+      if (draft || !isLeft) store.dispatch(TextDraftActions.keepForm({ key: data.current.key, draft }));
     },
     forget() {
       isSent.current = true;
