@@ -2,7 +2,7 @@ import { BlockActions } from '../Block';
 import { ProfileActions } from '../Profile';
 import { inWorld, type Phone } from '../testWorld';
 import { until } from '../until';
-import { MessageActions as A, MessageSelectors as S } from '.';
+import { formatMessage, MessageActions as A, MessageSelectors as S } from '.';
 
 const [LINH, MINH] = [1, 2];
 const PAIR = `pair-${LINH}-${MINH}`;
@@ -143,6 +143,27 @@ test(
     await until(() => find(linh, 'Có ai nghe không?')?.status !== 'SENDING');
     clock.mockRestore();
     expect(find(linh, 'Có ai nghe không?')?.status).toBe('FAILURE');
+  }),
+);
+
+test(
+  'what was on its way when the app ended has failed, also while there is no line',
+  inWorld(async ({ world }, open) => {
+    world.obstruct('SOCKET connect', { drop: true, times: Infinity });
+    const linh = await open(LINH);
+    const targetMessage = {
+      ...formatMessage(),
+      id: 'hash',
+      hash: 'hash',
+      conversationCode: PAIR,
+      message: 'Tới chưa?',
+      createdAt: '2026-01-01T00:00:00.000Z',
+      status: 'SENDING' as const,
+    };
+    linh.dispatch(A.updateOrSaveMessage({ targetMessage }));
+    linh.chat.initSocket();
+    await until(() => find(linh, 'Tới chưa?')?.status !== 'SENDING');
+    expect(find(linh, 'Tới chưa?')?.status).toBe('FAILURE');
   }),
 );
 

@@ -2,11 +2,11 @@ import { PAGE_LIMIT } from '@/Config/paging';
 
 import { isUnsent } from './messageList';
 import type { ConversationRecord } from './records';
-import { findRecords, type MessageState } from './state';
+import { findRecords, getMessages, type MessageState } from './state';
 
 /** When the service has last told of a message. What only this device has written says nothing. */
 export const getLastChange = (state: MessageState, code: string) => {
-  const newest = state.jsonMessages[code]?.find((message) => !isUnsent(message))?.createdAt ?? '';
+  const newest = getMessages(state, code).find((message) => !isUnsent(message))?.createdAt ?? '';
   const listed = findRecords(state, code)[0]?.lastMessage.createdAt ?? '';
   return newest > listed ? newest : listed;
 };

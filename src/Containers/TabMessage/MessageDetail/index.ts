@@ -26,7 +26,6 @@ const mapDispatchToProps = {
   getMessages: MessageActions.getMessagesRequest,
   noteReadingBack: MessageActions.noteReadingBack,
   deleteMessage: MessageActions.deleteMessageRequest,
-  verifyMessages: MessageActions.verifyMessages,
   reactMessage: MessageActions.reactMessageRequest,
 };
 

@@ -15,7 +15,6 @@ import { useWhileOpen } from './useWhileOpen';
 /* In milliseconds. */
 const LOOKED_AT = 1000;
 const BURST = 300;
-const CHECK_EVERY = 60_000;
 
 type Options = Props & {
   conversationCode: string;
@@ -26,7 +25,7 @@ type Options = Props & {
 
 /** What goes on between an open conversation and the message service. */
 export const useRoom = (options: Options) => {
-  const { conversationCode, messages, isNearOnTop, verifyMessages, noteReadingBack } = options;
+  const { conversationCode, messages, isNearOnTop, noteReadingBack } = options;
   const data = useDataToRef(options);
   const reading = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -81,10 +80,6 @@ export const useRoom = (options: Options) => {
       handlers.readSoon();
     });
     setTimeout(() => void removeDeliveredNotisByConvCode(conversationCode), LOOKED_AT);
-    const check = setInterval(() => verifyMessages({ conversationCode }), CHECK_EVERY);
-    return () => {
-      stopListening();
-      clearInterval(check);
-    };
-  }, [conversationCode, data, handlers, verifyMessages]);
+    return stopListening;
+  }, [conversationCode, data, handlers]);
 };

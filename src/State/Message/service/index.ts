@@ -16,6 +16,7 @@ import {
   subscribeConversation,
   unSubscribeConversation,
 } from './room';
+import { checkLater } from './overdue';
 import { addMessage, resendFailureMessages, sendAgain, stopSending } from './sending';
 import { forgetTypers } from './typers';
 
@@ -40,6 +41,8 @@ export const messageService = {
       resendFailureMessages();
     });
     getSocket();
+    // The app may have ended while something was on its way.
+    checkLater();
   },
   /** Ends all that goes on for the user who leaves. */
   clearSocket() {

@@ -1,8 +1,7 @@
 import { GlobalDispatch } from '@/Utils/storeHandle';
 
 import { MessageActions } from '../actions';
-import { isUnsent } from '../messageList';
-import { getUnderway } from '../underway';
+import { hasFailed, isUnsent } from '../messageList';
 import { readAllMessages } from './keepMessage';
 import { CHECK_AFTER } from './times';
 
@@ -10,10 +9,10 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 
 const check = () => {
   timer = undefined;
-  const unsent = readAllMessages().filter(isUnsent);
-  for (const conversationCode of new Set(unsent.map((message) => message.conversationCode)))
+  const waiting = readAllMessages().filter((message) => isUnsent(message) && !hasFailed(message));
+  for (const conversationCode of new Set(waiting.map((message) => message.conversationCode)))
     GlobalDispatch(MessageActions.verifyMessages({ conversationCode }));
-  if (getUnderway().length > 0) checkLater();
+  if (waiting.length > 0) checkLater();
 };
 
 /** What gets no answer has failed, also where its conversation is not open. */
