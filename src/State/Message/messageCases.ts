@@ -70,8 +70,11 @@ export const addMessageCases = (builder: ActionReducerMapBuilder<MessageState>) 
       if (message) message.status = status;
     })
     .addCase(A.verifyMessages, (state, { payload: { conversationCode, ...check } }) => {
-      const messages = getMessages(state, conversationCode);
-      state.jsonMessages[conversationCode] = messages.map((message) => failOverdue(message, check));
+      // Most checks find nothing, and then nothing is drawn or stored anew.
+      for (const [place, message] of getMessages(state, conversationCode).entries()) {
+        const checked = failOverdue(message, check);
+        if (checked !== message) state.jsonMessages[conversationCode]![place] = checked;
+      }
     })
     .addCase(A.deleteMessageRequest, (state, { payload: { conversationCode, messageId, isDeleteLocal } }) => {
       if (!isDeleteLocal) return;
