@@ -9,7 +9,7 @@ import { setStoreHandle } from '@/Utils/storeHandle';
 
 import { usePages, type PageRequest } from './usePages';
 
-jest.mock('@/Utils/flashMessage', () => ({ showErrorMessage: jest.fn() }));
+jest.mock('@/Utils/flashMessage', () => ({ showErrorMessage: jest.fn(), getMessageError: () => '' }));
 const mockOffer = jest.fn<void, [message: string, tryAgain: () => void]>();
 jest.mock('@/Utils/retryOffers', () => ({ beginAttempt: () => mockOffer, endAttempts: jest.fn() }));
 beforeEach(() => jest.clearAllMocks());
@@ -226,8 +226,11 @@ test('a failure of a list is told on its own screen alone', () => {
   expect(mockOffer).toHaveBeenCalledTimes(1);
 });
 
-test('a list whose owner has been deleted says so, and offers no retry that could not help', () => {
-  const gone = { status: 404, data: { error: { message: 'OBJECT_NOT_FOUND' } } };
+test.each([
+  ['has been deleted', 'OBJECT_NOT_FOUND'],
+  ['has blocked the user', 'PERMISSION_DENIED'],
+])('a list whose owner %s says so, and offers no retry that could not help', (_case, message) => {
+  const gone = { status: 404, data: { error: { message } } };
   const list = start({ ids: [] });
   list.answer(gone);
   expect(list.pages().isGone).toBe(true);

@@ -5,7 +5,7 @@ import { checkIsThere, KeyExtractor } from '@/Constants/lists';
 import { t } from '@/Locales';
 import { isEqual } from '@/Utils/isEqual';
 import { beginAttempt, endAttempts } from '@/Utils/retryOffers';
-import { checkIsGone, checkIsUnanswered, tellFailure } from '@/Utils/tellFailure';
+import { checkIsClosed, checkIsUnanswered, tellFailure } from '@/Utils/tellFailure';
 
 import { useAskingUser } from './useAskingUser';
 import { useDataToRef } from './useDataToRef';
@@ -107,11 +107,11 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
       const callback = (error?: unknown) => {
         // Otherwise a newer request has taken over, or the user has left.
         if (newest.current !== page) return;
-        setState({ ...atRest, hasFailed: !!error, isGone: checkIsGone(error) });
+        setState({ ...atRest, hasFailed: !!error, isGone: checkIsClosed(error) });
         if (!error || offset > 0 || data.current.shown.length === 0 || data.current.isOutdated) return;
         if (navigation?.isFocused() === false) return;
         // The list asks again by itself when a lost line is back; what is gone does not come back.
-        if (checkIsUnanswered(error) || checkIsGone(error)) tellFailure(error);
+        if (checkIsUnanswered(error) || checkIsClosed(error)) tellFailure(error);
         else offerRetry(t('policy.error'), handlers.ON_REFRESH);
       };
       const page = { offset, isRefresh, callback };

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { checkIsGone } from '@/Utils/tellFailure';
+import { checkIsClosed } from '@/Utils/tellFailure';
 
 import { useAskingUser } from './useAskingUser';
 import { useDataToRef } from './useDataToRef';
@@ -27,7 +27,7 @@ export const useRecord = (id: string | number | undefined, ask: Ask) => {
       setState({ isLoading: true, hasFailed: false, isGone: false });
       latest.current((error) => {
         if (newest.current !== own) return;
-        const isGone = checkIsGone(error);
+        const isGone = checkIsClosed(error);
         setState({ isLoading: false, isGone, hasFailed: !!error && !isGone });
       });
     },

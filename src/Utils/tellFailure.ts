@@ -44,8 +44,12 @@ export const checkIsUnanswered = (failure: unknown) => readCode(failure) === und
 export const checkIsUnsure = (failure: unknown) =>
   !!failure && (checkIsUnanswered(failure) || ServerError.is(failure) || ServerParseError.is(failure));
 
-/** Whether what was asked for is no longer there, or closed to the user. */
+/** Whether what was asked for is no longer there. */
 export const checkIsGone = (failure: unknown) => GONE.includes(readCode(failure) ?? '');
+
+/** Of something to read: whether it is gone, or its owner has shut the user out. Asking again would not help. */
+export const checkIsClosed = (failure: unknown) =>
+  checkIsGone(failure) || readCode(failure) === ErrorCode.PERMISSION_DENIED;
 
 /** Says in the current language why a request has failed. */
 export const describeFailure = (failure: unknown) => {
