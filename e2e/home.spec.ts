@@ -35,7 +35,13 @@ test('what is near: one kind, limited to 300 metres, is whole again on the way b
   const cards = page.getByText(/^\d+(\.\d)?(k?m)$/);
   const all = await cards.count();
   await button(page, 'See more').tap();
+  const count = page.getByText(/^Found \d+ locations?$/);
+  await expect(count).toBeVisible();
+  world.obstruct('searchPlaces', { refuse: 'INTERNAL_SERVER_ERROR' });
   await seen(page, 'switch', '300m').tap();
+  await expect(page.getByText('Loading failed')).toBeVisible();
+  await expect(count).toHaveCount(0);
+  await button(page, 'Retry').tap();
   await expect(page.getByText(/^Found [0-3] locations$/)).toBeVisible();
   await back(page);
   await expect(cards).toHaveCount(all);

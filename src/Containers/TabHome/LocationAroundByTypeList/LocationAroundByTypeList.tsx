@@ -46,6 +46,8 @@ export const LocationAroundByTypeList = withMemo(({ route }: Props) => {
     },
     [locationType, coordinates, choice],
   );
+  // Before an answer, and after a failure, the number would be that of another search.
+  const isCounted = pages.rows.length > 0 || !(pages.isLoading || pages.hasFailed);
   useUnfilteredAfterwards(choice !== NEAREST_FIRST, () =>
     dispatch(request({ ...about, ...NEAREST_FIRST, offset: 0 })),
   );
@@ -57,9 +59,11 @@ export const LocationAroundByTypeList = withMemo(({ route }: Props) => {
         onChangeOrder={(order) => setChoice((former) => ({ ...former, order }))}
         onChangeFilter={(filter) => setChoice((former) => ({ ...former, filter }))}
       />
-      <KivText type={TEXT_TYPE.BUTTON_1} style={styles.count}>
-        {t('common.find.number.location', { number: total })}
-      </KivText>
+      {isCounted && (
+        <KivText type={TEXT_TYPE.BUTTON_1} style={styles.count}>
+          {t('common.find.number.location', { number: total })}
+        </KivText>
+      )}
       <CardGrid
         pages={pages}
         isSearch
