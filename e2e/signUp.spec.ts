@@ -152,6 +152,11 @@ test('an account of Google gets a password from the log-in screen', async ({ pag
   const email = 'google@tavuro.test';
   await openLogin(page);
   await signIn(page, email, 'whatever1');
+  world.obstruct('POST /auth/send-verify-code', { refuse: 'OUT_OF_ORDER' });
+  await button(page, 'Create password').click();
+  await expect(message(page)).toHaveText('Something went wrong. Please try again.');
+  await button(page, 'Back').click();
+  await signIn(page, email, 'whatever1');
   await button(page, 'Create password').click();
   await page.getByPlaceholder('Enter password').fill('duong2bien');
   await page.getByPlaceholder(CODE).fill(await readMail(world, email));

@@ -1,11 +1,12 @@
 import { ErrorCode } from '@/Config/errorCodes';
 import { t } from '@/Locales';
 import { navigate, ROUTE_NAME } from '@/Navigation/service';
-import { AuthServiceApi } from '@/Services/rest/authentication';
 import { readRefusal, type FailedReply } from '@/Services/rest/refusals';
 import type { BlockInfo } from '@/State/Profile';
 import { showErrorMessage } from '@/Utils/flashMessage';
 import { tellFailure } from '@/Utils/tellFailure';
+
+import { requestCode } from '../newSession';
 
 type Given = { email: string; language: string };
 type Notices = {
@@ -27,8 +28,7 @@ export const showLoginFailure = (reply: FailedReply, given: Given, notices: Noti
     case ErrorCode.UNVERIFICATION_EMAIL:
       showText(t('errors.login.un.verification.email'));
       navigate(ROUTE_NAME.VERIFY_CODE, { email: given.email });
-      // Not waited for: the next screen can ask for another code.
-      return void AuthServiceApi.sendVerifyCode(given);
+      return void requestCode(given);
     case ErrorCode.NO_PASSWORD_FOR_GOOGLE_ACCOUNT:
     case ErrorCode.NO_PASSWORD_FOR_APPLE_ACCOUNT:
       return notices.onNoPassword();
