@@ -12,14 +12,14 @@ type WeatherRequest = {
   daily: string[];
 };
 
-/** One entry for each day in every list. */
+/** One entry for each day in every list; null where there is no forecast. */
 export type ServerWeather = {
   daily: {
     time: string[];
-    weathercode: number[];
-    apparent_temperature_max: number[];
-    apparent_temperature_min: number[];
-    windspeed_10m_max: number[];
+    weathercode: (number | null)[];
+    apparent_temperature_max: (number | null)[];
+    apparent_temperature_min: (number | null)[];
+    windspeed_10m_max: (number | null)[];
   };
   daily_units: Record<string, string>;
 };

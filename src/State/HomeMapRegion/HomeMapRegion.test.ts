@@ -188,4 +188,6 @@ test('an unknown kind of weather costs a day its picture only, a missing unit it
   ]);
   const [bare] = formatWeatherData({ ...answer, daily_units: {} });
   expect(bare).toMatchObject({ temperatureMax: '31.2', temperatureMin: '24', windSpeed: '9' });
+  const [unknown] = formatWeatherData({ ...answer, daily: { ...answer.daily, windspeed_10m_max: [null] } });
+  expect(unknown).toMatchObject({ temperatureMax: '31.2 °C', windSpeed: '–' });
 });

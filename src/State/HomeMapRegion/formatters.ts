@@ -84,7 +84,9 @@ export const getTopListDataByLocationType = weakMapMemoize(
   },
 );
 
-const joinUnit = (value: number | undefined, unit?: string) => (unit ? `${value} ${unit}` : String(value));
+/** The forecast may know only some of a day's numbers. */
+const joinUnit = (value: number | null | undefined, unit = '') =>
+  typeof value === 'number' ? `${value} ${unit}`.trim() : '–';
 
 /** One row for each day; a kind of weather that the app doesn't know has no text and no picture. */
 export const formatWeatherData = ({ daily, daily_units: units }: ServerWeather) =>
