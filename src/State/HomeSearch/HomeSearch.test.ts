@@ -34,7 +34,7 @@ test.each([
 });
 
 test('provinces are kept for each country; a failure keeps them and clears the flags', async () => {
-  const query = jest.fn().mockResolvedValueOnce(answer('getCountriesBySetting', [country(2, 'VN')]));
+  const query = jest.fn().mockRejectedValueOnce(new Error('offline'));
   const store = start(query);
   const read = async (offset: number) => {
     store.dispatch(HomeSearchActions.getProvincesRequest({ offset }));
@@ -43,13 +43,10 @@ test('provinces are kept for each country; a failure keeps them and clears the f
     expect([loadingProvinces, refreshingProvinces]).toEqual([false, false]);
     return HomeSearchSelectors.selectProvinces(2)(store.getState()).map(({ adId }) => adId);
   };
-  // Without a country nothing is asked for.
   expect(await read(0)).toEqual([]);
-  expect(query).not.toHaveBeenCalled();
-
-  store.dispatch(HomeSearchActions.getCountriesRequest());
-  await settle();
   query
+    // The next attempt asks for the missing countries too.
+    .mockResolvedValueOnce(answer('getCountriesBySetting', [country(2, 'VN')]))
     .mockResolvedValueOnce(answer('searchPlaces', [{ adId: 20 }, { adId: 21 }], 3))
     .mockResolvedValueOnce(answer('searchPlaces', [{ adId: 22 }], 3))
     .mockRejectedValueOnce(new Error('offline'));

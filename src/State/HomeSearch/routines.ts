@@ -1,3 +1,4 @@
+import type { ApolloClient } from '@apollo/client';
 import { put, select } from 'redux-saga/effects';
 
 import { FILTER_ORDER, PAGE_LIMIT } from '@/Config/paging';
@@ -10,7 +11,7 @@ import {
 } from '@/Services/documents';
 import { query } from '@/Services/graphql/requests';
 
-import { routine, wait } from '../routine';
+import { routine, wait, type Steps } from '../routine';
 import { HomeSearchActions as A } from './actions';
 import { formatCountries, type CountryRecord } from './formatters';
 import { HomeSearchSelectors } from './selectors';
@@ -18,16 +19,19 @@ import { HomeSearchSelectors } from './selectors';
 /** Provinces are the second level of a country's divisions. */
 const PROVINCE_LEVEL = 2;
 
-export const getCountries = routine(A.getCountriesRequest, A.getCountriesFailure, function* (client) {
+function* readCountries(client: ApolloClient): Steps<void> {
   const variables = { filter: { order: [FILTER_ORDER.OLDEST] } };
   const { getCountriesBySetting: answer } = yield* wait(query(GET_COUNTRIES, variables, client));
   yield put(A.getCountriesSuccess({ count: answer?.count ?? 0, data: formatCountries(answer?.data) }));
-});
+}
+export const getCountries = routine(A.getCountriesRequest, A.getCountriesFailure, readCountries);
 
 export const getProvinces = routine(
   A.getProvincesRequest,
   A.getProvincesFailure,
   function* (client, { callback, placeSearch, ...page }) {
+    // When the app started without a line there are no countries yet.
+    if (!(yield select(HomeSearchSelectors.selectSelectedCountry))) yield* readCountries(client);
     const country: CountryRecord | undefined = yield select(HomeSearchSelectors.selectSelectedCountry);
     if (!country) throw new Error('No country is selected');
     const filter = {

@@ -13,6 +13,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { HomeSearchActions, HomeSearchSelectors, type CountryRecord } from '@/State/HomeSearch';
 import type { RecentSearchEntry } from '@/State/RecentSearch';
+import { tellFailure } from '@/Utils/tellFailure';
 
 import { BackButton } from './BackButton';
 import { CountryButton } from './CountryButton';
@@ -30,6 +31,10 @@ export const EditingSearchBox = withMemo(({ onChangeText, onPressRecentSearch }:
   const dispatch = useAppDispatch();
   const countries = useAppSelector(HomeSearchSelectors.selectCountries);
   const choice = useOpening();
+  const open = () => {
+    if (countries.length === 0) dispatch(HomeSearchActions.getCountriesRequest({ callback: tellFailure }));
+    choice.open();
+  };
   const choose = (selectedCountry: CountryRecord) => {
     dispatch(HomeSearchActions.changeCountry({ selectedCountry }));
     choice.close();
@@ -49,7 +54,7 @@ export const EditingSearchBox = withMemo(({ onChangeText, onPressRecentSearch }:
         renderRecentSearchItem={(row) => <RecentPlace {...row} onPress={onPressRecentSearch} />}
       >
         <View style={styles.atEnd}>
-          <CountryButton onPress={choice.open} />
+          <CountryButton onPress={open} />
         </View>
       </KivInputSearch>
       {choice.isNeeded && (
