@@ -11,7 +11,7 @@ type Attempt<Answer, Found> = {
   subject: unknown;
   /** The newest that the app holds: what the attempt writes comes after it. */
   newestId: number;
-  /** The newest ones, as the service has them now. */
+  /** The newest ones, as the service has them now, the newest first. */
   read: () => Steps<Found[]>;
   /** Whether the user has written it, with the same content. */
   isSame: (found: Found) => boolean;
@@ -53,9 +53,10 @@ export const makeWriter = <Answer extends Written, Found extends Answer = Answer
     const key = JSON.stringify([getCurrentUserId(), subject]);
     const before = unsure.get(key);
     try {
+      // The first that fits: a later one may be what another attempt looks for.
       const found =
         before !== undefined &&
-        (yield* readIfServed(read)).find((one) => one.id > before && !taken.has(one.id) && isSame(one));
+        (yield* readIfServed(read)).findLast((one) => one.id > before && !taken.has(one.id) && isSame(one));
       const answer = found || (yield* write());
       unsure.delete(key);
       taken.add(answer.id);

@@ -167,6 +167,15 @@ test.each(['comment', 'reply'])('a %s whose answer is lost is not written twice'
     await send(TEMP + 2, true);
     expect(count()).toBe(4);
 
+    // Two that say the same: each attempt finds its own, also where the second knows of the first.
+    for (const id of [TEMP + 3, TEMP + 4]) {
+      world.obstruct(`ANSWER ${name}`, { drop: true });
+      await expect(send(id)).rejects.toBeInstanceOf(Error);
+      await refresh();
+    }
+    for (const id of [TEMP + 3, TEMP + 4]) await send(id, true);
+    expect(count()).toBe(6);
+
     await refresh();
     const held = thread ? S.selectChildCommentList(thread) : S.selectCommentList(postId);
     expect(phone.read(held).filter(({ isUnsent }) => isUnsent)).toEqual([]);
