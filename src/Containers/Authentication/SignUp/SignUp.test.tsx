@@ -36,7 +36,7 @@ test.each([
   ['an answer was lost on its way', [lost, taken], ['An', 'An'], 1],
   ['somebody else has taken the address', [taken, taken], ['An', 'An'], 0],
 ])('%s', async (_case, replies, names, codePages) => {
-  jest.clearAllMocks();
+  jest.resetAllMocks();
   const register = jest.mocked(AuthServiceApi.register);
   for (const reply of replies) register.mockResolvedValueOnce(reply);
   const { result } = renderHook(() => useSignUpLogic({ language: 'en' } as Props));
