@@ -349,12 +349,10 @@ test('a group knows whom others have brought in, removed and put in charge, and 
 
 test('only what is on its way for too long has failed', () => {
   jest.useFakeTimers({ now: Date.parse('2026-01-01T00:01:02Z') });
-  const { jsonMessages } = play(
-    keep(unsent(1)),
-    keep(unsent(3)),
-    keep(at(0)),
-    A.verifyMessages({ conversationCode: 'c' }),
-  );
-  expect(jsonMessages.c!.map(({ status }) => status)).toEqual(['SENDING', 'FAILURE', 'SENT']);
+  const check = A.verifyMessages({ conversationCode: 'c' });
+  const state = play(keep(unsent(1)), keep(unsent(3)), keep(at(0)), check);
+  expect(state.jsonMessages.c!.map(({ status }) => status)).toEqual(['SENDING', 'FAILURE', 'SENT']);
+  // A new list would be drawn and stored again.
+  expect(MessageReducer(state, check)).toBe(state);
   jest.useRealTimers();
 });
