@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { listBanners, raiseBanner } from '@/Utils/banners';
+import { setAppFlashHost, showErrorMessage, showInfoMessage } from '@/Utils/flashMessage';
 import { getFieldProps } from '@/Utils/forms';
 
 import { useForm, type SetFieldError } from './useForm';
@@ -64,4 +66,21 @@ test('a record that arrives late fills what the user has not changed, and is no 
 
   act(() => form().reset());
   expect(form()).toMatchObject({ values: { email: 'binh@tavuro.test', tags: [] }, isChanged: false });
+});
+
+test('a new attempt takes away why the last one has failed, and no other message', async () => {
+  const removeHost = setAppFlashHost((options) => raiseBanner({}, options));
+  const listTexts = () => listBanners().map(({ options }) => options.message);
+  const fail = () => showErrorMessage({ message: 'Wrong password', autoHide: false });
+  const send = jest.fn().mockImplementationOnce(fail);
+  const { form } = renderForm({ email: 'an@tavuro.test' }, send);
+
+  await act(() => form().submit());
+  expect(listTexts()).toEqual(['Wrong password']);
+  await act(() => form().submit());
+  expect(listTexts()).toEqual([]);
+  showInfoMessage({ message: 'Saved', autoHide: false });
+  await act(() => form().submit());
+  expect(listTexts()).toEqual(['Saved']);
+  removeHost();
 });

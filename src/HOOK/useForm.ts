@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
+import { hideBanners } from '@/Utils/banners';
 import { isEqual } from '@/Utils/isEqual';
 
 import { useDataToRef } from './useDataToRef';
@@ -82,6 +83,8 @@ export function useForm<Values extends Fields>(
 
       isBusy.current = true;
       setIsSubmitting(true);
+      // Why the last attempt failed would else still stand there when this one has succeeded.
+      hideBanners(({ type, onRetry }) => type === 'danger' && !onRetry);
       try {
         await data.current.send?.(sent, (name, message) => {
           const { touched, refusal } = newest.current;
