@@ -1,4 +1,4 @@
-import { button, field, seen, tab } from './person';
+import { asPerson, button, field, seen, tab } from './person';
 import { expect, openScreen, openSignedIn, test } from './test';
 
 const toText = (day: Date) =>
@@ -17,11 +17,12 @@ test('a voucher is made, although its pictures are refused once; it is found, ch
   await button(page, 'Create new voucher').tap();
   await button(page, 'Close').tap();
 
+  const { pressButton } = asPerson(page);
   // However often the form is refused, the first field that is wrong comes into view.
   for (const phone of ['090', '0905123456']) {
     await field(page, /Contact phone/).fill(phone);
     await expect(field(page, /Enter Voucher name/)).not.toBeInViewport();
-    await button(page, 'Create').tap();
+    await pressButton('Create');
     await expect(field(page, /Enter Voucher name/)).toBeInViewport();
   }
   await field(page, /Enter Voucher name/).fill('Phở for two');
