@@ -29,6 +29,7 @@ test('a region: its page, its map, and what the map is limited to', async ({ pag
   await expect(pins).toHaveCount(all);
 
   await button(page, 'Filter').click();
+  await expect(button(page, 'Apply')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(button(page, 'Apply')).toHaveCount(0);
   await pressAgain(button(page, 'Filter'), page.getByLabel('From'));
