@@ -1,5 +1,5 @@
-import { button, field, seen, tab } from './person';
-import { dev, expect, openScreen, openSignedIn, pressAgain, test } from './test';
+import { asPerson, button, field, seen, tab } from './person';
+import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 test('a region: its page, its map, and what the map is limited to', async ({ page, services: { world } }) => {
   await openSignedIn(page, world);
@@ -28,11 +28,12 @@ test('a region: its page, its map, and what the map is limited to', async ({ pag
   await button(page, 'TOP 10 PLACES').click();
   await expect(pins).toHaveCount(all);
 
-  await button(page, 'Filter').click();
+  const { press } = asPerson(page);
+  await press(button(page, 'Filter'));
   await expect(button(page, 'Apply')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(button(page, 'Apply')).toHaveCount(0);
-  await pressAgain(button(page, 'Filter'), page.getByLabel('From'));
+  await press(button(page, 'Filter'));
   await page.getByLabel('From').fill('8000000');
   await button(page, 'Apply').click();
   await expect(page.getByTestId('filter-dot')).toBeVisible();
