@@ -95,6 +95,19 @@ function check(file) {
     FunctionExpression({ node }) {
       if (isFactory(node)) count += 1;
     },
+    ReferencedIdentifier(path) {
+      const { name } = path.node;
+      const binding = path.scope.getBinding(name);
+      const parameter = path.find(({ listKey }) => listKey === 'params');
+      if (isFactory(binding?.scope.block) && isFactory(parameter?.parentPath.getFunctionParent()?.node))
+        tell(name, 'reads in its parameters, before phones give it what is around it:');
+      // Phones read worklets without block scopes: all functions of a loop would see its last value.
+      const maker = path.findParent((each) => each.isFunction());
+      const loop = maker?.findParent((each) => each.isLoop() || each.isFunction());
+      const isOfLoop = loop?.isLoop() && binding?.kind !== 'var' && binding?.path.isDescendant(loop);
+      if (isOfLoop && !binding.path.isDescendant(maker) && path.findParent(({ node }) => isFactory(node)))
+        tell(name, 'makes a function in a loop that reads');
+    },
     AssignmentExpression: (path) => checkChange(path, path.node.left),
     UpdateExpression: (path) => checkChange(path, path.node.argument),
     CallExpression(path) {

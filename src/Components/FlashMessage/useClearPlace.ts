@@ -21,7 +21,7 @@ export const findRise = (place: Area, areas: Area[]) => {
   let { bottom } = place;
   // Areas that reach up to the top of the screen leave no room above them.
   const avoidable = areas.filter(({ top }) => top > height + GAP);
-  for (const area of avoidable.toSorted((one, other) => other.bottom - one.bottom))
+  for (const area of avoidable.sort((one, other) => other.bottom - one.bottom))
     if (area.top < bottom + GAP && area.bottom > bottom - height - GAP) bottom = area.top - GAP;
   return bottom < height ? 0 : place.bottom - bottom;
 };

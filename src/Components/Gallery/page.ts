@@ -53,8 +53,10 @@ export const resetPage = (page: Page) => {
 };
 
 /** Scales a medium so that the point under the finger stays there, as far as its edges allow. */
-export const zoomTo = (page: Page, scale: number, room: Size, focus: Point = MIDDLE) => {
+export const zoomTo = (page: Page, scale: number, room: Size, point?: Point) => {
   'worklet';
+  // Not as a default in the list above: on phones a worklet knows what is around it only in its body.
+  const focus = point ?? MIDDLE;
   const growth = scale / page.scale.get();
   const edges = getEdges(page.size.get(), scale, room);
   const x = clamp(focus.x + (page.x.get() - focus.x) * growth, -edges.x, edges.x);

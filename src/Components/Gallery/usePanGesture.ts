@@ -73,8 +73,9 @@ export const usePanGesture = (hands: Hands) => {
       else zoomTo(page, 1, room);
     };
 
-    const dragStrip = (to: number, { first, last } = ends) => {
+    const dragStrip = (to: number, limits?: typeof ends) => {
       'worklet';
+      const { first, last } = limits ?? ends;
       translateX.set(rubberBand(to, -last * pitch, -first * pitch, room.width));
     };
     const move = (movedX: number, movedY: number) => {

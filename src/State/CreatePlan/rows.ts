@@ -66,7 +66,7 @@ const compareHours = (
 
 export const sortLocationAddedByHour = (list: LocationAddedList, totalDay?: string | number | null) => {
   const days = Object.entries(getAddedLocationJsonFromLocationList(list));
-  const sorted = days.map(([day, rows]) => [day, rows.toSorted(compareHours)]);
+  const sorted = days.map(([day, rows]) => [day, [...rows].sort(compareHours)]);
   return formatLocationFromLocationAddedJson(Object.fromEntries(sorted) as LocationAddedJson, totalDay);
 };
 

@@ -19,7 +19,7 @@ export const isUnsent = ({ status }: MessageRecord) => UNSENT.includes(status);
 
 /** The newest first, each once. */
 const arrange = (messages: MessageRecord[]) => {
-  const sorted = messages.toSorted(({ createdAt: one = '' }, { createdAt: other = '' }) =>
+  const sorted = [...messages].sort(({ createdAt: one = '' }, { createdAt: other = '' }) =>
     one === other ? 0 : one < other ? 1 : -1,
   );
   return formatReadersForMessages(getUniqueListBy(sorted));

@@ -117,7 +117,7 @@ const byTime = (one: MessageRecord, other: MessageRecord) =>
 
 /** Sends the oldest that waits. What is written on a new line does not overtake what was written before. */
 const sendNext = async (code: string) => {
-  const [message] = [...waiting.values()].filter((one) => one.conversationCode === code).toSorted(byTime);
+  const [message] = [...waiting.values()].filter((one) => one.conversationCode === code).sort(byTime);
   if (!message) return;
   waiting.delete(message.hash);
   for (const former of listHeldBack(message)) await sendOne(former);
@@ -171,7 +171,7 @@ const resend = () => {
   timer = undefined;
   const unsent = readAllMessages()
     .filter((one) => isUnsent(one) && !isQueued(one.hash))
-    .toSorted(byTime);
+    .sort(byTime);
   const newer = [...waiting.values()];
   for (const one of unsent) {
     const { conversationCode, createdAt = '' } = one;
