@@ -4,6 +4,7 @@ import { keepCountries } from './HomeSearch/slice';
 import { keepPublicPlaces } from './LocationStore/slice';
 import { keepPublicPosts } from './Post/publicPosts';
 import { ProfileActions } from './Profile/actions';
+import type { Owned } from './persistence';
 import { keepKnownUsers } from './Profile/knownUsers';
 import type { RootState } from './reducers';
 import { keepPublicVouchers } from './Voucher/slice';
@@ -42,11 +43,18 @@ const kept: Keep<RootState> = {
 /** What a slice with a record of its own notes in itself; without it nothing more would be stored. */
 const storageNote = (slice: object) => ('_persist' in slice ? { _persist: slice._persist } : undefined);
 
-/** Empties the state when a user leaves, before the slices see the log-out. */
+/** Whether somebody else left without a log-out: the record that named them has been lost, and others have not. */
+const holdsAnother = (state: RootState, userId: number) =>
+  Object.values<object>(state).some((slice) => ((slice as Owned).owner ?? userId) !== userId);
+
+/** Empties the state when a user leaves or another one comes, before the slices see it. */
 export const forgetFormerUser =
   (reducer: Reducer<RootState>): Reducer<RootState> =>
   (state, action) => {
-    if (!state || !ProfileActions.logout.match(action)) return reducer(state, action);
+    const isLeft =
+      ProfileActions.logout.match(action) ||
+      (!!state && ProfileActions.login.match(action) && holdsAnother(state, action.payload.currentUser.id));
+    if (!state || !isLeft) return reducer(state, action);
     const fresh = reducer(undefined, { type: 'forgetFormerUser' });
     const keepOf = kept as Record<string, ((slice: object) => object) | undefined>;
     const slices = Object.entries(state as Record<string, object>).map(([name, slice]) => [

@@ -154,6 +154,23 @@ const login = (id: number, token: string) => ({
 const device = () => [...mockValues.values()].join();
 
 test.each([
+  ['the same user finds all again', 1, 'Đẹp'],
+  ['somebody else finds nothing of it', 2, undefined],
+])('when the record that names the user was lost, %s', async (_name, next, found) => {
+  const first = await launch();
+  first.store.dispatch(login(1, 'T'));
+  first.store.dispatch({ type: 'TextDraft/keepText', payload: { key: 'review', text: 'Đẹp' } });
+  await end(first);
+  mockValues.delete('tavuro-persist');
+
+  const second = await launch();
+  second.store.dispatch(login(next, 'T2'));
+  expect(second.store.getState().textDraft.textJson.review).toBe(found);
+  await end(second);
+  expect(device().includes('Đẹp')).toBe(!!found);
+});
+
+test.each([
   ['has room again once the old state is gone', () => true],
   ['has no room at all', () => false],
 ])('log-out takes the tokens off a full storage that %s', async (_name, hasRoom) => {

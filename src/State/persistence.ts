@@ -72,6 +72,9 @@ const common = {
   version: 2,
 };
 
+/** Each record says whose it is: the one that names the user may be lost alone. */
+export type Owned = { owner?: number };
+
 type Config<State> = {
   key: string;
   keyPrefix?: string;
@@ -97,6 +100,7 @@ const persist = <State extends object, Given extends Action>(
     {
       ...common,
       ...config,
+      whitelist: [...config.whitelist, 'owner'],
       // One member after the other is made ready, and then all are written.
       throttle: gathering / config.whitelist.length,
       transforms: [transform as never],
@@ -128,9 +132,12 @@ export const persistSlice = <State extends object, Given extends Action>(
       gathering,
       bound: (name, value, state) => bounds[name]?.(value, state) ?? value,
     },
-    // A log-out has emptied the slice before it comes here, and only what changes here is written.
-    (state, action) =>
-      ProfileActions.logout.match(action) ? { ...reducer(state, action) } : reducer(state, action),
+    (state, action) => {
+      const next = reducer(state, action);
+      if (ProfileActions.login.match(action)) return { ...next, owner: action.payload.currentUser.id };
+      // It has emptied the slice before it comes here, and only what changes here is written.
+      return ProfileActions.logout.match(action) ? { ...next } : next;
+    },
   );
 };
 

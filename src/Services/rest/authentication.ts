@@ -1,8 +1,9 @@
 import { AUTH_SERVICE } from '@/Config/endpoints';
 import type { getDeviceInfoForLogin } from '@/Utils/deviceInfo';
+import { readRecord } from '@/Utils/json';
 import { formatToken } from '@/Utils/tokens';
 import { signIns } from '../signIns';
-import { createClient } from './client';
+import { createClient, type Reply } from './client';
 
 type Device = Awaited<ReturnType<typeof getDeviceInfoForLogin>> & { deviceToken: string; language: string };
 type Tokens = { accessToken: string; refreshToken: string };
@@ -26,8 +27,17 @@ type DeleteAccountRequest = { password: string; deleteMessage: string; deletedKe
 
 const { api, send, ask } = createClient(AUTH_SERVICE);
 
+/** An answer without tokens opens no session, whatever its status says: half of one would be neither user nor guest. */
+const askForTokens = async <Answer extends Tokens>(
+  ...given: Parameters<typeof ask>
+): Promise<Reply<Answer>> => {
+  const reply = await ask<Answer>(...given);
+  const { accessToken, refreshToken } = readRecord<Tokens>(reply.data);
+  return reply.ok && !(accessToken && refreshToken) ? { ok: false, status: reply.status } : reply;
+};
+
 const openSession = (route: string, data: Device) =>
-  ask<SignInAnswer>('POST', route, { data }).finally(signIns.end);
+  askForTokens<SignInAnswer>('POST', route, { data }).finally(signIns.end);
 
 export const AuthServiceApi = {
   api,
@@ -39,7 +49,7 @@ export const AuthServiceApi = {
   logout: (data: { deviceToken: string }, controller?: AbortController) =>
     send('POST', '/logout', { data, authorization: '', controller }),
   renewToken: (data: Device & Tokens) =>
-    ask<Tokens>('POST', '/refresh', {
+    askForTokens<Tokens>('POST', '/refresh', {
       data,
       authorization: formatToken(data.accessToken),
       isRenewal: true,

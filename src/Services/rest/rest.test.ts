@@ -103,6 +103,13 @@ describe('an expired token', () => {
     expect(requests).toEqual([{ url: '/refresh', authorization: 'Bearer old' }]);
     expect(renew).not.toHaveBeenCalled();
   });
+
+  test.each([['OK'], [{ accessToken: 'new' }]])('is not renewed by the answer %j', async (data) => {
+    answer = () => ({ status: 200, data });
+    const device = { deviceOs: 'web' as const, deviceOsVersion: '', appVersion: '', timeZone: '' };
+    const asked = { ...device, accessToken: 'old', refreshToken: 'refresh', deviceToken: '', language: 'en' };
+    expect(await AuthServiceApi.renewToken(asked)).toEqual({ ok: false, status: 200 });
+  });
 });
 
 test.each([
