@@ -13,17 +13,19 @@ import { Dropped, Refusal } from './refusal.ts';
 import { createWorld, type World } from './world.ts';
 
 /** The bundler's page has another port than the services. */
-const allowOtherPorts: RequestHandler = (request, response, next) => {
-  if (isForeign(request)) return void response.sendStatus(403);
-  response.set({
-    'access-control-allow-origin': '*',
-    'access-control-allow-headers': request.get('access-control-request-headers') ?? '',
-    'access-control-allow-methods': 'GET,HEAD,POST,PUT,PATCH,DELETE',
-    'access-control-max-age': '600',
-  });
-  if (request.method === 'OPTIONS') response.sendStatus(204);
-  else next();
-};
+const allowOtherPorts =
+  (world: World): RequestHandler =>
+  (request, response, next) => {
+    if (isForeign(request, world)) return void response.sendStatus(403);
+    response.set({
+      'access-control-allow-origin': '*',
+      'access-control-allow-headers': request.get('access-control-request-headers') ?? '',
+      'access-control-allow-methods': 'GET,HEAD,POST,PUT,PATCH,DELETE',
+      'access-control-max-age': '600',
+    });
+    if (request.method === 'OPTIONS') response.sendStatus(204);
+    else next();
+  };
 
 const meetObstacles =
   ({ obstacles }: World): RequestHandler =>
@@ -53,7 +55,13 @@ const showRefusal =
 function createApp(world: World, site?: string) {
   const app = express();
   app.disable('x-powered-by');
-  app.use(allowOtherPorts, sayOk(world), meetObstacles(world), express.json({ limit: '5mb' }), fillBody);
+  app.use(
+    allowOtherPorts(world),
+    sayOk(world),
+    meetObstacles(world),
+    express.json({ limit: '5mb' }),
+    fillBody,
+  );
   app.post('/graphql', graphql(world));
   for (const { routes } of domains) routes?.(app, world);
   if (site) {
@@ -67,14 +75,19 @@ function createApp(world: World, site?: string) {
 /**
  * Starts all services on one port, with a world of their own. Port 0 is any free one. With `site`, the
  * folder of the exported web app, they serve that too, so that the app and its services share an origin.
+ * Only this machine reaches them, unless `host` is its address in a network.
  */
-export async function startServices({ port = 0, site }: { port?: number; site?: string } = {}) {
+export async function startServices({
+  port = 0,
+  host = '127.0.0.1',
+  site,
+}: { port?: number; host?: string; site?: string } = {}) {
   const world = createWorld(await readySamples());
   const http = createServer(createApp(world, site));
   const live = new Server(http, {
     cors: { origin: '*' },
     serveClient: false,
-    allowRequest: (request, decide) => decide(null, !isForeign(request)),
+    allowRequest: (request, decide) => decide(null, !isForeign(request, world)),
   });
   for (const { sockets } of domains) sockets?.(world, live);
   const connections = new Set<Socket>();
@@ -82,9 +95,9 @@ export async function startServices({ port = 0, site }: { port?: number; site?: 
     connections.add(socket);
     socket.on('close', () => connections.delete(socket));
   });
-  http.listen(port, '127.0.0.1');
+  http.listen(port, host);
   await once(http, 'listening');
-  world.address = `http://127.0.0.1:${(http.address() as AddressInfo).port}`;
+  world.address = `http://${host}:${(http.address() as AddressInfo).port}`;
   return {
     world,
     address: world.address,

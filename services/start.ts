@@ -4,11 +4,14 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { SAMPLE_EMAIL, SAMPLE_PASSWORD } from './accounts/samples.ts';
 import { startServices } from './server.ts';
 
+/** `npm start -- 192.168.1.20`: this machine's address in the network, where phones reach it. */
+const host = process.argv[2];
+
 const SERVICES_PORT = 4000;
 const APP_PORT = 8081;
 
 /** "localhost" may mean either of the first two; other programs listen on all addresses at once. */
-const HOSTS = ['127.0.0.1', '::1', undefined];
+const HOSTS = ['127.0.0.1', '::1', undefined, host];
 
 const isFreeOn = (port: number, host?: string) =>
   new Promise<boolean>((resolve) => {
@@ -37,13 +40,13 @@ async function prepareApp(address: string) {
   if (script) await (await fetch(new URL(script, address))).arrayBuffer();
 }
 
-const { address, world, close } = await startServices({ port: await findFreePort(SERVICES_PORT) });
+const { address, world, close } = await startServices({ port: await findFreePort(SERVICES_PORT), host });
 world.events.on('mail', ({ to, subject, code }) => console.log(`Mail to ${to}: ${subject}: ${code}`));
 
 const port = await findFreePort(APP_PORT);
 const app = spawn(
   process.execPath,
-  ['node_modules/expo/bin/cli', 'start', '--web', '--localhost', '--port', String(port)],
+  ['node_modules/expo/bin/cli', 'start', '--web', host ? '--lan' : '--localhost', '--port', String(port)],
   {
     stdio: 'inherit',
     env: {

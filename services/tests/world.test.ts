@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
 import { once } from 'node:events';
 import { request as httpRequest, type IncomingMessage } from 'node:http';
+import { networkInterfaces } from 'node:os';
 import { json } from 'node:stream/consumers';
 import { PEOPLE } from '../accounts/samples.ts';
+import { showMediaById } from '../media/data.ts';
+import { startServices } from '../server.ts';
 import { openWorld, test } from './client.ts';
 
 const { world, address, post, ask } = await openWorld();
@@ -119,4 +122,16 @@ test('pages of other sites reach neither the routes nor the chat', async () => {
     for (const origin of [undefined, 'http://localhost:8081', 'http://127.0.0.1'])
       assert.notEqual(await statusOf(path, origin), 403, `${path} from ${origin}`);
   }
+});
+
+test('phones reach the services at the address in the network that they are started with', async () => {
+  const own = Object.values(networkInterfaces()).flatMap((list) => list ?? []);
+  const host = own.find(({ family, internal }) => family === 'IPv4' && !internal)?.address;
+  if (!host) return;
+  const services = await startServices({ host });
+  const origin = `http://${host}:8081`;
+  assert.equal((await rawGet(`${services.address}/generate_204`, { origin })).statusCode, 204);
+  assert.match(showMediaById(services.world, 1)?.url ?? '', new RegExp(`^http://${host}:`));
+  assert.equal((await rawGet(`${address}/generate_204`, { origin })).statusCode, 403);
+  await services.close();
 });
