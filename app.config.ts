@@ -8,6 +8,7 @@ const {
   EXPO_PUBLIC_CLIENT_ID: googleClient,
   EXPO_PUBLIC_ENV,
   EXPO_PUBLIC_PREFIX_LINKING: linkPrefix,
+  EXPO_PUBLIC_SERVICES,
   GOOGLE_SERVICES_JSON,
   GOOGLE_SERVICES_PLIST,
   SENTRY_ORG,
@@ -44,8 +45,11 @@ const buildProperties: Plugin = [
       enableSceneSupport: true,
       ...(hasPushes && { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging'] }),
     },
-    // A build that leaves out unused code would otherwise end at what scripts/androidProject.js excludes.
-    android: { extraProguardRules: '-dontwarn com.naman14.androidlame.**' },
+    // A build that leaves out unused code would otherwise end at what scripts/androidProject.js excludes, and at
+    // the camera's reader of barcodes, which app.json leaves out.
+    android: {
+      extraProguardRules: '-dontwarn com.naman14.androidlame.**\n-dontwarn com.google.mlkit.vision.**',
+    },
   },
 ];
 
@@ -89,9 +93,28 @@ function withLinks(config: ExpoConfig): ExpoConfig {
   };
 }
 
-/** Without these the app of a store would get no push messages, and end when it opens its first map. */
+/** Each takes the address of EXPO_PUBLIC_SERVICES while it has none of its own. */
+const SERVERS = [
+  'GRAPHQL_IP',
+  'AUTH_SERVICE',
+  'MESSAGES_IP',
+  'MEDIA_CONTENTS_IP',
+  'AWS_S3_MEDIA_URL',
+  'DOMAIN_WEB',
+  'OPEN_METEO',
+  'PROBE_URL',
+  'FAVICON_URL',
+];
+
+/** Without these the app of a store would reach no server, get no push messages, and end at its first map. */
 function checkRelease() {
-  const needed = { ANDROID_MAPS_KEY, GOOGLE_SERVICES_JSON, GOOGLE_SERVICES_PLIST };
+  const hasServers = SERVERS.every((name) => process.env[`EXPO_PUBLIC_${name}`]);
+  const needed = {
+    EXPO_PUBLIC_SERVICES: EXPO_PUBLIC_SERVICES || hasServers,
+    ANDROID_MAPS_KEY,
+    GOOGLE_SERVICES_JSON,
+    GOOGLE_SERVICES_PLIST,
+  };
   const missing = Object.entries(needed).flatMap(([name, value]) => (value ? [] : [name]));
   if (EXPO_PUBLIC_ENV === 'Production' && missing.length)
     throw new Error(`A release for phones needs ${missing.join(', ')}: see .env.example`);

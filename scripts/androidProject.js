@@ -1,4 +1,9 @@
-const { AndroidConfig, withAndroidManifest, withAppBuildGradle } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withGradleProperties,
+} = require('expo/config-plugins');
 
 /**
  * The video compressor brings an encoder for MP3 files along, which nothing here uses. It is under the GPL, and its
@@ -42,5 +47,13 @@ const withPicturesEverywhere = (config) =>
     return project;
   });
 
+/** A release runs out of the memory that the template gives it. */
+const withMoreMemory = (config) =>
+  withGradleProperties(config, (project) => {
+    const memory = project.modResults.find(({ key }) => key === 'org.gradle.jvmargs');
+    memory.value = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
+    return project;
+  });
+
 /** What the Android project needs beside what the libraries' own plugins write. */
-module.exports = (config) => withPicturesEverywhere(withFixedSize(withoutEncoder(config)));
+module.exports = (config) => withPicturesEverywhere(withFixedSize(withoutEncoder(withMoreMemory(config))));

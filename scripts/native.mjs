@@ -19,6 +19,7 @@ const SOURCES = [
 
 const release = {
   EXPO_PUBLIC_ENV: 'Production',
+  EXPO_PUBLIC_SERVICES: 'https://services.test',
   EXPO_PUBLIC_PREFIX_LINKING: 'https://tavuro.test',
   EXPO_PUBLIC_CLIENT_ID: '1-a.apps.googleusercontent.com',
   ANDROID_MAPS_KEY: 'key',
@@ -86,6 +87,11 @@ const NEEDED = [
     /-dontwarn com\.naman14\.androidlame/,
     'A release for Android that leaves out unused code would end at the missing encoder.',
   ],
+  [
+    'android/gradle.properties',
+    /^org\.gradle\.jvmargs=.*MaxMetaspaceSize=1024m$/m,
+    'A release for Android would run out of memory while it is built.',
+  ],
   ['android/app/build.gradle', /versionCode \d{7}/, 'Google Play would take the first version alone.'],
   [MANIFEST, /default_notification_icon/, "Android's notices have no icon of their own."],
   [
@@ -147,6 +153,10 @@ generate(release, (project) => {
     project.read('ios/Podfile.properties.json').includes('"ios.useFrameworks": "static"'),
     "The push service's library cannot be built for iOS.",
   );
+  expect(
+    project.read('ios/Tavuro/AppDelegate.swift').includes('FirebaseApp.configure()'),
+    'iPhones get no push messages: nothing starts the library of the push service.',
+  );
   expect(project.read(MANIFEST).includes('android:host="tavuro.test"'), 'Android does not open our links.');
   expect(project.read('ios/Tavuro/Tavuro.entitlements').includes('applinks:tavuro.test'), 'iOS does not.');
 });
@@ -159,7 +169,7 @@ try {
   refusal = error.message;
 }
 expect(
-  /release for phones needs ANDROID_MAPS_KEY/.test(refusal),
+  /release for phones needs EXPO_PUBLIC_SERVICES, ANDROID_MAPS_KEY/.test(refusal),
   'A release without settings is not refused.',
 );
 console.log('A release without settings is refused.');
