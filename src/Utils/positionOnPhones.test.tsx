@@ -7,22 +7,23 @@ import { checkPermissionAndGetMyCoordinate } from './position';
 
 /** An Android phone. Whoever it asks to switch something on says no, and is back in the app. */
 jest.mock('expo-location', () => {
-  const phone = { isAllowed: true, accuracy: 'fine', isOn: true, hasNetwork: true, asked: [] as string[] };
+  const phone = { asked: [] as string[] } as typeof ALL_GIVEN & { asked: string[] };
   const ask = (what: string) => void phone.asked.push(what);
   return {
     phone,
     Accuracy: {},
     PermissionStatus: {},
     hasServicesEnabledAsync: async () => phone.isOn,
-    // As after two refusals, whatever was chosen in the settings since.
     getForegroundPermissionsAsync: async () => ({
       granted: phone.isAllowed,
-      canAskAgain: phone.isAllowed,
+      canAskAgain: phone.isAllowed || phone.refusals < 2,
       android: { accuracy: phone.accuracy },
     }),
     async requestForegroundPermissionsAsync() {
       ask('permission');
-      return { granted: true, canAskAgain: true, android: { accuracy: 'fine' } };
+      if (phone.isRefusing) phone.refusals += 1;
+      const granted = !phone.isRefusing;
+      return { granted, canAskAgain: granted || phone.refusals < 2, android: { accuracy: 'fine' } };
     },
     async enableNetworkProviderAsync() {
       ask('network');
@@ -39,7 +40,15 @@ jest.mock('expo-location', () => {
   };
 });
 
-const ALL_GIVEN = { isAllowed: true, accuracy: 'fine', isOn: true, hasNetwork: true };
+const ALL_GIVEN = {
+  isAllowed: true,
+  accuracy: 'fine',
+  isOn: true,
+  hasNetwork: true,
+  isRefusing: false,
+  /** After the second one Android asks no more, unless something else was chosen in the settings since. */
+  refusals: 0,
+};
 const { phone } = Location as unknown as { phone: typeof ALL_GIVEN & { asked: string[] } };
 
 beforeAll(() => void jest.replaceProperty(Platform, 'OS', 'android'));
@@ -61,7 +70,24 @@ test('who tells no more than the part of the town cannot show that they are at a
 });
 
 test.each([
-  ['the permission, though it counts as refused for good', { isAllowed: false }, true, ['permission']],
+  [
+    'the permission, though it counts as refused for good',
+    { isAllowed: false, refusals: 2 },
+    true,
+    ['permission'],
+  ],
+  [
+    'the permission, which is refused again',
+    { isAllowed: false, refusals: 1, isRefusing: true },
+    true,
+    ['permission'],
+  ],
+  [
+    'the permission, for which the system no longer asks',
+    { isAllowed: false, refusals: 2, isRefusing: true },
+    false,
+    ['permission'],
+  ],
   ['the switch of the whole phone', { isOn: false, hasNetwork: false }, true, ['network']],
   ['the exact position', { accuracy: 'coarse' }, true, ['permission']],
   ['nothing that the system asks for', {}, false, []],

@@ -37,8 +37,11 @@ export const position: Position = {
   requestPermission: async () => permissionOf(await Location.requestForegroundPermissionsAsync()),
   async allow() {
     const former = await Location.getForegroundPermissionsAsync();
-    // Who has chosen "ask every time" in the settings counts as refusing for good until they are asked again.
-    if (!former.granted) return (await Location.requestForegroundPermissionsAsync()).granted;
+    if (!former.granted) {
+      // Who has chosen "ask every time" in the settings counts as refusing for good until they are asked again.
+      const answer = await Location.requestForegroundPermissionsAsync();
+      return answer.granted || answer.canAskAgain || former.canAskAgain;
+    }
     if (Platform.OS === 'android' && !(await Location.hasServicesEnabledAsync())) {
       // The app's own settings do not hold the switch for the whole phone.
       await Location.enableNetworkProviderAsync().catch(() => {});

@@ -27,7 +27,7 @@ export type Position = {
   servicesEnabled(): Promise<boolean>;
   permission(): Promise<PositionPermission>;
   requestPermission(): Promise<PositionPermission>;
-  /** Lets the user give what is missing. False when they can only do so in the system's settings. */
+  /** Lets the user give or refuse what is missing. False when they can only give it in the system's settings. */
   allow(): Promise<boolean>;
   current(options?: PositionOptions): Promise<DevicePosition>;
 };
