@@ -1,8 +1,14 @@
 import { describeDevice } from './describeDevice';
+import { owedLogout } from './owedLogout';
 import { AuthServiceApi } from './rest';
 import { session } from './session';
+import { signIns } from './signIns';
 
-jest.mock('@/Device/notifications', () => ({ notifications: { getToken: async () => 'phone' } }));
+jest.mock('@/Device/notifications', () => ({
+  notifications: { getToken: async () => 'phone', turnOff: () => new Promise(() => {}) },
+}));
+
+afterEach(() => signIns.end());
 
 test.each([
   ['at once when nobody has left', undefined, 0, undefined],
@@ -33,5 +39,18 @@ test.each([
   await jest.advanceTimersByTimeAsync(5000);
   expect(await signIn).toMatchObject({ deviceToken: 'phone' });
   expect([began, ends[0]]).toEqual([begins, heard]);
+  jest.useRealTimers();
+});
+
+test('a push service that does not answer holds up a sign-in only once', async () => {
+  jest.useFakeTimers();
+  globalThis.fetch = async () => new Response('{}');
+  void owedLogout.add();
+  const began = jest.fn();
+  void describeDevice().then(began);
+  await jest.advanceTimersByTimeAsync(3900);
+  expect(began).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(200);
+  expect(began).toHaveBeenCalled();
   jest.useRealTimers();
 });

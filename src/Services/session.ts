@@ -58,7 +58,7 @@ export const session = {
    * One that takes too long is called off.
    */
   hasLeft: async () => {
-    if (!farewell) return;
+    if (!farewell || farewell.controller.signal.aborted) return;
     const { controller, end } = farewell;
     let timer: ReturnType<typeof setTimeout> | undefined;
     await Promise.race([end, new Promise((resolve) => (timer = setTimeout(resolve, LONGEST_FAREWELL)))]);
