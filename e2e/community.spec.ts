@@ -296,7 +296,7 @@ test.describe('on a narrow phone', () => {
     writePost(world, 'Vừa tới Huế', { reactions: new Map([[PEOPLE.main, 'WORRY']]) });
     await openSignedIn(page, world, PEOPLE.main, 'vi');
     await tab(page, 'Cộng đồng').tap();
-    for (const name of ['Trầm cảm', 'Bình luận', 'Chia sẻ']) {
+    for (const name of ['Lo lắng', 'Bình luận', 'Chia sẻ']) {
       const label = page.getByText(name, { exact: true }).first();
       await expect.poll(() => label.evaluate((view) => view.scrollWidth - view.clientWidth)).toBe(0);
     }

@@ -13,7 +13,7 @@ test('a guest is shown the way to the map once, reads all reviews, and signs in 
   const { id } = world.places.WHERE.find(({ name }) => name === BEACH)!;
   const open = () => openScreen(page, 'LOCATION_DETAIL', { data: { whereId: id } });
   await open();
-  const guide = page.getByText('Zoom down to view map');
+  const guide = page.getByText('Swipe down to view the map');
   const handle = button(page, 'Map');
   await expect(guide).toBeVisible();
   await page.mouse.move(195, 90);

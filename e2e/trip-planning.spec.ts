@@ -24,9 +24,9 @@ test('before a trip: places are found and saved, planned for two days, and talke
   await an.pressButton('Đi là nhớ mãi');
   await an.pressButton('Chùa Cầu');
   // The guide to the map stays until it has been followed.
-  await expect(an.page.getByText('Zoom down to view map')).toBeVisible();
+  await expect(an.page.getByText('Swipe down to view the map')).toBeVisible();
   await an.pressButton('Map');
-  await expect(an.page.getByText('Zoom down to view map')).toBeHidden();
+  await expect(an.page.getByText('Swipe down to view the map')).toBeHidden();
   await an.pressButton('Map');
   await expect(an.see('heading', 'Chùa Cầu')).toBeInViewport();
   await an.press(an.see('button', 'Save').first());

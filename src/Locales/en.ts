@@ -411,7 +411,7 @@ export const en = {
   'common.your.comment': 'Your suggestions',
   'common.your.plan.share': 'Share your plan',
   'common.yourself': 'yourself',
-  'common.zoom.down.to.view.map': 'Zoom down to view map',
+  'common.zoom.down.to.view.map': 'Swipe down to view the map',
   'common.enter.content': 'Enter text',
   'common.enter.key': 'Enter keyword',
   'common.enter.keyword': 'Enter keyword',

@@ -599,7 +599,7 @@ export const vi: Record<keyof typeof en, string> = {
   'emoticon.name.haha': 'Haha',
   'emoticon.name.like': 'Thích',
   'emoticon.name.love': 'Yêu thích',
-  'emoticon.name.worry': 'Trầm cảm',
+  'emoticon.name.worry': 'Lo lắng',
   'emoticon.name.wow': 'Wow',
   'error.cannot.open.image': 'Không mở được ảnh',
   'error.choose.image': 'Không chọn được ảnh, vui lòng thử lại',
