@@ -1,4 +1,5 @@
 import { MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
+import { orElse } from '@/Device/crashReporting/orElse';
 import type { Notice } from '@/Device/notifications/types';
 import { MessageServiceApi } from '@/Services/rest';
 import { formatMessage, isNewsOfList, loadMessageService, MessageActions } from '@/State/Message';
@@ -15,7 +16,7 @@ export const handleChatNotice = async ({ data }: Notice, fromUserAction = false)
   const message = formatMessage(data.message);
   const { id: messageId, conversationCode, messageType, status, userId } = message;
   const isDeleted = messageType === MESSAGE_TYPE.DELETED;
-  if (isDeleted) await removeDeliveredNotisByMessageId(messageId).catch(() => undefined);
+  if (isDeleted) await removeDeliveredNotisByMessageId(messageId).catch(orElse(undefined));
   else {
     if (status !== MESSAGE_STATUS.RECEIVED && userId !== getCurrentUserId())
       void MessageServiceApi.updateMessageStatus({ messageId, conversationCode });

@@ -1,5 +1,6 @@
 import { MEDIA_PICKER_TYPE } from '@/Config/mediaPicker';
 import { MAX_MEDIA, MAX_VIDEO } from '@/Config/postLimits';
+import { orElse } from '@/Device/crashReporting/orElse';
 import { keyboard } from '@/Device/keyboard';
 import { t } from '@/Locales';
 import { push, ROUTE_NAME } from '@/Navigation/service';
@@ -27,7 +28,7 @@ export const usePickMedias = (options: Options) => {
   const data = useDataToRef(options);
   const { pickMedias, take } = useHandlers({
     async take(picked: MediaItem[]) {
-      const playable = await getProcessedMedias(picked).catch(() => picked);
+      const playable = await getProcessedMedias(picked).catch(orElse(picked));
       data.current.onChange([...checkNewMedias(data.current.medias).old, ...playable]);
     },
     pickMedias() {

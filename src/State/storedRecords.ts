@@ -1,5 +1,6 @@
 import { REDUCER_VERSION_KEY } from '@/Config/startup';
 import { ROOT_PERSIST_KEY } from '@/Config/storageKeys';
+import { orElse } from '@/Device/crashReporting/orElse';
 import { lifecycle } from '@/Device/lifecycle';
 import { storage } from '@/Device/storage';
 
@@ -43,7 +44,7 @@ let session = 0;
 export const leaveStoredState = () => {
   session += 1;
   former = new Set(keys);
-  for (const key of unread) storage.removeItem(key).catch(() => undefined);
+  for (const key of unread) storage.removeItem(key).catch(orElse(undefined));
   unread.clear();
 };
 

@@ -1,4 +1,5 @@
 import { t } from '@/Locales';
+import { orElse } from '@/Device/crashReporting/orElse';
 import { notifications } from '@/Device/notifications';
 import type { Notice } from '@/Device/notifications/types';
 import { platform } from '@/Device/platform';
@@ -43,11 +44,10 @@ const removeWhere = async (isObsolete: (notice: Notice) => boolean) => {
 
 export const removeDeliveredNotifications = async (remoteMessage?: Press) => {
   if (!remoteMessage?.data) return;
-  try {
-    await removeWhere((notification) => getConditionToDeliveredNotification({ notification, remoteMessage }));
-  } catch {
-    // They stay until the user wipes them away.
-  }
+  // Those that could not be removed stay until the user wipes them away.
+  await removeWhere((notification) =>
+    getConditionToDeliveredNotification({ notification, remoteMessage }),
+  ).catch(orElse(undefined));
 };
 
 /** Gives how many notices of the conversation the phone has shown until now. */

@@ -1,3 +1,4 @@
+import { orElse } from '@/Device/crashReporting/orElse';
 import { notifications } from '@/Device/notifications';
 import type { Notice } from '@/Device/notifications/types';
 import { platform } from '@/Device/platform';
@@ -38,5 +39,5 @@ export const createPushLocalNotificationWhenInForeground = (remoteMessage: Notic
       image: remoteMessage.image,
       data: { data: JSON.stringify(remoteMessage.data) },
     })
-    .catch(() => undefined);
+    .catch(orElse(undefined));
 };

@@ -24,7 +24,7 @@ export const logoutSaga = routine(A.logout, undefined, function* () {
   void client.cache.reset();
   queueService.clear();
   // Their texts are the former user's.
-  notifications.cancelAll().catch(() => undefined);
+  notifications.cancelAll().catch(orElse(undefined));
   leftovers.removeMedia().catch(orElse(undefined));
   yield call(owedLogout.add);
 });

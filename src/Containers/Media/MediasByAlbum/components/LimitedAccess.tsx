@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { KivButton } from '@/Components/KivButton';
 import { KivText } from '@/Components/KivText';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
-import { NOOP } from '@/Constants/press';
+import { orElse } from '@/Device/crashReporting/orElse';
 import { library } from '@/Device/library';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -33,7 +33,7 @@ export const LimitedAccess = withMemo(({ isRead, onChange }: Props) => {
     },
   });
   useEffect(() => {
-    if (isRead) read().catch(NOOP);
+    if (isRead) read().catch(orElse(undefined));
   }, [read, isRead]);
   if (!isLimited) return null;
   return (
@@ -41,7 +41,7 @@ export const LimitedAccess = withMemo(({ isRead, onChange }: Props) => {
       <KivText type={TEXT_TYPE.TIPS_1} style={styles.limitedText}>
         {t('media.picker.limited')}
       </KivText>
-      <KivButton type={BUTTON_TYPE.OUTLINE_SMALL} onPress={() => void choose().catch(NOOP)}>
+      <KivButton type={BUTTON_TYPE.OUTLINE_SMALL} onPress={() => void choose().catch(orElse(undefined))}>
         {t('media.picker.limited.more')}
       </KivButton>
     </View>
