@@ -28,13 +28,14 @@ export const formatUTC = (date?: DateInput, isStart = false) =>
   (date && isStart ? dayjs(date).startOf('day') : dayjs(date || undefined).endOf('day')).toISOString();
 
 /**
- * The day that a phone has sent as its first or last moment, as plans and vouchers do: the same wherever it is read.
- * Midnight elsewhere tells its day between the time zones -10 and +13.
+ * The day that a plan or a voucher names. Phones send it as its first or last moment where they are: 1 May in
+ * Việt Nam begins as "04-30T17:00Z", which is 30 April in Europe, and yet 1 May is meant.
  */
 export const readSentDay = (moment: DateInput) => {
   const read = readDate(moment);
   const start = read.second() === 59 ? read.subtract(1, 'day').endOf('second').add(1, 'ms') : read;
   if (start.isSame(start.startOf('day'))) return start;
+  // Midnight of another time zone. Half a day later it is that day in UTC too, from Hawaii to New Zealand.
   return dayjs(start.utc().add(13, 'hour').format('YYYY-MM-DD'));
 };
 

@@ -41,7 +41,7 @@ export const minimizeText = (text?: string | null, maximum = MAX_LENGTH_TEXT) =>
 export const getLongName = ({ text, maxCharacter = 25 }: { text?: string | null; maxCharacter?: number }) =>
   text && text.length > maxCharacter ? text.slice(text.lastIndexOf(' ') + 1) : (text ?? '');
 
-/** A line may end after a hyphen even where a blank follows that keeps words together: not with this between. */
+/** Invisible. It keeps a line from ending after the hyphen before it, which a no-break space behind a hyphen does not. */
 const WORD_JOINER = '\u2060';
 
 /** "08:00 - 22:00", "01 Mar, 2030 - 03 Mar, 2030": where a line is too short, it ends before the hyphen. */

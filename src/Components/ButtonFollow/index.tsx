@@ -27,7 +27,8 @@ export const ButtonFollow = withMemo((props: ButtonFollowProps) => {
   const { userId, isProfileOwnerList = false, buttonStyle, textStyle } = props;
   const followStatus = useAppSelector(ProfileSelectors.selectFollowStatusOfMeWithOtherUser(userId));
   const { handlers, question, loading } = useButtonFollowLogic({ userId, isProfileOwnerList, followStatus });
-  // Whom the service has taken off that list meanwhile can be followed anew: its own look says "Following" for them.
+  // The looks of that list say "Following" of everybody, also while somebody is being taken off it. Whoever was
+  // unfollowed elsewhere, such as on another phone, gets the usual "Follow".
   const isListed = isProfileOwnerList && (loading || followStatus !== FOLLOW_STATUS.NONE);
   const looks = isListed ? FOLLOW_STATUS_MAP_IN_FOLLOWING_PROFILE : FOLLOW_STATUS_MAP;
   const look = followStatus && looks[followStatus];
