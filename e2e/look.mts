@@ -13,8 +13,8 @@ import { PEOPLE } from '../services/accounts/samples.ts';
 import { startServices } from '../services/server.ts';
 import { en } from '../src/Locales/en.ts';
 import { vi } from '../src/Locales/vi.ts';
+import { chooseScreens, isFirst, showMediaOf, type Named } from './chosen.ts';
 import { findFaults } from './faults.ts';
-import { listScreens, type Screen } from './screens.ts';
 
 const root = join(import.meta.dirname, '..');
 const folder = process.env.LOOK ?? join(root, 'test-results/look');
@@ -43,14 +43,10 @@ const settings = languages.flatMap((language) =>
   schemes.flatMap((scheme) => widths.map((width): Setting => ({ language, scheme, width }))),
 );
 
-type Named = Screen & { name: string; area: string };
 type Picture = { screen: Named; setting: Setting; file: string };
 const pictures: Picture[] = [];
 type Finding = { where: Set<string>; example: string; count: number };
 const findings = new Map<string, Finding>();
-
-const isChosen = ({ name, area }: Named) =>
-  !parts.length || parts.some((part) => area === part || name.toLowerCase().includes(part.toLowerCase()));
 
 /** Until nothing is on its way and nothing changes any more. */
 const settle = async (page: Page, isBusy: () => boolean) => {
@@ -65,10 +61,6 @@ const settle = async (page: Page, isBusy: () => boolean) => {
     before = now;
   }
 };
-
-/** The screens are listed in front of other services than those that show them. */
-const showMediaOf = (address: string, params: object = {}): object =>
-  JSON.parse(JSON.stringify(params).replaceAll(/http:[^"]+(?=\/media-store)/g, address));
 
 /** Opens the app as one person at one tab, and one screen after the other above it. */
 const look = async (browser: Browser, setting: Setting, screens: Named[]) => {
@@ -132,10 +124,8 @@ const look = async (browser: Browser, setting: Setting, screens: Named[]) => {
   for (const screen of screens) {
     name = screen.name;
     try {
-      const isOpen = ['ON_BOARDING', 'HOME', 'COMMUNITY', 'CONTRIBUTE', 'CONVERSATION', 'PROFILE'].includes(
-        screen.route,
-      );
-      if (!isOpen) await dev('open', screen.route, showMediaOf(services.address, screen.params));
+      if (!isFirst(screen.route))
+        await dev('open', screen.route, showMediaOf(services.address, screen.params));
       await still();
       if (screen.then) {
         await screen.then(page, (key) => (language === 'vi' ? vi : en)[key]);
@@ -154,7 +144,7 @@ const look = async (browser: Browser, setting: Setting, screens: Named[]) => {
             html.replace(/ (class|style|id)="[^"]*"/g, '').slice(0, 120),
           );
       // Back again: what lies below would only slow down the next one.
-      if (!isOpen) await page.evaluate(() => history.back());
+      if (!isFirst(screen.route)) await page.evaluate(() => history.back());
       await page.waitForTimeout(100);
     } catch (error) {
       note(`not shown: ${String(error).slice(0, 300)}`);
@@ -186,16 +176,7 @@ const drawSheets = async (browser: Browser) => {
 };
 
 mkdirSync(folder, { recursive: true });
-const { world, close } = await startServices();
-const screens = Object.entries(listScreens(world)).flatMap(([area, own]) =>
-  own.map((screen): Named => ({
-    ...screen,
-    area,
-    name: [screen.route, screen.variant].filter(Boolean).join('-'),
-  })),
-);
-await close();
-const chosen = screens.filter(isChosen);
+const chosen = await chooseScreens(parts);
 /** What one person sees in one tab, a dozen screens at a time. */
 const groups: Named[][] = [];
 const open = new Map<string, Named[]>();

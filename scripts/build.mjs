@@ -21,5 +21,10 @@ const build = (...options) =>
 
 const [target, ...options] = process.argv.slice(2);
 if (target !== 'phones') build('--platform', 'web', ...options);
+// The maps name the source of a fault: see e2e/engine.
 if (target !== 'web')
-  build('--platform', 'ios', '--platform', 'android', '--output-dir', 'dist-phones', ...options);
+  build(
+    ...['--platform', 'ios', '--platform', 'android'],
+    ...['--output-dir', 'dist-phones', '--source-maps'],
+    ...options,
+  );

@@ -1,4 +1,5 @@
-// Writes .oxlintrc.json: each folder of src takes only from the folders before it in this list.
+// Writes .oxlintrc.json: each folder of src takes only from the folders before it in this list, and nothing uses what
+// phones lack.
 import { writeFileSync } from 'node:fs';
 
 const folders = [
@@ -40,6 +41,19 @@ const restrict = (folder, i) => {
   };
 };
 
+/** What browsers and Node have, and the phones' engine has not. */
+const message = "the phones' engine lacks it";
+const missing = {
+  'no-restricted-globals': ['error', { name: 'crypto', message }, { name: 'MessageChannel', message }],
+  'no-restricted-properties': [
+    'error',
+    { property: 'toSorted', message: `${message}: use [...list].sort()` },
+    { object: 'Object', property: 'groupBy', message },
+    { object: 'Map', property: 'groupBy', message },
+    { object: 'Array', property: 'fromAsync', message },
+  ],
+};
+
 writeFileSync(
   '.oxlintrc.json',
   JSON.stringify(
@@ -78,6 +92,11 @@ writeFileSync(
           files: ['src/**/*.test.tsx'],
           // Test components hand their handlers out to the test.
           rules: { 'react/globals': 'off' },
+        },
+        { files: ['src/**'], rules: missing },
+        {
+          files: ['src/**/*.test.{ts,tsx}', 'src/**/*.web.{ts,tsx}'],
+          rules: { 'no-restricted-globals': 'off', 'no-restricted-properties': 'off' },
         },
         ...folders.map(restrict),
       ],

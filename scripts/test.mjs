@@ -2,7 +2,7 @@
 import { execFileSync } from 'node:child_process';
 
 const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
-const steps = ['check', 'unit', 'build', 'native', 'e2e'];
+const steps = ['check', 'unit', 'build', 'native', 'walk', 'e2e'];
 
 for (const step of steps) {
   const start = Date.now();

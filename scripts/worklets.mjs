@@ -117,7 +117,7 @@ function check(file) {
   });
 }
 
-for (const file of listSources(SOURCES, 'web')) {
+for (const file of listSources(resolve(process.argv[2] ?? SOURCES), 'web')) {
   if (/worklet|reanimated|gesture-handler/.test(readFileSync(file, 'utf8'))) check(file);
 }
 

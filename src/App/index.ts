@@ -4,7 +4,7 @@ import { crashReporting } from '@/Device/crashReporting';
 import { dev } from '@/Device/dev';
 import { lifecycle } from '@/Device/lifecycle';
 import { notifications } from '@/Device/notifications';
-import { push } from '@/Navigation/service';
+import { getCurrentRoute, goBack, navigate, push } from '@/Navigation/service';
 import { onBackgroundMessageHandler } from '@/State/Notification';
 
 import { signIn } from './devSignIn';
@@ -19,4 +19,4 @@ notifications.onBackground(onBackgroundMessageHandler);
 registerRootComponent(HeadlessCheck);
 
 // `window.dev.open('POLICY')`: any screen, also one that nothing leads to.
-dev.addControls({ open: push, signIn });
+dev.addControls({ open: push, navigate, goBack, getCurrentRoute, signIn });
