@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { PEOPLE } from '../services/accounts/samples';
 import type { World } from '../services/world';
 import { getCenter, hold } from './finger';
-import { button } from './person';
+import { asPerson, button } from './person';
 import { dev, expect, openScreen, openSignedIn, test } from './test';
 
 const POST = 42;
@@ -132,4 +132,31 @@ test("one's own reply is in sight as soon as it is sent", async ({ page, service
     const [shown, bar] = [await reply.boundingBox(), await button(page, 'Send').boundingBox()];
     expect(shown!.y + shown!.height).toBeLessThan(bar!.y);
   }).toPass({ timeout: 5000 });
+});
+
+test('what somebody has written goes with them when they are blocked, and stays away', async ({
+  page,
+  services: { world },
+}) => {
+  const insult = (number: number) => page.getByText(`Xấu quá ${number}`, { exact: true });
+  for (const number of [1, 2])
+    world.comments.add({
+      postId: POST,
+      userId: PEOPLE.longName,
+      createdAt: new Date().toISOString(),
+      rawContent: `Xấu quá ${number}`,
+      reactions: new Map(),
+    });
+  await open(page, world);
+  await insult(2).scrollIntoViewIfNeeded();
+  const an = asPerson(page);
+  await an.press(an.see('button', 'View profile').last());
+  await an.pressButton('Menu');
+  await an.pressButton('Block');
+  await an.press(button(page, 'Block'));
+  await expect(page.getByText('You have blocked this person')).toBeVisible();
+  await an.pressButton('Back');
+  await write(page, 'Đẹp mà');
+  await expect(page.getByText('Đẹp mà', { exact: true })).toBeInViewport();
+  for (const number of [1, 2]) await expect(insult(number)).toHaveCount(0);
 });

@@ -25,7 +25,10 @@ export type PageRequest = {
 };
 
 type Options<Row> = {
-  /** What the store holds: all that the service has sent, so that the next page begins where this one ended. */
+  /**
+   * What the store holds: all that the service has sent, so that the next page begins where this one ended. They are
+   * its own records, not copies: by them a row that was taken away is told from one that may still come.
+   */
   rows?: readonly Row[] | null;
   /** Leaves others out, without a gap in the pages. Entries of records that are gone are left out anyway. */
   isShown?: (row: Row) => boolean;
@@ -82,8 +85,8 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
   const isOtherList = !isEqual(knownFilter, filter);
   if (isOtherList) setKnownFilter(filter);
   const navigation = useContext(NavigationContext);
-  const isCovered = navigation?.isFocused() === false;
-  const view = usePagesRows({ rows, isOtherList, isLoading, hasFailed, isCovered });
+  const isWhole = !hasMore || (isOver && !isLoading);
+  const view = usePagesRows({ rows, isOtherList, isWhole, isLoading, hasFailed });
   const [select] = useState(makeSelection<Row>);
   const shown = select(view.shown, isShown);
 
@@ -117,7 +120,7 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
       const page = { offset, isRefresh, callback };
       newest.current = page;
       shownWhenAsked.current = offset > 0 ? data.current.shown.length : 0;
-      if (offset === 0) view.expectFirstPage();
+      if (offset === 0) view.expectFirstPage(navigation?.isFocused() !== false);
       const offerRetry = beginAttempt(handlers);
       setState({
         isLoading: true,

@@ -1,4 +1,4 @@
-import { findCutRows, keepRows } from './usePagesRows';
+import { keepRows } from './usePagesRows';
 
 const toRows = (ids: number[]) => ids.map((id) => ({ id }));
 
@@ -29,13 +29,4 @@ test('rows are always the newest records', () => {
   const former = [{ id: 1, name: 'old' }];
   const rows = [{ id: 1, name: 'new' }];
   expect(keepRows({ shown: former, former, rows, isFirstPage: false })).toEqual(rows);
-});
-
-test.each([
-  { what: 'what another screen has not loaded again stays', rows: [9, 1, 2], cut: [3, 4] },
-  { what: 'a deleted last row goes', rows: [1, 2, 3], cut: [] },
-  { what: 'so does one amid the others', rows: [1, 2, 4], cut: [] },
-  { what: 'and a whole list', rows: [], cut: [] },
-])('under another screen: $what', ({ rows, cut }) => {
-  expect(findCutRows(toRows([1, 2, 3, 4]), toRows(rows))).toEqual(toRows(cut));
 });

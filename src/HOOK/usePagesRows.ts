@@ -33,69 +33,78 @@ export const keepRows = <Row extends object>({ shown, former, rows, isFirstPage 
 };
 
 /**
- * The rows of a list that now ends sooner, behind its new end: while this one was covered, another screen has
- * asked for the same list and has read less far. A single missing row was probably deleted.
+ * Whether a first page has taken the place of the list: all its records are new, even where they say the same.
+ * Whatever else changes a list leaves the others as they are.
  */
-export const findCutRows = <Row extends object>(former: readonly Row[], rows: readonly Row[]) => {
-  const lastKey = rows.length > 0 && KeyExtractor(rows.at(-1)!, rows.length - 1);
-  const cut = former.slice(former.findIndex((row, index) => KeyExtractor(row, index) === lastKey) + 1);
-  return cut.length > 1 && cut.length < former.length ? cut : noRows;
+const checkIsFirstPage = (former: readonly object[], rows: readonly object[]) => {
+  const known = new Set(former);
+  return rows.length > 0 && !rows.some((row) => known.has(row));
 };
 
-const addCutRows = <Row extends object>(rows: readonly Row[], cut: readonly Row[]) => {
-  const keys = new Set(rows.map(KeyExtractor));
-  return [...rows, ...cut.filter((row, index) => !keys.has(KeyExtractor(row, index)))];
+/** The rows from `start` on that stand behind the new end of their list; none where that end was not among them. */
+const getRest = <Row extends object>(former: readonly Row[], rows: readonly Row[], start: number) => {
+  const keys = rows.map(KeyExtractor);
+  const end = former.map(KeyExtractor).lastIndexOf(keys.at(-1) ?? '') + 1;
+  const known = new Set(keys);
+  return end > 0
+    ? former.slice(Math.max(start, end)).filter((row, index) => !known.has(KeyExtractor(row, index)))
+    : noRows;
 };
 
 type Circumstances = {
   /** True only in the render in which the list becomes another one. */
   isOtherList: boolean;
+  /** The store holds all that there is. */
+  isWhole: boolean;
   hasFailed: boolean;
-  /** The user is on another screen. */
-  isCovered: boolean;
 };
 
 /** Decides what a list shows of the rows that the store holds. */
 const makeView = <Row extends object>(start: readonly Row[]) => {
   let held = start;
-  /** What the store held, and behind it what it has lost to another screen. */
+  /** What the store holds, and behind it what a first page for another screen has cut off, until it is read again. */
   let rows = start;
-  let cut: readonly Row[] = noRows;
   let shown = start;
-  let isFirstPage = true;
+  /** The user sees that the list is asked for anew. */
+  let isRenewed = false;
   /** Rows of the list that was shown before, until those of this one are there. */
   let otherRows: readonly Row[] | undefined;
   let areOthersGone = false;
   let place: ListPlace | undefined;
 
+  const follow = (given: readonly Row[], isWhole: boolean) => {
+    const isFirstPage = checkIsFirstPage(held, given);
+    const isFree = !!otherRows || !place || place.isAtTop();
+    const isCut = isFirstPage ? !(isRenewed && isFree) : rows !== held;
+    const rest =
+      isCut && !isWhole && !otherRows ? getRest(rows, given, isFirstPage ? 0 : held.length) : noRows;
+    const now = rest.length > 0 ? [...given, ...rest] : given;
+    shown = isFree ? now : keepRows({ shown, former: rows, rows: now, isFirstPage });
+    held = given;
+    rows = now;
+  };
+
   return {
-    take(given: readonly Row[], { isOtherList, hasFailed, isCovered }: Circumstances) {
+    take(given: readonly Row[], { isOtherList, isWhole, hasFailed }: Circumstances) {
       if (isOtherList) otherRows = rows;
-      if (given !== held) {
-        held = given;
-        if (isCovered && !isFirstPage && cut.length === 0) cut = findCutRows(rows, given);
-        const now = cut.length > 0 ? addCutRows(given, cut) : given;
-        const isFree = !!otherRows || !place || place.isAtTop();
-        shown = isFree ? now : keepRows({ shown, former: rows, rows: now, isFirstPage });
-        rows = now;
-      }
+      if (given !== held || (isWhole && rows !== held)) follow(given, isWhole);
       const isOutdated = !!otherRows && isEqual(otherRows, rows);
       // After a failure the answers to another question must not stay.
       areOthersGone = isOutdated && (hasFailed || areOthersGone);
       return { shown: areOthersGone ? noRows : shown, isOutdated };
     },
-    expectFirstPage() {
-      isFirstPage = true;
-      cut = noRows;
+    expectFirstPage(isSeen: boolean) {
+      isRenewed = isSeen;
     },
     endFirstPage() {
-      isFirstPage = false;
+      isRenewed = false;
       otherRows = undefined;
     },
     /** Whether that changes what is shown. */
     showAll() {
-      const isChanged = shown !== rows;
-      shown = rows;
+      const isChanged = shown !== held;
+      shown = held;
+      rows = held;
       return isChanged;
     },
     ON_PLACE(listPlace: ListPlace) {

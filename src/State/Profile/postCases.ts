@@ -32,6 +32,23 @@ const addNewPost = (state: ProfileState, { id, createdAt, showOnProfile }: NewPo
   else state.postTime.unshift({ id, postId: id, indexAnimation: 0, title });
 };
 
+const isNot =
+  (postId: number) =>
+  ({ id }: Pick<PostEntry, 'id'>) =>
+    id !== postId;
+
+const takeOutOfGrid = (state: ProfileState, postId: number) => {
+  const user = state.objectUsers[state.currentUserId ?? 0];
+  const { postAll = [], countPostAll = 0 } = user ?? {};
+  const rest = postAll.filter(isNot(postId));
+  // The count is the server's: further pages may still be to come.
+  mergeUser(state, state.currentUserId, {
+    postAll: rest,
+    countPostAll: countPostAll - (postAll.length - rest.length),
+    ...countPost(user, rest.length - postAll.length),
+  });
+};
+
 /** What becomes of the signed-in user's posts. */
 export const addPostCases = (builder: ActionReducerMapBuilder<ProfileState>) =>
   builder
@@ -39,21 +56,14 @@ export const addPostCases = (builder: ActionReducerMapBuilder<ProfileState>) =>
     .addCase(PostActions.createSharePostSuccess, (state, { payload }) => addNewPost(state, payload.post))
     .addCase(PostActions.updatePostSuccess, (state, { payload }) => {
       if (payload.showOnMode !== SHOW_ON_MODE.COMMUNITY) return;
-      const rest = state.listPostProfile.filter(({ id }) => id !== payload.id);
+      takeOutOfGrid(state, payload.id);
+      const rest = state.listPostProfile.filter(isNot(payload.id));
       if (rest.length < state.listPostProfile.length) state.totalListPostProfile -= 1;
       state.listPostProfile = rest;
     })
     .addCase(PostActions.deletePostSuccess, (state, { payload: { postId } }) => {
-      const isOther = ({ id }: Pick<PostEntry, 'id'>) => id !== postId;
-      const user = state.objectUsers[state.currentUserId ?? 0];
-      const { postAll = [], countPostAll = 0 } = user ?? {};
-      const rest = postAll.filter(isOther);
-      // The count is the server's: further pages may still be to come.
-      mergeUser(state, state.currentUserId, {
-        postAll: rest,
-        countPostAll: countPostAll - (postAll.length - rest.length),
-        ...countPost(user, rest.length - postAll.length),
-      });
+      takeOutOfGrid(state, postId);
+      const isOther = isNot(postId);
       state.listPostProfile = state.listPostProfile.filter(isOther);
       const { postLocationDetail, postTimeDetail, postLocationSearch, postTimeSearch } = state;
       for (const group of [postLocationDetail, postTimeDetail, postLocationSearch, postTimeSearch].flat())
