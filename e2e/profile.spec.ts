@@ -97,6 +97,42 @@ test('what was saved last and is gone by now hides nothing that was saved before
   await expect.poll(countOf).toBe(19);
 });
 
+test('the saved things stay where they were read when one more is saved from within', async ({
+  page,
+  services: { world },
+}) => {
+  const [unsaved, ...places] = world.places.WHERE.where(({ verifyStatus }) => verifyStatus === 'ACCEPTED');
+  for (const row of world.bookmarks.where(({ userId }) => userId === PEOPLE.main))
+    world.bookmarks.delete(row.id);
+  for (const [minute, { id: whereId }] of places.slice(0, 40).entries())
+    world.bookmarks.add({
+      whereId,
+      userId: PEOPLE.main,
+      createdAt: new Date(world.start - minute * 60_000).toISOString(),
+    });
+  await openSignedIn(page, world);
+  await dev(page).dispatch('Setting/updateLocationDetailSwipeGuideVisible', { isVisible: false });
+  const linh = asPerson(page);
+  await openScreen(page, 'PROFILE_BOOKMARK');
+  const card = linh.see('button', places[32].name);
+  await expect(linh.see('button', places[0].name)).toBeVisible();
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(card).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await (await card.elementHandle())!.waitForElementState('stable');
+  const top = async () => (await card.boundingBox())?.y;
+  const place = await top();
+
+  await openScreen(page, 'LOCATION_DETAIL', { data: { whereId: unsaved.id } });
+  await linh.press(linh.see('button', 'Save').first());
+  await linh.hear('Saved');
+  await linh.pressButton('Back');
+  await expect(card).toBeInViewport();
+  await expect.poll(top).toBe(place);
+});
+
 test('own posts are found by month, by country and by area, also far down', async ({
   page,
   services: { world },

@@ -20,20 +20,21 @@ jest.mock('./useAppStore', () => ({
 }));
 setStoreHandle({ getState: mockState, dispatch: () => undefined });
 
-type Given = { ids: number[]; total?: number; filter?: string; isNeeded?: boolean };
+type Given = { ids: number[]; total?: number; filter?: string; isNeeded?: boolean; created?: number };
 
 type Navigation = ComponentProps<typeof NavigationContext.Provider>['value'];
 
 const start = (given: Given = { ids: [] }, navigation?: object) => {
   const requests: PageRequest[] = [];
   let seen = 0;
-  const useList = ({ ids, total, filter, isNeeded }: Given) =>
+  const useList = ({ ids, total, filter, isNeeded, created }: Given) =>
     usePages(
       {
         rows: ids.map((id) => ({ id })),
         hasMore: total === undefined ? undefined : ids.length < total,
         ask: (page) => requests.push(page),
         isNeeded,
+        renewedBy: created,
       },
       [filter, { sameContent: true }],
     );
@@ -320,6 +321,20 @@ test('a new first page leaves the rows to a reader further down, and paging goes
   isAtTop = true;
   act(() => list.pages().ON_TOP());
   expect(list.ids()).toEqual([9, 1, 2, 3, 4, 5]);
+});
+
+test('a list for which something was created is asked for anew, and stays where it is read', () => {
+  const list = start({ ids: [1, 2, 3], total: 9, created: 0 });
+  list.answer();
+  act(() => list.pages().ON_PLACE({ ...noPlace, isAtTop: () => false }));
+  const { filter } = list.pages();
+  list.rerender({ ids: [1, 2, 3], total: 9, created: 1 });
+  expect(list.asked()).toEqual([0, 0]);
+  list.rerender({ ids: [9, 1], total: 10, created: 1 });
+  list.answer();
+  expect(list.ids()).toEqual([1, 2, 3]);
+  // With another filter the list goes to its top.
+  expect(list.pages().filter).toBe(filter);
 });
 
 test('where nothing of the first pages can be shown, the next ones follow until there is something or the list ends', () => {

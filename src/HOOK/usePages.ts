@@ -37,6 +37,8 @@ type Options<Row> = {
   ask: (page: PageRequest) => void;
   /** False while there is nothing to ask for, such as an empty search text. */
   isNeeded?: boolean;
+  /** Asks for the list anew whenever it changes, such as a count of what was created, and keeps the reader's place. */
+  renewedBy?: unknown;
 };
 
 const noRows: readonly never[] = [];
@@ -58,11 +60,11 @@ const getLastKey = (rows: readonly object[]) =>
   rows.length > 0 ? KeyExtractor(rows.at(-1)!, rows.length - 1) : undefined;
 
 /**
- * Asks for a list page by page: anew at first, whenever a member of `dependsOn` changes and for another user, further
- * when its end is reached. Give what it returns to the list as `pages`.
+ * Asks for a list page by page: anew at first and for another user, further when its end is reached. With a member of
+ * `dependsOn` it becomes another list, which begins at its top. Give what it returns to the list as `pages`.
  */
 export const usePages = <Row extends object>(options: Options<Row>, dependsOn: readonly unknown[] = []) => {
-  const { ask, hasMore = true, isNeeded = true, isShown = showAll } = options;
+  const { ask, hasMore = true, isNeeded = true, isShown = showAll, renewedBy } = options;
   const rows = options.rows ?? noRows;
   const [state, setState] = useMergingState({
     ...atRest,
@@ -80,10 +82,10 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
   // lies as far behind the known rows as there are any.
   const isOver = !hasMore || (wasEmpty && (!options.hasMore || moved >= rows.length));
 
-  const filter = [useAskingUser(), ...dependsOn];
-  const [knownFilter, setKnownFilter] = useState<readonly unknown[]>(filter);
-  const isOtherList = !isEqual(knownFilter, filter);
-  if (isOtherList) setKnownFilter(filter);
+  const [knownFilter, setKnownFilter] = useState(dependsOn);
+  const isOtherList = !isEqual(knownFilter, dependsOn);
+  if (isOtherList) setKnownFilter(dependsOn);
+  const userId = useAskingUser();
   const navigation = useContext(NavigationContext);
   const isWhole = !hasMore || (isOver && !isLoading);
   const view = usePagesRows({ rows, isOtherList, isWhole, isLoading, hasFailed });
@@ -158,7 +160,7 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
       newest.current = undefined;
       endAttempts(handlers);
     };
-  }, [handlers, setState, knownFilter, isNeeded]);
+  }, [handlers, setState, knownFilter, isNeeded, userId, renewedBy]);
   useLayoutEffect(() => {
     // A list reports its end only once. When a page has added nothing to what is shown (its rows are known
     // already, or their records are gone), the next one is asked for here.

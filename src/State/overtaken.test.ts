@@ -189,7 +189,8 @@ const RECORDS: Record<string, (world: World) => Case> = {
     return {
       ...saved,
       change: BookmarkActions.deleteBookmarkRequest({ id, type: 'POST' }),
-      shown: (phone) => phone.read(BookmarkSelectors.selectListPost).map((entry) => entry.id),
+      shown: (phone) =>
+        phone.read(BookmarkSelectors.selectListPost({ bookmarkType: 'POST_ALL' })).map((entry) => entry.id),
     };
   },
   'a new name': () => ({

@@ -3,7 +3,7 @@ import { ProfileActions } from '../Profile';
 import { later, settle, startStore } from '../testStore';
 import { BookmarkActions as A, BookmarkSelectors as S } from '.';
 
-test('pages of saved places follow each other, and count a place that is gone; a new search wins', async () => {
+test('pages of saved places follow each other, and count a place that is gone; each search has a list of its own', async () => {
   const place = (id: number) => ({ id, name: `Place ${id}`, location: { latitude: 16, longitude: 108 } });
   const slow = later<object>();
   const store = startStore({
@@ -20,23 +20,21 @@ test('pages of saved places follow each other, and count a place that is gone; a
       };
     },
   });
-  const read = async (more: object) => {
-    store.dispatch(A.getLocationBookmarkRequest({ bookmarkType: 'LOCATION_ALL', ...more }));
+  const read = async (more: { offset?: number; keyword?: string }) => {
+    const search = { bookmarkType: 'LOCATION_ALL', ...more } as const;
+    store.dispatch(A.getLocationBookmarkRequest(search));
     await settle();
-    return S.selectListLocation(store.getState());
+    return S.selectListLocation(search)(store.getState());
   };
-  await read({ refreshing: true });
+  await read({});
   expect(await read({ offset: 1 })).toMatchObject([
     { id: 1, locationType: 'WHERE', whereId: 10, latitude: 16 },
     { id: 2, isGone: true },
     { id: 3, locationType: 'FOOD', foodId: 30 },
   ]);
-  await read({ keyword: 'hồ' });
-  await read({ keyword: 'spa' });
+  expect(await read({ keyword: 'hồ' })).toEqual([]);
   slow.resolve({ count: 1, data: [{ id: 4, whereId: 40, where: place(40) }] });
-  await settle();
-  expect(S.selectListLocation(store.getState())).toMatchObject([{ id: 9, spaId: 90 }]);
-  expect(S.selectLoadingLocation(store.getState())).toBe(false);
+  expect(await read({ keyword: 'spa' })).toMatchObject([{ id: 9, spaId: 90 }]);
 });
 
 test('a post is marked while it is saved; a refusal changes nothing and is told', async () => {
@@ -56,6 +54,8 @@ test('a post is marked while it is saved; a refusal changes nothing and is told'
       ],
     }),
   });
+  const all = { bookmarkType: 'POST_ALL' } as const;
+  const getSaved = () => S.selectListPost(all)(store.getState());
   const isMarked = () => PostSelectors.selectPostById(5)(store.getState())?.bookmarked;
   const callback = jest.fn();
   const save = { postId: 5, bookmarkType: 'POST', callback } as const;
@@ -65,10 +65,10 @@ test('a post is marked while it is saved; a refusal changes nothing and is told'
   ) => {
     store.dispatch(action);
     await settle();
-    return [isMarked(), S.selectListPost(store.getState()).length, callback.mock.lastCall[0]?.message];
+    return [isMarked(), getSaved().length, callback.mock.lastCall[0]?.message];
   };
   store.dispatch(PostActions.importDataPostJson({ data: { 5: { id: 5, bookmarked: false } as never } }));
-  store.dispatch(A.getPostBookmarkRequest({ bookmarkType: 'POST_ALL' }));
+  store.dispatch(A.getPostBookmarkRequest(all));
   await settle();
 
   isRefused = true;
@@ -80,8 +80,8 @@ test('a post is marked while it is saved; a refusal changes nothing and is told'
   isRefused = false;
   expect(await send(A.deleteBookmarkRequest(drop))).toEqual([false, 1, undefined]);
 
-  store.dispatch(A.getPostBookmarkRequest({ bookmarkType: 'POST_ALL' }));
+  store.dispatch(A.getPostBookmarkRequest(all));
   await settle();
   store.dispatch(ProfileActions.logout());
-  expect(S.selectListPost(store.getState())).toEqual([]);
+  expect(getSaved()).toEqual([]);
 });

@@ -17,13 +17,19 @@ type BookmarkTarget = {
   spaId?: number;
 };
 
-export type BookmarkListRequest = {
-  offset?: number;
+/** What a list of bookmarks shows. */
+export type BookmarkSearch = {
   bookmarkType: BookmarkTypes;
+  typeOfVoucher?: Exclude<BOOKMARK_VOUCHER, 'ALL'>[];
   keyword?: string;
-  refreshing?: boolean;
-} & Callback;
-type Page = { offset?: number; count: number };
+};
+export type BookmarkListRequest = BookmarkSearch & { offset?: number } & Callback;
+
+/** Tells the lists apart. */
+export const getBookmarkKey = ({ bookmarkType, typeOfVoucher = [], keyword = '' }: BookmarkSearch) =>
+  [bookmarkType, ...typeOfVoucher, keyword].join(' ');
+
+type Page = { key: string; offset?: number; count: number };
 
 /** `id` is the bookmark's own. */
 type DeletedBookmark = {
@@ -47,9 +53,7 @@ export const BookmarkActions = {
   getPostBookmarkSuccess: on<Page & { listPostBookmark: PostBookmarkEntry[] }>('getPostBookmarkSuccess'),
   getPostBookmarkFailure: on('getPostBookmarkFailure'),
 
-  getVoucherBookmarkRequest: on<BookmarkListRequest & { typeOfVoucher?: Exclude<BOOKMARK_VOUCHER, 'ALL'>[] }>(
-    'getVoucherBookmarkRequest',
-  ),
+  getVoucherBookmarkRequest: on<BookmarkListRequest>('getVoucherBookmarkRequest'),
   getVoucherBookmarkSuccess: on<
     Page & { listVoucherBookmark: VoucherBookmarkEntry[]; voucherJson: Record<number, VoucherDetailRecord> }
   >('getVoucherBookmarkSuccess'),

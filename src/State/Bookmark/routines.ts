@@ -19,9 +19,8 @@ import { PostActions } from '../Post/actions';
 import { formatPostList } from '../Post/postLists';
 import { remove } from '../remove';
 import { routine, wait } from '../routine';
-import { BookmarkActions as A, type BookmarkListRequest } from './actions';
+import { BookmarkActions as A, getBookmarkKey, type BookmarkListRequest } from './actions';
 import { formatListPostBookmark, formatListVoucherBookmark } from './formatters';
-import type { PostBookmarkEntry } from './records';
 import { BookmarkSelectors } from './slice';
 
 const toFilter = ({ offset = 0, bookmarkType, keyword }: BookmarkListRequest) => ({
@@ -41,23 +40,30 @@ export const getLocationBookmark = routine(
     const { locationList, locationJson } = formatLocationBookmark(page?.data);
     yield put(LocationStoreActions.addLocationJson({ data: locationJson }));
     yield put(
-      A.getLocationBookmarkSuccess({ offset, listLocationBookmark: locationList, count: page?.count ?? 0 }),
+      A.getLocationBookmarkSuccess({
+        key: getBookmarkKey(request),
+        offset,
+        listLocationBookmark: locationList,
+        count: page?.count ?? 0,
+      }),
     );
   },
+  getBookmarkKey,
 );
 
 export const getPostBookmark = routine(
   A.getPostBookmarkRequest,
   A.getPostBookmarkFailure,
   function* (client, request) {
+    const { offset } = request;
     const filter = toFilter(request);
     const { getBookmarks: page } = yield* wait(query(GET_POST_BOOKMARK, { filter }, client));
     const { listPostBookmark, posts } = formatListPostBookmark(page?.data);
     yield put(PostActions.importDataPostJson({ data: formatPostList(posts).postJson }));
-    yield put(
-      A.getPostBookmarkSuccess({ offset: request.offset, listPostBookmark, count: page?.count ?? 0 }),
-    );
+    const key = getBookmarkKey(request);
+    yield put(A.getPostBookmarkSuccess({ key, offset, listPostBookmark, count: page?.count ?? 0 }));
   },
+  getBookmarkKey,
 );
 
 export const getVoucherBookmark = routine(
@@ -68,8 +74,10 @@ export const getVoucherBookmark = routine(
     const filter = { ...toFilter(request), typeOfVoucher };
     const { getBookmarks: page } = yield* wait(query(GET_VOUCHER_BOOKMARK, { filter }, client));
     const vouchers = formatListVoucherBookmark(page?.data);
-    yield put(A.getVoucherBookmarkSuccess({ ...vouchers, offset, count: page?.count ?? 0 }));
+    const key = getBookmarkKey(request);
+    yield put(A.getVoucherBookmarkSuccess({ ...vouchers, key, offset, count: page?.count ?? 0 }));
   },
+  getBookmarkKey,
 );
 
 export const createBookmark = routine(
@@ -86,10 +94,10 @@ export const deleteBookmarkById = routine(
   A.deleteBookmarkFailure,
   function* (client, { callback, ...bookmark }) {
     const { id, type } = bookmark;
-    const posts: PostBookmarkEntry[] = yield select(BookmarkSelectors.selectListPost);
-    const saved = type === TAB_BOOKMARK.POST ? posts.find((entry) => entry.id === id) : undefined;
+    const postId: number | undefined =
+      type === TAB_BOOKMARK.POST ? yield select(BookmarkSelectors.selectSavedPostId(id)) : undefined;
     yield* remove(mutate(DELETE_BOOKMARK_BY_ID, { id }, client));
-    yield put(A.deleteBookmarkSuccess({ ...bookmark, postId: saved?.postId }));
+    yield put(A.deleteBookmarkSuccess({ ...bookmark, postId }));
     showSuccessMessage({ message: t('bookmark.delete.success') });
   },
 );

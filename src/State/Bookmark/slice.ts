@@ -2,31 +2,24 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { TAB_BOOKMARK } from '@/Config/bookmarks';
 
-import { addLoadingFlags } from '../loadingFlags';
-import { pagedList } from '../pagedList';
 import { ContributeActions } from '../Contribute/actions';
+import { keyedList, noEntries } from '../keyedList';
+import { addLoadingFlags } from '../loadingFlags';
 import { getPlaceKey } from '../Location/kinds';
 import { VoucherActions } from '../Voucher/actions';
-import { BookmarkActions as A } from './actions';
+import { BookmarkActions as A, getBookmarkKey, type BookmarkSearch } from './actions';
 import type { LocationBookmarkEntry, PostBookmarkEntry, VoucherBookmarkEntry } from './records';
 
 const initialState = {
-  listLocation: [] as LocationBookmarkEntry[],
-  loadingLocation: false,
-  refreshingLocation: false,
-  countLocation: 0,
+  /* By kind and text: lists of several may be open. */
+  listLocation: {} as Record<string, LocationBookmarkEntry[]>,
+  countLocation: {} as Record<string, number>,
+  listPost: {} as Record<string, PostBookmarkEntry[]>,
+  countPost: {} as Record<string, number>,
+  listVoucher: {} as Record<string, VoucherBookmarkEntry[]>,
+  countVoucher: {} as Record<string, number>,
 
-  listPost: [] as PostBookmarkEntry[],
-  loadingPost: false,
-  refreshingPost: false,
-  countPost: 0,
-
-  listVoucher: [] as VoucherBookmarkEntry[],
-  loadingVoucher: false,
-  refreshingVoucher: false,
-  countVoucher: 0,
-
-  /** How often something of a kind has been saved: its list, which may be open elsewhere, asks anew for each. */
+  /** How often something of a kind has been saved: its lists, which may be open elsewhere, ask anew for each. */
   createdCounts: { LOCATION: 0, POST: 0, VOUCHER: 0 } as Record<TAB_BOOKMARK, number>,
 
   loadingDelete: false,
@@ -34,68 +27,37 @@ const initialState = {
 };
 type BookmarkState = typeof initialState;
 
-const locations = pagedList<BookmarkState, LocationBookmarkEntry>({
+const locations = keyedList<BookmarkState, LocationBookmarkEntry>({
   list: 'listLocation',
-  loading: 'loadingLocation',
-  refreshing: 'refreshingLocation',
   total: 'countLocation',
 });
-const posts = pagedList<BookmarkState, PostBookmarkEntry>({
-  list: 'listPost',
-  loading: 'loadingPost',
-  refreshing: 'refreshingPost',
-  total: 'countPost',
-});
-const vouchers = pagedList<BookmarkState, VoucherBookmarkEntry>({
+const posts = keyedList<BookmarkState, PostBookmarkEntry>({ list: 'listPost', total: 'countPost' });
+const vouchers = keyedList<BookmarkState, VoucherBookmarkEntry>({
   list: 'listVoucher',
-  loading: 'loadingVoucher',
-  refreshing: 'refreshingVoucher',
   total: 'countVoucher',
 });
 
-const without = <Entry extends { id: number }>(list: Entry[], id: number) =>
-  list.filter((entry) => entry.id !== id);
-
 export const BookmarkReducer = createReducer(initialState, (builder) => {
   builder
-    .addCase(A.getLocationBookmarkRequest, (state, { payload }) =>
-      locations.request(state, { isRefresh: payload.refreshing }),
-    )
-    .addCase(A.getLocationBookmarkSuccess, (state, { payload: { offset, count, listLocationBookmark } }) =>
-      locations.success(state, { isFirst: !offset, data: listLocationBookmark, total: count }),
-    )
-    .addCase(A.getLocationBookmarkFailure, (state) => locations.failure(state))
-
-    .addCase(A.getPostBookmarkRequest, (state, { payload }) =>
-      posts.request(state, { isRefresh: payload.refreshing }),
-    )
-    .addCase(A.getPostBookmarkSuccess, (state, { payload: { offset, count, listPostBookmark } }) =>
-      posts.success(state, { isFirst: !offset, data: listPostBookmark, total: count }),
-    )
-    .addCase(A.getPostBookmarkFailure, (state) => posts.failure(state))
-
-    .addCase(A.getVoucherBookmarkRequest, (state, { payload }) =>
-      vouchers.request(state, { isRefresh: payload.refreshing }),
-    )
-    .addCase(A.getVoucherBookmarkSuccess, (state, { payload: { offset, count, listVoucherBookmark } }) =>
-      vouchers.success(state, { isFirst: !offset, data: listVoucherBookmark, total: count }),
-    )
-    .addCase(A.getVoucherBookmarkFailure, (state) => vouchers.failure(state))
+    .addCase(A.getLocationBookmarkSuccess, (state, { payload }) => {
+      const { key, offset, count: total, listLocationBookmark: data } = payload;
+      locations.success(state, key, { isFirst: !offset, data, total });
+    })
+    .addCase(A.getPostBookmarkSuccess, (state, { payload }) => {
+      const { key, offset, count: total, listPostBookmark: data } = payload;
+      posts.success(state, key, { isFirst: !offset, data, total });
+    })
+    .addCase(A.getVoucherBookmarkSuccess, (state, { payload }) => {
+      const { key, offset, count: total, listVoucherBookmark: data } = payload;
+      vouchers.success(state, key, { isFirst: !offset, data, total });
+    })
 
     .addCase(A.createBookmarkSuccess, (state, { payload }) => {
       state.createdCounts[payload.bookmarkType] += 1;
     })
-    .addCase(A.deleteBookmarkSuccess, (state, { payload: { id, type } }) => {
-      if (type === TAB_BOOKMARK.LOCATION) {
-        state.listLocation = without(state.listLocation, id);
-        state.countLocation = Math.max(0, state.countLocation - 1);
-      } else if (type === TAB_BOOKMARK.POST) {
-        state.listPost = without(state.listPost, id);
-        state.countPost = Math.max(0, state.countPost - 1);
-      } else if (type === TAB_BOOKMARK.VOUCHER) {
-        state.listVoucher = without(state.listVoucher, id);
-        state.countVoucher = Math.max(0, state.countVoucher - 1);
-      }
+    // Bookmarks of all kinds are numbered together.
+    .addCase(A.deleteBookmarkSuccess, (state, { payload: { id } }) => {
+      for (const lists of [locations, posts, vouchers]) lists.remove(state, id);
     })
     // When a place or voucher is deleted, its bookmark goes too.
     .addCase(ContributeActions.deleteLocationSuccess, (state, { payload }) => {
@@ -103,16 +65,13 @@ export const BookmarkReducer = createReducer(initialState, (builder) => {
         const { locationType, id } = getPlaceKey(entry);
         return locationType === payload.locationType && id === payload.id;
       };
-      const saved = !payload.adminProfile && state.listLocation.find(isIt);
-      if (!saved) return;
-      state.listLocation = without(state.listLocation, saved.id);
-      state.countLocation = Math.max(0, state.countLocation - 1);
+      const saved = !payload.adminProfile && Object.values(state.listLocation).flat().find(isIt);
+      if (saved) locations.remove(state, saved.id);
     })
     .addCase(VoucherActions.deleteVoucherSuccess, (state, { payload }) => {
-      const saved = state.listVoucher.find(({ voucherId }) => voucherId === payload.voucherId);
-      if (!saved) return;
-      state.listVoucher = without(state.listVoucher, saved.id);
-      state.countVoucher = Math.max(0, state.countVoucher - 1);
+      const all = Object.values(state.listVoucher).flat();
+      const saved = all.find(({ voucherId }) => voucherId === payload.voucherId);
+      if (saved) vouchers.remove(state, saved.id);
     });
   addLoadingFlags(builder, {
     loadingCreateBookmark: A.createBookmarkRequest,
@@ -120,19 +79,39 @@ export const BookmarkReducer = createReducer(initialState, (builder) => {
   });
 });
 
-const field =
-  <Name extends keyof BookmarkState>(name: Name) =>
-  ({ bookmark }: { bookmark: BookmarkState }) =>
-    bookmark[name];
+type Store = { bookmark: BookmarkState };
 
 export const BookmarkSelectors = {
-  selectListLocation: field('listLocation'),
-  selectCountLocation: field('countLocation'),
-  selectLoadingLocation: field('loadingLocation'),
-  selectListPost: field('listPost'),
-  selectCountPost: field('countPost'),
-  selectLoadingPost: field('loadingPost'),
-  selectListVoucher: field('listVoucher'),
-  selectCountVoucher: field('countVoucher'),
-  selectCreatedCounts: field('createdCounts'),
+  selectListLocation:
+    (search: BookmarkSearch) =>
+    ({ bookmark }: Store) =>
+      bookmark.listLocation[getBookmarkKey(search)] ?? noEntries,
+  selectCountLocation:
+    (search: BookmarkSearch) =>
+    ({ bookmark }: Store) =>
+      bookmark.countLocation[getBookmarkKey(search)] ?? 0,
+  selectListPost:
+    (search: BookmarkSearch) =>
+    ({ bookmark }: Store) =>
+      bookmark.listPost[getBookmarkKey(search)] ?? noEntries,
+  selectCountPost:
+    (search: BookmarkSearch) =>
+    ({ bookmark }: Store) =>
+      bookmark.countPost[getBookmarkKey(search)] ?? 0,
+  selectListVoucher:
+    (search: BookmarkSearch) =>
+    ({ bookmark }: Store) =>
+      bookmark.listVoucher[getBookmarkKey(search)] ?? noEntries,
+  selectCountVoucher:
+    (search: BookmarkSearch) =>
+    ({ bookmark }: Store) =>
+      bookmark.countVoucher[getBookmarkKey(search)] ?? 0,
+  selectCreatedCounts: ({ bookmark }: Store) => bookmark.createdCounts,
+  /** The post behind a bookmark of the lists. */
+  selectSavedPostId:
+    (id: number) =>
+    ({ bookmark }: Store) =>
+      Object.values(bookmark.listPost)
+        .flat()
+        .find((entry) => entry.id === id)?.postId,
 };

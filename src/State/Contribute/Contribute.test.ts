@@ -127,12 +127,14 @@ test(
       world.bookmarks.add({ ...ids, userId: 1, createdAt: new Date().toISOString() });
       world.visits.add({ ...ids, userId: 1, createdAt: new Date().toISOString() });
     }
-    await phone.ask(BookmarkActions.getLocationBookmarkRequest({ bookmarkType: 'LOCATION_ALL' }));
+    const all = { bookmarkType: 'LOCATION_ALL' } as const;
+    await phone.ask(BookmarkActions.getLocationBookmarkRequest(all));
     await phone.ask(MyLocationActions.getMyVisitedLocationsRequest({ userId: 1 }));
     const getMarks = () => [
-      phone.read(BookmarkSelectors.selectListLocation).filter((entry) => entry.foodId === foodId).length,
-      phone.read(BookmarkSelectors.selectListLocation).filter((entry) => entry.whereId === sight.id).length,
-      phone.read(BookmarkSelectors.selectCountLocation),
+      phone.read(BookmarkSelectors.selectListLocation(all)).filter((entry) => entry.foodId === foodId).length,
+      phone.read(BookmarkSelectors.selectListLocation(all)).filter((entry) => entry.whereId === sight.id)
+        .length,
+      phone.read(BookmarkSelectors.selectCountLocation(all)),
       phone.read(MyLocationSelectors.selectMyVisitedLocationByUserId(1)).countFood,
       phone.read(MyLocationSelectors.selectMyVisitedLocationByUserId(1)).countWhere,
     ];

@@ -128,7 +128,7 @@ test(
     await linh.ask(A.deleteVoucherRequest({ voucherId }));
     expect(getListed()).toEqual([false, false, false]);
     expect([linh.read(S.selectMyVoucherTotal), linh.read(S.selectVoucherTotal)]).toEqual([own - 1, all - 1]);
-    const saved = linh.read(BookmarkSelectors.selectListVoucher);
+    const saved = linh.read(BookmarkSelectors.selectListVoucher({ bookmarkType: 'VOUCHER' }));
     expect(saved.some((entry) => entry.voucherId === voucherId)).toBe(false);
     await expect(linh.ask(A.getVoucherByIdRequest({ voucherId }))).rejects.toThrow('OBJECT_NOT_FOUND');
   }),
@@ -138,7 +138,7 @@ test(
   'saved vouchers are marked, those that are gone count; the next user finds the public ones without marks',
   inWorld(async ({ world }, open) => {
     const phone = await open(LINH);
-    const getSaved = () => phone.read(BookmarkSelectors.selectListVoucher);
+    const getSaved = () => phone.read(BookmarkSelectors.selectListVoucher({ bookmarkType: 'VOUCHER' }));
     const ask = (offset = 0) =>
       phone.ask(BookmarkActions.getVoucherBookmarkRequest({ bookmarkType: 'VOUCHER', offset }));
     await ask();

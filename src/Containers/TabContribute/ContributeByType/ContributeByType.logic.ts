@@ -34,6 +34,7 @@ export const useContributeByTypeLogic = (props: Props) => {
       rows: contributeList,
       hasMore: total === undefined || contributeList.length < total,
       isNeeded: !!type,
+      renewedBy: createdCount,
       ask({ offset, isRefresh, callback }) {
         const last = contributeList.at(-1);
         const page = offset
@@ -42,7 +43,7 @@ export const useContributeByTypeLogic = (props: Props) => {
         props.getContributeByType({ type, offset, ...page, callback });
       },
     },
-    [type, createdCount],
+    [type],
   );
 
   const handlers = useHandlers({

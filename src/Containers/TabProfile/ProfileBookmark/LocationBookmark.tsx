@@ -44,18 +44,19 @@ export const LocationBookmark = withMemo(({ searchText: keyword }: TabProps) => 
   const { styles } = useStyles();
   const dispatch = useAppDispatch();
   const [kind, setKind] = useState<BOOKMARK_LOCATION>(BOOKMARK_LOCATION.ALL);
-  const list = useAppSelector(BookmarkSelectors.selectListLocation);
-  const count = useAppSelector(BookmarkSelectors.selectCountLocation);
-  const { LOCATION: created } = useAppSelector(BookmarkSelectors.selectCreatedCounts);
   const search = { keyword, bookmarkType: kind };
+  const list = useAppSelector(BookmarkSelectors.selectListLocation(search));
+  const count = useAppSelector(BookmarkSelectors.selectCountLocation(search));
+  const { LOCATION: renewedBy } = useAppSelector(BookmarkSelectors.selectCreatedCounts);
   const pages = usePages(
     {
       rows: list,
       hasMore: list.length < count,
-      ask: ({ offset, isRefresh: refreshing, callback }) =>
-        dispatch(BookmarkActions.getLocationBookmarkRequest({ ...search, offset, refreshing, callback })),
+      ask: ({ offset, callback }) =>
+        dispatch(BookmarkActions.getLocationBookmarkRequest({ ...search, offset, callback })),
+      renewedBy,
     },
-    [search, created],
+    [search],
   );
   const { deleteBookmark, renderModalConfirm } = useDeleteBookmark();
   const remove = (entry: LocationBookmarkEntry) => {

@@ -20,18 +20,19 @@ export const PostBookmark = withMemo(({ searchText: keyword }: TabProps) => {
   const { styles } = useStyles();
   const dispatch = useAppDispatch();
   const [kind, setKind] = useState<BOOKMARK_POST>(BOOKMARK_POST.ALL);
-  const list = useAppSelector(BookmarkSelectors.selectListPost);
-  const count = useAppSelector(BookmarkSelectors.selectCountPost);
-  const { POST: created } = useAppSelector(BookmarkSelectors.selectCreatedCounts);
   const search = { keyword, bookmarkType: kind };
+  const list = useAppSelector(BookmarkSelectors.selectListPost(search));
+  const count = useAppSelector(BookmarkSelectors.selectCountPost(search));
+  const { POST: renewedBy } = useAppSelector(BookmarkSelectors.selectCreatedCounts);
   const pages = usePages(
     {
       rows: list,
       hasMore: list.length < count,
-      ask: ({ offset, isRefresh: refreshing, callback }) =>
-        dispatch(BookmarkActions.getPostBookmarkRequest({ ...search, offset, refreshing, callback })),
+      ask: ({ offset, callback }) =>
+        dispatch(BookmarkActions.getPostBookmarkRequest({ ...search, offset, callback })),
+      renewedBy,
     },
-    [search, created],
+    [search],
   );
   const { deleteBookmark, renderModalConfirm } = useDeleteBookmark();
   return (

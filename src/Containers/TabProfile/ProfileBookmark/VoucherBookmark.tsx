@@ -34,22 +34,23 @@ export const VoucherBookmark = withMemo(({ searchText: keyword }: TabProps) => {
   const { styles } = useStyles();
   const dispatch = useAppDispatch();
   const [kind, setKind] = useState<BOOKMARK_VOUCHER>(BOOKMARK_VOUCHER.ALL);
-  const list = useAppSelector(BookmarkSelectors.selectListVoucher);
-  const count = useAppSelector(BookmarkSelectors.selectCountVoucher);
-  const { VOUCHER: created } = useAppSelector(BookmarkSelectors.selectCreatedCounts);
   const search = {
     keyword,
     bookmarkType: BookmarkTypes.VOUCHER,
     ...(kind !== BOOKMARK_VOUCHER.ALL && { typeOfVoucher: [kind] }),
   };
+  const list = useAppSelector(BookmarkSelectors.selectListVoucher(search));
+  const count = useAppSelector(BookmarkSelectors.selectCountVoucher(search));
+  const { VOUCHER: renewedBy } = useAppSelector(BookmarkSelectors.selectCreatedCounts);
   const pages = usePages(
     {
       rows: list,
       hasMore: list.length < count,
-      ask: ({ offset, isRefresh: refreshing, callback }) =>
-        dispatch(BookmarkActions.getVoucherBookmarkRequest({ ...search, offset, refreshing, callback })),
+      ask: ({ offset, callback }) =>
+        dispatch(BookmarkActions.getVoucherBookmarkRequest({ ...search, offset, callback })),
+      renewedBy,
     },
-    [search, created],
+    [search],
   );
   const { deleteBookmark, renderModalConfirm } = useDeleteBookmark();
   return (

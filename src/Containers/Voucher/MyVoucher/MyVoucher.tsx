@@ -54,8 +54,9 @@ export const MyVoucher = withMemo(({ voucherList, total, createdCount, getMyVouc
       rows: voucherList,
       hasMore: voucherList.length < total,
       ask: (page) => getMyVoucherList({ ...search, ...page }),
+      renewedBy: createdCount,
     },
-    [search, createdCount],
+    [search],
   );
   const { openVoucherMenu, renderVoucherMenu } = useVoucherMenu();
   const { renderModalNotification, ON_CREATE_VOUCHER } = useModalNotification();

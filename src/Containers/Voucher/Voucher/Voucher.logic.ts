@@ -41,8 +41,9 @@ export const useVoucherLogic = (props: Props) => {
       rows: voucherList,
       hasMore: voucherList.length < total,
       ask: (page) => getVoucherList({ ...search, ...page }),
+      renewedBy: createdCount,
     },
-    [search, createdCount],
+    [search],
   );
 
   useEffect(() => {
