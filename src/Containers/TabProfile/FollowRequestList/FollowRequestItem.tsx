@@ -7,10 +7,10 @@ import { getPersonEntering } from '@/Components/FollowItem/entering';
 import { KivText } from '@/Components/KivText';
 import { NameBadge } from '@/Components/NameBadge';
 import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useAge } from '@/HOOK/useAge';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import type { FollowRequestEntry } from '@/State/Follow';
 import { Colors, TEXT_TYPE } from '@/Themes';
-import { getFromNowWithFormatLanguage } from '@/Utils/relativeTimes';
 
 import { getRequestSender, RequestButtons } from '../follow/RequestButtons';
 
@@ -26,6 +26,7 @@ type Props = { item: FollowRequestEntry; indexEntering?: number };
 /** Somebody who wants to follow the user, in the list of all of them: one line for each. */
 export const FollowRequestItem = withMemo(({ item, indexEntering }: Props) => {
   const { styles } = useStyles();
+  const age = useAge(item.createdAt);
   const [entering] = useState(() => getPersonEntering(indexEntering));
   const userId = getRequestSender(item);
   return (
@@ -34,7 +35,7 @@ export const FollowRequestItem = withMemo(({ item, indexEntering }: Props) => {
       <View style={styles.texts}>
         <NameBadge name={item.user.name ?? ''} userId={userId} numberOfLines={1} />
         <KivText type={TEXT_TYPE.TIPS_3} color={Colors.gray} numberOfLines={1}>
-          {getFromNowWithFormatLanguage(item.createdAt)}
+          {age}
         </KivText>
       </View>
       <RequestButtons item={item} buttonStyle={styles.button} />

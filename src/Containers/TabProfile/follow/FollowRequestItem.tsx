@@ -4,11 +4,11 @@ import { Avatar } from '@/Components/Avatar';
 import { KivText } from '@/Components/KivText';
 import { NameBadge } from '@/Components/NameBadge';
 import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useAge } from '@/HOOK/useAge';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import type { FollowRequestEntry } from '@/State/Follow';
 import { Colors, TEXT_TYPE } from '@/Themes';
-import { getFromNowWithFormatLanguage } from '@/Utils/relativeTimes';
 
 import { getRequestSender, RequestButtons } from './RequestButtons';
 
@@ -22,6 +22,7 @@ const useStyles = getStylesHook({
 /** Somebody who wants to follow the user, as a section of a page tells it. */
 export const FollowRequestItem = withMemo(({ item }: { item: FollowRequestEntry }) => {
   const { styles } = useStyles();
+  const age = useAge(item.createdAt);
   const userId = getRequestSender(item);
   return (
     <View style={styles.item}>
@@ -32,7 +33,7 @@ export const FollowRequestItem = withMemo(({ item }: { item: FollowRequestEntry 
             <KivText type={TEXT_TYPE.BODY_2}>{` ${t('profile.follow.request.description')}`}</KivText>
           </NameBadge>
           <KivText type={TEXT_TYPE.TIPS_3} color={Colors.gray}>
-            {getFromNowWithFormatLanguage(item.createdAt)}
+            {age}
           </KivText>
         </View>
       </View>

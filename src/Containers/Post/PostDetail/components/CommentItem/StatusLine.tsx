@@ -11,12 +11,12 @@ import { COMMENT_STATUS } from '@/Config/community';
 import { defaultEmoticon } from '@/Config/emoticons';
 import { REACTION_JSON } from '@/Constants/reactions';
 import { getPressedState } from '@/Device/pressedState';
+import { useAge } from '@/HOOK/useAge';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import type { CommentRecord } from '@/State/CommentStore';
 import { getEmoticonColorByEmoticonType, getEmoticonNameByEmoticonType } from '@/State/Post';
 import { Colors, TEXT_TYPE } from '@/Themes';
-import { getFromNowWithFormatLanguage } from '@/Utils/relativeTimes';
 
 import { useStyles } from './styles';
 
@@ -40,6 +40,7 @@ function Action(props: Omit<ComponentProps<typeof ButtonPreventDoubleClick>, 'co
 export const StatusLine = withMemo(({ item, panGesture, handlers }: Props) => {
   const { styles, dynamicColors } = useStyles();
   const { status, emoticonReacted, totalLike, statisticReaction } = item;
+  const age = useAge(item.createdAt);
 
   if (status !== COMMENT_STATUS.POSTED)
     return (
@@ -74,7 +75,7 @@ export const StatusLine = withMemo(({ item, panGesture, handlers }: Props) => {
         </KivText>
       </Action>
       <KivText type={TEXT_TYPE.TIPS_2} color={Colors.gray} numberOfLines={1} style={styles.age}>
-        {getFromNowWithFormatLanguage(item.createdAt)}
+        {age}
       </KivText>
       {totalLike > 0 && (
         <Action
