@@ -1,10 +1,15 @@
+import type { Action } from '@reduxjs/toolkit';
+
+import { BookmarkActions } from './Bookmark';
 import { CommentStoreActions, CommentStoreSelectors } from './CommentStore';
 import { FollowActions, FollowSelectors } from './Follow';
 import { NotificationActions, NotificationSelectors } from './Notification';
 import { PostActions, PostSelectors } from './Post';
 import { ReactionSocialActions } from './ReactionSocial';
+import { ReportActions } from './Report';
 import { inWorld } from './testWorld';
 import { until } from './until';
+import { VoucherActions, VoucherSelectors } from './Voucher';
 
 const [LINH, MINH] = [1, 2];
 
@@ -89,6 +94,49 @@ test(
     world.posts.delete(postId);
     await expect(react({ postId })).rejects.toThrow('OBJECT_NOT_FOUND');
     await until(() => !phone.read(PostSelectors.selectPostById(postId)));
+  }),
+);
+
+test.each<[string, (postId: number) => Action]>([
+  [
+    'commented on',
+    (postId) => {
+      const previewData = { id: 7, commentId: 7, content: 'Đẹp quá', status: 'POSTING' } as never;
+      return CommentStoreActions.createCommentRequest({ postId, content: 'x', previewData });
+    },
+  ],
+  ['saved', (postId) => BookmarkActions.createBookmarkRequest({ postId, bookmarkType: 'POST' })],
+  [
+    'reported',
+    (targetPostId) =>
+      ReportActions.createReportRequest({
+        data: { reportType: 'REPORT_POST', content: 'Sai', targetPostId },
+      }),
+  ],
+])('a post that was deleted elsewhere goes when it is %s', async (_case, write) => {
+  await inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const { id } = world.posts.find((post) => post.creatorId === MINH && post.accessType === 'PUBLIC')!;
+    phone.dispatch(PostActions.getPostById(id));
+    await until(() => !!phone.read(PostSelectors.selectPostById(id)));
+    world.posts.delete(id);
+    world.obstruct('createReport', { refuse: 'OBJECT_NOT_FOUND' });
+    await expect(phone.ask(write(id))).rejects.toThrow('OBJECT_NOT_FOUND');
+    await until(() => !phone.read(PostSelectors.selectPostById(id)));
+  })();
+});
+
+test(
+  'a voucher that was deleted elsewhere leaves the list when somebody saves it',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    await phone.ask(VoucherActions.getVoucherListRequest({ offset: 0 }));
+    const list = () => phone.read(VoucherSelectors.selectVoucherList).map(({ id }) => id);
+    const [, voucherId] = list();
+    world.vouchers.delete(voucherId!);
+    const save = BookmarkActions.createBookmarkRequest({ voucherId, bookmarkType: 'VOUCHER' });
+    await expect(phone.ask(save)).rejects.toThrow('OBJECT_NOT_FOUND');
+    await until(() => !list().includes(voucherId!));
   }),
 );
 

@@ -39,6 +39,7 @@ import * as sticker from './Sticker/routines';
 import * as store from './Store/routines';
 import * as transport from './Transport/routines';
 import * as voucher from './Voucher/routines';
+import * as goneRecords from './goneRecords';
 import * as lostAnswers from './lostAnswers';
 import { ProfileActions } from './Profile';
 import { takeEach, takeFirst, takeLatestByKey, takeTurns, type Routine, type Runs } from './routine';
@@ -63,6 +64,7 @@ const domains: Domain[] = [
   follow,
   friend,
   generalInformation,
+  goneRecords,
   goods,
   home,
   homeMapRegion,

@@ -6,7 +6,6 @@ import { checkIsGone, tellFailure } from '@/Utils/tellFailure';
 
 import { CommentStoreActions } from '../CommentStore/actions';
 import { inTurn } from '../inTurn';
-import { PostActions } from '../Post/actions';
 import { ProfileActions, ProfileSelectors } from '../Profile';
 import { formatFollowStatusReaction } from '../Profile/formatters';
 import { routine, wait } from '../routine';
@@ -22,8 +21,6 @@ export const reactionSocial = routine(A.reactionSocialRequest, undefined, functi
   } catch (error) {
     // Whoever was signed out by it has been told why.
     if (yield select(ProfileSelectors.selectLogged)) tellFailure(error);
-    // A post is asked for once more: it goes only if the service no longer has it.
-    if (checkIsGone(error) && postId) yield put(PostActions.getPostById(postId));
     if (checkIsGone(error) && commentDataExtra)
       yield put(CommentStoreActions.deleteCommentSuccess(commentDataExtra));
     throw error;
