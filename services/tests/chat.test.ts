@@ -44,7 +44,7 @@ async function connect(userId: number, token = world.signIn(userId).accessToken)
 
 const names = (events: [string, ...unknown[]][]) => events.map(([name]) => name);
 
-test('two people write, read, react and unsend; nobody else hears of it', async () => {
+test('two people write, read, react and take back; nobody else hears of it', async () => {
   const [linh, tablet, minh, stranger] = await Promise.all(
     [main, main, partner, newcomer].map((id) => connect(id)),
   );

@@ -9,7 +9,7 @@ export const MESSAGE_TYPE = {
   SIMPLE: 'SIMPLE_MESSAGES',
   LINK: 'LINK_MESSAGE',
   SHARE_POST: 'SHARE_POST_MESSAGE',
-  /** Unsent by its sender. */
+  /** Taken back by its sender. */
   DELETED: 'DELETED_MESSAGE',
   /** Its text is a JSON record of texts by language. */
   SYSTEM: 'SYSTEM_MESSAGE',

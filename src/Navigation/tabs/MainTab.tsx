@@ -1,5 +1,5 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { tabCommunityScreens } from '@/Containers/TabCommunity/screens';
 import { tabContributeScreens } from '@/Containers/TabContribute/screens';
@@ -7,7 +7,7 @@ import { tabMessageScreens } from '@/Containers/TabMessage/screens';
 import { tabProfileScreens } from '@/Containers/TabProfile/screens';
 import { lifecycle } from '@/Device/lifecycle';
 import { useColors } from '@/HOOK/useColors';
-import { useDataToRef } from '@/HOOK/useDataToRef';
+import { useDebounced } from '@/HOOK/useDebounced';
 import { MessageActions, MessageSelectors } from '@/State/Message';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
@@ -28,22 +28,6 @@ const renderTabBar = (props: BottomTabBarProps) => <MyTabBar {...props} />;
 
 const RELOAD_DELAY = 800;
 
-/** Reloads the conversations once after a run of presses. */
-const useConversationReload = (getConversations: Props['getConversations']) => {
-  const latest = useDataToRef(getConversations);
-  const [reload] = useState(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const cancel = () => clearTimeout(timer);
-    const tabPress = () => {
-      cancel();
-      timer = setTimeout(() => latest.current({}), RELOAD_DELAY);
-    };
-    return { tabPress, cancel };
-  });
-  useEffect(() => reload.cancel, [reload]);
-  return reload.tabPress;
-};
-
 const OTHER_PAGES = [
   tabCommunityScreens.COMMUNITY,
   tabMessageScreens.CONVERSATION,
@@ -60,7 +44,8 @@ const preload = ([next, ...others]: typeof OTHER_PAGES): (() => void) | undefine
 /** The five tabs, each with a stack of its own. */
 function Tabs({ unreadMessageTotal, getConversations }: Props) {
   const { white } = useColors();
-  const tabPress = useConversationReload(getConversations);
+  // The conversations are asked for once after a run of presses.
+  const tabPress = useDebounced(() => getConversations({}), RELOAD_DELAY);
   useEffect(() => preload(OTHER_PAGES), []);
   return (
     <Tab.Navigator

@@ -268,7 +268,7 @@ test('what was read on another phone is no longer unread, unless the list tells 
   expect(counts).toEqual([0, 1]);
 });
 
-test('a page tells who has read an unsent message, and does not bring it back', () => {
+test('a page tells who has read a message that was taken back, and does not bring it back', () => {
   const secret = at(1, { message: 'my secret' });
   const end = keep(at(1, { messageType: 'DELETED_MESSAGE' }));
   const state = play(page([secret]), end, page([{ ...secret, readUserIds: [2] }]));
@@ -279,7 +279,7 @@ test('a page tells who has read an unsent message, and does not bring it back', 
 test.each([
   ['is open', [page([at(1, { message: 'my secret' })])]],
   ['was not opened', []],
-])('the list says nothing of an unsent message, whether its conversation %s', (_, opened) => {
+])('the list says nothing of a message that was taken back, whether its conversation %s', (_, opened) => {
   const conversationCode = 'c';
   const lastMessageObj = { ...at(1), _id: 'm1', message: 'my secret' };
   const conversation = formatConversation({ conversationCode, lastMessageObj } as never);
@@ -290,7 +290,7 @@ test.each([
   expect(JSON.stringify(message)).not.toContain('secret');
 });
 
-test('with an unsent message goes what answers quote of it, and its picture among the media', () => {
+test('with a message that was taken back goes what answers quote of it, and its picture among the media', () => {
   const secret = at(1, { message: 'my secret' });
   const answer = at(5, { data: { replyingMessage: { id: secret.id, message: 'my secret', userId: 2 } } });
   const picture = { id: 'p', urlTiny: 'my secret', createdAt: secret.createdAt };

@@ -45,7 +45,7 @@ const enter = async (phone: Phone) => {
 };
 
 test(
-  'two people write, read, react and unsend, lose the line and come back: both hold the same messages, each once',
+  'two people write, read, react and take back, lose the line and come back: both hold the same messages, each once',
   inWorld(async ({ world }, open) => {
     const [linh, minh] = [await open(LINH), await open(MINH)];
     await Promise.all([enter(linh), enter(minh)]);
@@ -472,7 +472,7 @@ test(
     await ask({ toId: ids[80] });
     expect(shown()).toEqual(ids.slice(0, 81));
 
-    // What is unsent far back leaves no gap before it.
+    // What is taken back far up leaves no gap before it.
     phone.dispatch(A.noteReadingBack({ conversationCode, isReadingBack: true }));
     phone.chat.initSocket();
     phone.chat.subscribeConversation(conversationCode);

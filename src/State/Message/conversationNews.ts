@@ -58,7 +58,7 @@ export const updateConversation = (state: MessageState, { message, isConfirmed, 
     conversation.haveConversationName = true;
   }
   noteMembers(state, message);
-  // What was unsent must not stay in the list.
+  // What was taken back must not stay in the list.
   if (messageType === MESSAGE_TYPE.DELETED)
     for (const record of findRecords(state, message.conversationCode))
       if (record.lastMessage.id === message.id) record.lastMessage = message;

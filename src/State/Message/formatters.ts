@@ -29,8 +29,8 @@ const formatSender = ({ user, userName }: MessageSource) => {
   };
 };
 
-/** An unsent message: nothing that it said stays on the device, whatever the service still tells of it. */
-export const unsay = <Message extends Partial<MessageRecord>>(message: Message): Message => ({
+/** A message that its sender has taken back: nothing of what it said stays, whatever the service still tells of it. */
+export const takeBack = <Message extends Partial<MessageRecord>>(message: Message): Message => ({
   ...message,
   messageType: MESSAGE_TYPE.DELETED,
   message: undefined,
@@ -68,7 +68,7 @@ export const formatMessage = (given?: MessageSource | string | null): MessageRec
     emoticonReacted: reaction,
     emoticons: listOf(source.emoticons),
   };
-  return message.messageType === MESSAGE_TYPE.DELETED ? unsay(message) : message;
+  return message.messageType === MESSAGE_TYPE.DELETED ? takeBack(message) : message;
 };
 
 export const formatMessages = (messages?: MessageSource[] | null) => listOf(messages).map(formatMessage);

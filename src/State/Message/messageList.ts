@@ -1,7 +1,7 @@
 import { MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
 import { getUniqueListBy } from '@/Utils/recordLists';
 
-import { formatReadersForMessages, unsay } from './formatters';
+import { formatReadersForMessages, takeBack } from './formatters';
 import type { MessageRecord } from './records';
 
 /* What becomes of a conversation's messages. Lists may be long: none of this runs on a draft of the state. */
@@ -32,22 +32,22 @@ const isCopy = (held: MessageRecord, { id, hash }: MessageRecord) =>
 export const findCopy = (messages: MessageRecord[], message: MessageRecord) =>
   messages.find((held) => isCopy(held, message));
 
-const isDeleted = ({ messageType }: MessageRecord) => messageType === MESSAGE_TYPE.DELETED;
+const isTakenBack = ({ messageType }: MessageRecord) => messageType === MESSAGE_TYPE.DELETED;
 
 /** What answers quote of a message goes with it, also where the message itself is far back and not held. */
-const unsayQuotes = (messages: MessageRecord[], ids: string[]) =>
+const takeBackQuotes = (messages: MessageRecord[], ids: string[]) =>
   messages.map((message) => {
     const { replyingMessage: quoted } = message.data ?? {};
     if (!quoted || !ids.includes(quoted.id)) return message;
     return {
       ...message,
-      data: { ...message.data, replyingMessage: unsay(quoted as object) },
+      data: { ...message.data, replyingMessage: takeBack(quoted as object) },
     } as MessageRecord;
   });
 
 const mergeCopies = (held: MessageRecord, message: MessageRecord): MessageRecord => {
-  // Nothing stays of what was unsent, and a copy that comes late does not bring it back.
-  if (isDeleted(held) || isDeleted(message)) return isDeleted(held) ? held : message;
+  // Nothing stays of what was taken back, and a copy that comes late does not bring it back.
+  if (isTakenBack(held) || isTakenBack(message)) return isTakenBack(held) ? held : message;
   const isLonger = (message.message?.length ?? 0) > (held.message?.length ?? 0);
   return {
     ...held,
@@ -60,7 +60,7 @@ const mergeCopies = (held: MessageRecord, message: MessageRecord): MessageRecord
 };
 
 export const saveMessage = (list: MessageRecord[], message: MessageRecord, onlyUpdateIfExist = false) => {
-  const messages = isDeleted(message) ? unsayQuotes(list, [message.id]) : list;
+  const messages = isTakenBack(message) ? takeBackQuotes(list, [message.id]) : list;
   const former = findCopy(messages, message);
   if (!former) return onlyUpdateIfExist ? messages : arrange([message, ...messages]);
   return arrange(messages.map((held) => (held === former ? mergeCopies(held, message) : held)));
@@ -70,15 +70,15 @@ type Page = { messages: MessageRecord[]; lastId?: string; newestBefore?: string 
 
 /**
  * An older page joins at the end. The newest one replaces what it covers; older messages stay if it reaches them and
- * nothing was missed of them: what was unsent meanwhile must not stay readable.
+ * nothing was missed of them: what was taken back meanwhile must not stay readable.
  */
 export const mergePage = (held: MessageRecord[], given: Page, isFollowed = true) => {
   const { messages, lastId, newestBefore = '' } = given;
   const unsent = held.filter((message) => isUnsent(message) && !findCopy(messages, message));
   const sent = held.filter((message) => !isUnsent(message));
-  const deleted = sent.filter(isDeleted).map(({ id }) => id);
-  const page = unsayQuotes(
-    messages.map((message) => (deleted.includes(message.id) ? unsay(message) : message)),
+  const deleted = sent.filter(isTakenBack).map(({ id }) => id);
+  const page = takeBackQuotes(
+    messages.map((message) => (deleted.includes(message.id) ? takeBack(message) : message)),
     deleted,
   );
 

@@ -34,7 +34,7 @@ const write = (phone: Phone, conversationCode: string, message: string) =>
   phone.chat.addMessage({ conversationCode, messageType: 'SIMPLE_MESSAGES', message });
 
 test(
-  'what was unsent while a phone was closed or without a line is not read there any more',
+  'what was taken back while a phone was closed or without a line is not read there any more',
   inWorld(async ({ world }, open) => {
     const openWith = (device: Map<string, string>, userId?: number) => {
       mockDevice = device;
@@ -50,7 +50,7 @@ test(
     /** A text of Minh's that stands further back than that many. */
     const byMinh = (place: number) =>
       all.slice(place).find((one) => one.userId === MINH && one.messageType === 'SIMPLE_MESSAGES')!._id;
-    const unsend = async (messageId: string) => {
+    const takeBack = async (messageId: string) => {
       const { message } = world.messages.get(messageId)!;
       await minh.ask(A.deleteMessageRequest({ conversationCode: GROUP, messageId }));
       return message;
@@ -62,7 +62,7 @@ test(
     await read(linh);
     await read(linh, { toId: ids[80] });
 
-    // Somebody reads far back: the place stays, what was unsent goes.
+    // Somebody reads far back: the place stays, what was taken back goes.
     linh.dispatch(A.noteReadingBack({ conversationCode: GROUP, isReadingBack: true }));
     const breakLine = async (meanwhile: () => Promise<string>) => {
       world.obstruct('SOCKET connect', { drop: true, times: Infinity });
@@ -73,16 +73,16 @@ test(
       world.obstruct('SOCKET connect', {});
       await until(() => !textsOf(linh).includes(text));
     };
-    await breakLine(() => unsend(byMinh(30)));
+    await breakLine(() => takeBack(byMinh(30)));
     expect(messagesOf(linh).map(({ id }) => id)).toEqual(ids.slice(0, 81));
     linh.dispatch(A.noteReadingBack({ conversationCode: GROUP, isReadingBack: false }));
-    await breakLine(() => unsend(byMinh(30)));
+    await breakLine(() => takeBack(byMinh(30)));
     expect(messagesOf(linh).map(({ id }) => id)).toEqual(ids.slice(0, 30));
 
     // The app is closed: newer messages move the stored ones below the first page.
     await linh.leave();
     linh.chat.clearSocket();
-    const text = await unsend(byMinh(0));
+    const text = await takeBack(byMinh(0));
     minh.chat.initSocket();
     for (let count = 0; count < 26; count += 1) write(minh, GROUP, `mới ${count}`);
     await until(() => [...world.messages.values()].at(-1)!.message === 'mới 25');

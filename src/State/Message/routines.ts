@@ -12,7 +12,7 @@ import { routine, wait, type Steps } from '../routine';
 import { MessageActions as A } from './actions';
 import { reportArrival } from './arrival';
 import { formatConversations, formatMessageReaders } from './conversationFormatters';
-import { formatMessage, formatMessages, formatStoredMedia, unsay } from './formatters';
+import { formatMessage, formatMessages, formatStoredMedia, takeBack } from './formatters';
 import { groupWrites, getMessageMembers } from './groupRoutines';
 import { findGone } from './goneConversations';
 import { isUnsent } from './messageList';
@@ -97,7 +97,7 @@ const deleteMessage = routine(
     // The socket says so too, when there is a line.
     const held: MessageRecord[] = yield select(MessageSelectors.selectMessages(conversationCode));
     const message = held.find(({ id }) => id === messageId);
-    if (message) yield put(A.updateOrSaveMessage({ targetMessage: unsay(message) }));
+    if (message) yield put(A.updateOrSaveMessage({ targetMessage: takeBack(message) }));
   },
 );
 

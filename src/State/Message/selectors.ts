@@ -41,13 +41,13 @@ const withName = (conversation: ConversationRecord) => {
   return record;
 };
 
-const unsent = new WeakMap<readonly MessageRecord[], ReadonlySet<string>>();
+const takenBack = new WeakMap<readonly MessageRecord[], ReadonlySet<string>>();
 /** Looked for once in each list: a text field asks at every change of the store. */
-const findUnsent = (messages: readonly MessageRecord[]) => {
+const findTakenBack = (messages: readonly MessageRecord[]) => {
   const known =
-    unsent.get(messages) ??
+    takenBack.get(messages) ??
     new Set(messages.filter((one) => one.messageType === MESSAGE_TYPE.DELETED).map(({ id }) => id));
-  unsent.set(messages, known);
+  takenBack.set(messages, known);
   return known;
 };
 
@@ -94,8 +94,8 @@ export const MessageSelectors = {
   selectHasUnsentMessages: ({ message }: Store) =>
     Object.values(message.jsonMessages).some((messages) => messages.some(isUnsent)),
   /** Whether its sender has taken a message back. */
-  selectIsUnsent: (code: string, id: string) => (store: Store) =>
-    findUnsent(list('jsonMessages')(code)(store)).has(id),
+  selectIsTakenBack: (code: string, id: string) => (store: Store) =>
+    findTakenBack(list('jsonMessages')(code)(store)).has(id),
   selectLine: ({ message }: Store) => message.line,
   /** The oldest message that has to be read anew, since somebody reads there and changes may have been missed. */
   selectEndToRenew:

@@ -102,7 +102,7 @@ export const emptyConversation = (state: MessageState, code: string) => {
   forgetTalk(state, code);
 };
 
-/** What a conversation's collection of media and links holds of a message that was unsent. */
+/** What a conversation's collection of media and links holds of a message that was taken back. */
 export const forgetMedia = (
   state: MessageState,
   { id, conversationCode: code, createdAt }: MessageRecord,

@@ -61,7 +61,7 @@ const isOfMessage = (notice: Notice, messageId: string) =>
   notice.id === messageId || formatMessage(readPushData(notice).message).id === messageId;
 
 /**
- * Takes the notices of an unsent message away and gives their number. Those that Android itself has shown
+ * Takes away the notices of a message that was taken back, and gives their number. Those that Android itself has shown
  * stay, with other words.
  */
 export const removeDeliveredNotisByMessageId = async (messageId: string) => {

@@ -101,7 +101,7 @@ test('notices go with the press, the conversation or the message that has dealt 
   expect(await count()).toBe(2);
 });
 
-test('Android keeps its own notice of an unsent message, with other words', async () => {
+test('Android keeps its own notice of a message that was taken back, with other words', async () => {
   const system = notice({}, { id: 'm1' });
   jest.spyOn(notifications, 'delivered').mockResolvedValue([system]);
   const show = jest.spyOn(notifications, 'show').mockResolvedValue();

@@ -22,7 +22,7 @@ export const useForwarding = (shared: Shared) => {
   const dispatch = useAppDispatch();
   const [forwarded, setForwarded] = useState<Record<string, Forwarded | undefined>>({});
   const { conversationCode: source = '', id = '' } = shared.message ?? {};
-  const isTakenBack = useAppSelector(MessageSelectors.selectIsUnsent(source, id));
+  const isTakenBack = useAppSelector(MessageSelectors.selectIsTakenBack(source, id));
   const latest = useDataToRef({ shared, forwarded, isTakenBack });
 
   const handlers = useHandlers({

@@ -7,7 +7,7 @@ import { isMessageDetailScreenOnTop } from '@/Utils/navigationState';
 import { GlobalDispatch } from '@/Utils/storeHandle';
 
 import { MessageActions } from '../actions';
-import { formatMessage, unsay } from '../formatters';
+import { formatMessage, takeBack } from '../formatters';
 import { isNewsOfList } from '../readers';
 import type { MessageRecord } from '../records';
 import { animate, keepMessage, readMessages } from './keepMessage';
@@ -47,7 +47,7 @@ export const incoming = {
     keepMessage({ ...formatMessage(given), uploadMediaProgress: 0 }, { onlyUpdateIfExist: true }),
   // One that is not held is far back: older pages would begin before it, and leave out all between.
   [SOCKET_EVENT.ON_MESSAGE_DELETED]: (given: Given) =>
-    keepMessage(unsay(formatMessage(given)), { onlyUpdateIfExist: true }),
+    keepMessage(takeBack(formatMessage(given)), { onlyUpdateIfExist: true }),
   [SOCKET_EVENT.ON_MESSAGE_STATUS]: (
     change: InConversation & { messageId: string; status: MESSAGE_STATUS },
   ) => GlobalDispatch(MessageActions.updateMessageStatus(change)),

@@ -110,13 +110,13 @@ export const useMessageInputLogic = (props: MessageInputViewProps) => {
   });
 
   const { conversationCode } = props;
-  const isUnsent = useAppSelector(
-    MessageSelectors.selectIsUnsent(conversationCode, state.replyMessage?.id ?? ''),
+  const isTakenBack = useAppSelector(
+    MessageSelectors.selectIsTakenBack(conversationCode, state.replyMessage?.id ?? ''),
   );
   // Nothing that its sender has taken back is shown, kept or quoted any more.
   useEffect(() => {
-    if (isUnsent) handlers.ON_CANCEL_REPLY_MESSAGE();
-  }, [isUnsent, handlers]);
+    if (isTakenBack) handlers.ON_CANCEL_REPLY_MESSAGE();
+  }, [isTakenBack, handlers]);
 
   useAnimatedReaction(
     () => panel.room.get(),
