@@ -1,3 +1,4 @@
+import { PAGE_LIMIT } from '@/Config/paging';
 import { setLocale } from '@/Locales';
 import { setStoreHandle } from '@/Utils/storeHandle';
 import {
@@ -13,6 +14,7 @@ import {
   MessageSelectors as S,
   type MessageRecord,
 } from '.';
+import { findGone } from './goneConversations';
 
 beforeAll(() => {
   setLocale('en');
@@ -208,6 +210,27 @@ test.each([
       .join(' '),
   ).toBe(ids),
 );
+
+const listedAt = (code: string, message: number, change = message) =>
+  formatConversation({
+    conversationCode: code,
+    conversationType: code === 'system' ? 'SYSTEM' : 'GROUP',
+    updatedAt: at(change).createdAt,
+    lastMessageObj: at(message, { conversationCode: code }) as never,
+  });
+test.each([
+  ['takes away what it would have to show', listedAt('c', 4), ['c']],
+  ['leaves a group whose new picture has lifted it above', listedAt('c', 4, 8), []],
+  ['leaves one that stands with the last of the page before', listedAt('c', 7), []],
+  ['leaves one that stands with its own last one', listedAt('c', 2), []],
+  ['leaves the conversation with the system', listedAt('system', 4), []],
+])('a further page of the list %s', (_, held, gone) => {
+  const state = play(A.getConversationsSuccess({ conversations: [held] }));
+  const conversations = Array.from({ length: PAGE_LIMIT.CONVERSATION }, (__, index) =>
+    listedAt(`${index}`, 2),
+  );
+  expect(findGone(state, state, { conversations, lastTs: at(7).createdAt })).toEqual(gone);
+});
 
 test('a conversation counts as unread once, for each message that is new, until its messages are there', () => {
   const conversation = formatConversation({

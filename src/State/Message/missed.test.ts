@@ -96,6 +96,30 @@ test(
 );
 
 test(
+  'a conversation that rises while further pages are read keeps its messages, although no push message tells of it',
+  inWorld(async ({ world }, open) => {
+    const linh = await open(LINH);
+    await linh.ask(A.getConversationsRequest({}));
+    const first = linh.read(S.selectConversations);
+    const { updatedAt: lastTs } = first.at(-1)!;
+    const codes = first.map(({ conversationCode }) => conversationCode);
+    const further = world.conversations.where(
+      ({ code, memberIds }) => memberIds.includes(LINH) && !codes.includes(code),
+    );
+    for (const { code } of further) await linh.ask(A.getMessagesRequest({ conversationCode: code }));
+    const [risen, left] = further;
+    const other = await open(risen!.memberIds.find((id) => id !== LINH));
+    other.chat.initSocket();
+    write(other, risen!.code, 'Ai đi không?');
+    await until(() => [...world.messages.values()].at(-1)!.message === 'Ai đi không?');
+    left!.memberIds = [];
+    await linh.ask(A.getConversationsRequest({ lastTs }));
+    const held = further.filter(({ code }) => messagesOf(linh, code).length > 0);
+    expect(held).toEqual(further.filter((one) => one !== left));
+  }),
+);
+
+test(
   'messages go with a conversation that the user is out of, and stay with one that stands further down the list',
   inWorld(async ({ world }, open) => {
     const [linh, minh] = [await open(LINH), await open(MINH)];

@@ -22,6 +22,16 @@ import type { MessageState } from './state';
 
 const selectState = ({ message }: { message: MessageState }) => message;
 
+/** What a further page lacks may have risen above it since the first one was read: then it stays, as in any doubt. */
+function* readGone(before: MessageState, page: Parameters<typeof findGone>[2]): Steps<string[]> {
+  const gone = findGone(before, yield select(selectState), page);
+  if (!page.lastTs || gone.length === 0) return gone;
+  const reply = yield* wait(MessageServiceApi.getConversations({}));
+  if (!reply.ok) return [];
+  const top = formatConversations(reply.data).map(({ conversationCode }) => conversationCode);
+  return findGone(before, yield select(selectState), page).filter((code) => !top.includes(code));
+}
+
 const getConversations = routine(
   A.getConversationsRequest,
   undefined,
@@ -33,8 +43,7 @@ const getConversations = routine(
       ? needData(yield* wait(MessageServiceApi.getConversations({ keyword, lastTs })))
       : [];
     const conversations = formatConversations(page);
-    const now: MessageState = yield select(selectState);
-    const gone = keyword ? [] : findGone(before, now, { conversations, lastTs });
+    const gone = keyword ? [] : yield* readGone(before, { conversations, lastTs });
     yield put(A.getConversationsSuccess({ keyword, lastTs, isRefresh, conversations, gone }));
     reportArrival(conversations);
   },
