@@ -50,7 +50,8 @@ export const useSuggestionLogic = (props: SuggestionProps) => {
         const keyId = LOCATION_KEY_ID[item.locationType];
         return !mentioned[keyId]?.[String(item[keyId])];
       },
-      hasMore: isMentionMember || rows.length < total,
+      // Nobody counts the members of a conversation.
+      hasMore: isMentionMember ? undefined : rows.length < total,
       ask({ offset, callback }) {
         if (isMentionMember)
           return dispatch(MessageActions.getMessageMembersRequest({ conversationCode, q, offset, callback }));
