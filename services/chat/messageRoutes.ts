@@ -17,9 +17,9 @@ function placeOf(messages: MessageRow[], id: string) {
   return place;
 }
 
-function pageOf(messages: MessageRow[], { limit = 30, lastId, toId }: Query) {
-  // The app puts the answer in the place of its newest messages, so nothing newer may be missing.
-  if (toId) return messages.slice(0, placeOf(messages, text(toId)) + 1);
+function pageOf(messages: MessageRow[], { limit = 30, lastId, fromId, toId }: Query) {
+  if (toId)
+    return messages.slice(fromId ? placeOf(messages, text(fromId)) : 0, placeOf(messages, text(toId)) + 1);
   const start = lastId ? placeOf(messages, text(lastId)) + 1 : 0;
   return messages.slice(start, Number(limit) < 0 ? undefined : start + Number(limit));
 }

@@ -100,6 +100,10 @@ export const MessageActions = {
     'getMessagesSuccess',
   ),
   getMessagesFailure: on<Messages>('getMessagesFailure'),
+  /** The newest page is there for whoever reads back, as soon as they are down again. */
+  keepNewestPage: on<InConversation & { messages: MessageRecord[]; newestBefore?: string; line?: number }>(
+    'keepNewestPage',
+  ),
   /** There is a new line to the message service. */
   beginLine: on('beginLine'),
   noteReadingBack: on<InConversation & { isReadingBack: boolean }>('noteReadingBack'),

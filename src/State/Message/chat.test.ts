@@ -104,6 +104,26 @@ test(
   }),
 );
 
+test(
+  'what was written while there was no line comes, although the first question for it is lost',
+  inWorld(async ({ world }, open) => {
+    const [linh, minh] = [await open(LINH), await open(MINH)];
+    await Promise.all([enter(linh), enter(minh)]);
+    await until(() => [...world.sockets].every(({ rooms }) => rooms.has(PAIR)) && world.sockets.size === 2);
+    world.obstruct('SOCKET connect', { drop: true, times: Infinity });
+    for (const socket of world.sockets) if (socket.data.userId === LINH) socket.conn.close();
+    await until(() => world.sockets.size === 1);
+    write(minh, 'Mai nhé');
+    await until(() => find(minh, 'Mai nhé')?.status === 'SENT');
+    const request = `GET /messages/message/${PAIR}`;
+    world.obstruct(request, { drop: true });
+    world.obstruct('SOCKET connect', {});
+    await until(() => !world.obstacles.isWaiting(request));
+    await until(() => !!find(linh, 'Mai nhé'));
+    expect(find(linh, 'Mai nhé')).toBeDefined();
+  }),
+);
+
 test.each([
   ['goes out before they are sent again', 3000],
   ['waits in the queue when their turn comes', 300],

@@ -1,4 +1,4 @@
-import { CONVERSATION_TYPE, MESSAGE_TYPE } from '@/Config/messages';
+import { CONVERSATION_TYPE } from '@/Config/messages';
 import { sortConversationByTypeAndUpdateAt } from '@/Utils/conversations';
 
 import { getLastChange } from './goneConversations';
@@ -43,7 +43,7 @@ type News = { message: MessageRecord; isConfirmed: boolean; isUnread?: boolean }
 export const updateConversation = (state: MessageState, { message, isConfirmed, isUnread }: News) => {
   const conversation = findConversation(state, message.conversationCode);
   if (!conversation) return;
-  const { messageType, data, createdAt } = message;
+  const { data, createdAt } = message;
   const isNewer = isAfter(createdAt, conversation.updatedAt);
   // A message that has not gone out may have lifted the conversation: it hides none of the others.
   const lastChange = getLastChange(state, message.conversationCode) || conversation.updatedAt;
@@ -58,10 +58,6 @@ export const updateConversation = (state: MessageState, { message, isConfirmed, 
     conversation.haveConversationName = true;
   }
   noteMembers(state, message);
-  // What was taken back must not stay in the list.
-  if (messageType === MESSAGE_TYPE.DELETED)
-    for (const record of findRecords(state, message.conversationCode))
-      if (record.lastMessage.id === message.id) record.lastMessage = message;
   showInList(state, conversation);
   state.conversations = sortConversationByTypeAndUpdateAt(state.conversations);
 };

@@ -1,14 +1,15 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 
 import { TIMEOUT_SEND_MESSAGE, TIMEOUT_UPLOAD_FILE } from '@/Config/endpoints';
-import { MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
+import { MESSAGE_STATUS } from '@/Config/messages';
 
 import { MessageActions as A } from './actions';
 import { lower, noteOwnReading, notePage, resetUnread, updateConversation } from './conversationNews';
 import { formatBackupText } from './formatters';
 import { addReader, findCopy, isUnsent, mergePage, saveMessage } from './messageList';
 import type { MessageRecord } from './records';
-import { emptyConversation, forgetMedia, getMessages, type MessageState } from './state';
+import { emptyConversation, getMessages, type MessageState, type NewestPage } from './state';
+import { forgetTakenBack } from './takenBack';
 
 type Check = { now: number; underway: string[] };
 
@@ -24,6 +25,18 @@ const failOverdue = (message: MessageRecord, { now, underway }: Check): MessageR
   return isWaiting && age > TIMEOUT_SEND_MESSAGE ? { ...message, status: MESSAGE_STATUS.FAILURE } : message;
 };
 
+const takePage = (state: MessageState, page: NewestPage) => {
+  const { conversationCode: code, lastId, toId, line = state.line, messages } = page;
+  const isFollowed = state.readOnLine[code] === state.line;
+  state.jsonMessages[code] = mergePage(getMessages(state, code), page, isFollowed);
+  if (!lastId && !toId) {
+    state.readOnLine[code] = line;
+    delete state.newestPages[code];
+  }
+  forgetTakenBack(state, messages);
+  notePage(state, code);
+};
+
 const addPageCases = (builder: ActionReducerMapBuilder<MessageState>) =>
   builder
     .addCase(A.getMessagesRequest, (state, { payload: { conversationCode, lastId } }) => {
@@ -32,10 +45,10 @@ const addPageCases = (builder: ActionReducerMapBuilder<MessageState>) =>
     .addCase(A.getMessagesSuccess, (state, { payload }) => {
       const { conversationCode: code, lastId } = payload;
       state[lastId ? 'loadingMessages' : 'refreshingMessages'][code] = false;
-      const isFollowed = state.readOnLine[code] === state.line;
-      state.jsonMessages[code] = mergePage(getMessages(state, code), payload, isFollowed);
-      if (!lastId) state.readOnLine[code] = payload.line ?? state.line;
-      notePage(state, code);
+      takePage(state, payload);
+    })
+    .addCase(A.keepNewestPage, (state, { payload }) => {
+      state.newestPages[payload.conversationCode] = payload;
     })
     .addCase(A.getMessagesFailure, (state, { payload: { conversationCode, lastId } }) => {
       state[lastId ? 'loadingMessages' : 'refreshingMessages'][conversationCode] = false;
@@ -46,6 +59,8 @@ const addPageCases = (builder: ActionReducerMapBuilder<MessageState>) =>
     })
     .addCase(A.noteReadingBack, (state, { payload: { conversationCode, isReadingBack } }) => {
       state.readingBack[conversationCode] = isReadingBack;
+      const newest = state.newestPages[conversationCode];
+      if (newest && !isReadingBack) takePage(state, newest);
     });
 
 /** What people write. */
@@ -57,8 +72,10 @@ export const addMessageCases = (builder: ActionReducerMapBuilder<MessageState>) 
       const former = findCopy(held, message);
       const isConfirmed = !!former && isUnsent(former) && !isUnsent(message);
       updateConversation(state, { message, isConfirmed, isUnread });
-      if (message.messageType === MESSAGE_TYPE.DELETED) forgetMedia(state, message);
+      forgetTakenBack(state, [message]);
       state.jsonMessages[message.conversationCode] = saveMessage(held, message, onlyUpdateIfExist);
+      const newest = state.newestPages[message.conversationCode];
+      if (newest) newest.messages = saveMessage(newest.messages, message, true);
     })
     .addCase(A.updateReadMessage, (state, { payload }) => {
       const { conversationCode: code, messageId, userId, isOwn } = payload;

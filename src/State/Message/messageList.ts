@@ -32,13 +32,13 @@ const isCopy = (held: MessageRecord, { id, hash }: MessageRecord) =>
 export const findCopy = (messages: MessageRecord[], message: MessageRecord) =>
   messages.find((held) => isCopy(held, message));
 
-const isTakenBack = ({ messageType }: MessageRecord) => messageType === MESSAGE_TYPE.DELETED;
+export const isTakenBack = ({ messageType }: MessageRecord) => messageType === MESSAGE_TYPE.DELETED;
 
 /** What answers quote of a message goes with it, also where the message itself is far back and not held. */
-const takeBackQuotes = (messages: MessageRecord[], ids: string[]) =>
+const takeBackQuotes = (messages: MessageRecord[], ids: ReadonlySet<string>) =>
   messages.map((message) => {
     const { replyingMessage: quoted } = message.data ?? {};
-    if (!quoted || !ids.includes(quoted.id)) return message;
+    if (!quoted || !ids.has(quoted.id) || quoted.messageType === MESSAGE_TYPE.DELETED) return message;
     return {
       ...message,
       data: { ...message.data, replyingMessage: takeBack(quoted as object) },
@@ -60,7 +60,7 @@ const mergeCopies = (held: MessageRecord, message: MessageRecord): MessageRecord
 };
 
 export const saveMessage = (list: MessageRecord[], message: MessageRecord, onlyUpdateIfExist = false) => {
-  const messages = isTakenBack(message) ? takeBackQuotes(list, [message.id]) : list;
+  const messages = isTakenBack(message) ? takeBackQuotes(list, new Set([message.id])) : list;
   const former = findCopy(messages, message);
   if (!former) return onlyUpdateIfExist ? messages : arrange([message, ...messages]);
   return arrange(messages.map((held) => (held === former ? mergeCopies(held, message) : held)));
@@ -76,22 +76,20 @@ export const mergePage = (held: MessageRecord[], given: Page, isFollowed = true)
   const { messages, lastId, newestBefore = '' } = given;
   const unsent = held.filter((message) => isUnsent(message) && !findCopy(messages, message));
   const sent = held.filter((message) => !isUnsent(message));
-  const deleted = sent.filter(isTakenBack).map(({ id }) => id);
-  const page = takeBackQuotes(
-    messages.map((message) => (deleted.includes(message.id) ? takeBack(message) : message)),
-    deleted,
-  );
+  const takenBack = new Set([...sent, ...messages].filter(isTakenBack).map(({ id }) => id));
+  const page = messages.map((message) => (takenBack.has(message.id) ? takeBack(message) : message));
+  const join = (...lists: MessageRecord[][]) => arrange(takeBackQuotes(lists.flat(), takenBack));
 
   if (lastId) {
     // A refresh has begun the list anew meanwhile: there would be a gap before this page.
     const isNext = sent.some(({ id }) => id === lastId);
-    return isNext ? arrange([...unsent, ...sent, ...page]) : held;
+    return isNext ? join(unsent, sent, page) : held;
   }
   const end = sent.findIndex(({ id, isFromPush }) => id === page.at(-1)?.id && !isFromPush);
   const older = end < 0 || !isFollowed ? [] : sent.slice(end + 1);
   // What came by socket while the page was on its way may be missing in it.
   const arrived = sent.filter(({ createdAt = '' }) => createdAt > newestBefore);
-  return arrange([...unsent, ...arrived, ...page, ...older]);
+  return join(unsent, arrived, page, older);
 };
 
 /** Somebody has read all up to this message. */

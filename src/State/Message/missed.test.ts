@@ -12,6 +12,10 @@ jest.mock('./service/times', () => ({
 
 /** What the phone that is opened next has stored. */
 let mockDevice: Map<string, string>;
+beforeEach(() => {
+  mockDevice = new Map();
+  jest.resetModules();
+});
 jest.mock('@/Device/storage', () => {
   const stored = mockDevice;
   return {
@@ -92,6 +96,66 @@ test(
     await read(again);
     expect(textsOf(again)).not.toContain(text);
     expect(messagesOf(again)).toHaveLength(30);
+  }),
+);
+
+test(
+  'who reads back while the line breaks keeps their place, and finds the newest messages when they are down again',
+  inWorld(async ({ world }, open) => {
+    const [linh, minh] = [await open(LINH), await open(MINH)];
+    for (const phone of [linh, minh]) phone.chat.initSocket();
+    linh.chat.subscribeConversation(GROUP);
+    await until(() => [...world.sockets].some(({ rooms }) => rooms.has(GROUP)));
+    await read(linh);
+    await read(linh, { lastId: messagesOf(linh).at(-1)!.id });
+    linh.dispatch(A.noteReadingBack({ conversationCode: GROUP, isReadingBack: true }));
+    const held = textsOf(linh);
+
+    world.obstruct('SOCKET connect', { drop: true, times: Infinity });
+    for (const socket of world.sockets) if (socket.data.userId === LINH) socket.conn.close();
+    await until(() => world.sockets.size === 1);
+    for (let count = 1; count <= 40; count += 1) write(minh, GROUP, `mới ${count}`);
+    await until(() => [...world.messages.values()].at(-1)!.message === 'mới 40');
+    // The newest page comes, nothing after it does.
+    const request = `GET /messages/message/${GROUP}`;
+    world.obstruct(request, { delay: 300 });
+    world.obstruct('SOCKET connect', {});
+    await until(() => !world.obstacles.isWaiting(request));
+    world.obstruct(request, { drop: true, times: Infinity });
+    await until(() => linh.read(S.selectRefreshingMessages(GROUP)));
+    await until(() => !linh.read(S.selectRefreshingMessages(GROUP)));
+    expect(textsOf(linh)).toEqual(held);
+
+    const [last] = [...world.messages.values()].slice(-1);
+    await minh.ask(A.deleteMessageRequest({ conversationCode: GROUP, messageId: last!._id }));
+    linh.dispatch(A.noteReadingBack({ conversationCode: GROUP, isReadingBack: false }));
+    await until(() => textsOf(linh)[0] === undefined);
+    expect(textsOf(linh).slice(1)).toEqual(Array.from({ length: 29 }, (_, index) => `mới ${39 - index}`));
+  }),
+);
+
+test(
+  'a draft no longer quotes what was taken back far up while the phone was closed',
+  inWorld(async ({ world }, open) => {
+    const linh = await open(LINH);
+    const all = [...world.messages.values()].filter((one) => one.conversationCode === GROUP).toReversed();
+    const { _id: messageId, userId } = all.slice(40).find((one) => one.userId !== LINH)!;
+    await read(linh, { toId: messageId });
+    const quote = () => linh.read(S.selectInputBackup(GROUP)).replyMessage?.id;
+    const backupInput = { text: 'Nhớ chứ!', replyMessage: messagesOf(linh).at(-1)! };
+    linh.dispatch(A.backupInputRequest({ conversationCode: GROUP, backupInput }));
+    // A new line drops what lies below the newest page.
+    const returnLater = async () => {
+      linh.dispatch(A.beginLine());
+      await read(linh);
+      expect(messagesOf(linh)).toHaveLength(30);
+    };
+    await returnLater();
+    expect(quote()).toBe(messageId);
+    await (await open(userId)).ask(A.deleteMessageRequest({ conversationCode: GROUP, messageId }));
+    await returnLater();
+    expect(quote()).toBeUndefined();
+    expect(linh.read(S.selectInputBackup(GROUP)).text).toBe('Nhớ chứ!');
   }),
 );
 

@@ -1,9 +1,8 @@
 import { put, select } from 'redux-saga/effects';
 
 import { MEDIA_STORE_TYPE } from '@/Config/messages';
-import { MessageServiceApi, needData, type ServerMessage } from '@/Services/rest';
+import { MessageServiceApi, needData } from '@/Services/rest';
 import { playLikeSound } from '@/Utils/sounds';
-import { checkIsGone } from '@/Utils/tellFailure';
 
 import { inTurn } from '../inTurn';
 import { ProfileActions, ProfileSelectors } from '../Profile';
@@ -15,7 +14,7 @@ import { formatConversations, formatMessageReaders } from './conversationFormatt
 import { formatMessage, formatMessages, formatStoredMedia, takeBack } from './formatters';
 import { groupWrites, getMessageMembers } from './groupRoutines';
 import { findGone } from './goneConversations';
-import { isUnsent } from './messageList';
+import { getMessages } from './pageRoutine';
 import type { MessageRecord } from './records';
 import { MessageSelectors } from './selectors';
 import type { MessageState } from './state';
@@ -56,35 +55,6 @@ const getUnreadMessageTotal = routine(A.getUnreadMessageTotalRequest, undefined,
   const count = isLogged ? needData(yield* wait(MessageServiceApi.getUnreadMessageTotal())).total : 0;
   yield put(A.getUnreadMessageTotalSuccess({ count }));
 });
-
-/** What lies below a new page, as far as somebody is reading there and changes of it may have been missed. */
-function* renewBelow(conversationCode: string, page: ServerMessage[]): Steps<ServerMessage[]> {
-  const toId: string | undefined = yield select(MessageSelectors.selectEndToRenew(conversationCode));
-  if (!toId || page.some(({ _id }) => _id === toId)) return [];
-  const range = { conversationCode, fromId: page.at(-1)?._id, toId, limit: -1 };
-  const reply = yield* wait(MessageServiceApi.getMessages(range));
-  return checkIsGone(reply) ? [] : needData(reply);
-}
-
-const getMessages = routine(
-  A.getMessagesRequest,
-  A.getMessagesFailure,
-  function* (_client, { conversationCode, lastId, toId }) {
-    const held: MessageRecord[] = yield select(MessageSelectors.selectMessages(conversationCode));
-    const newest = held.find((message) => !isUnsent(message));
-    const line: number = yield select(MessageSelectors.selectLine);
-    const range = toId ? { fromId: newest?.id, toId, limit: -1 } : {};
-    const reply = yield* wait(MessageServiceApi.getMessages({ conversationCode, lastId, ...range }));
-    const isNewest = !lastId && !toId;
-    if (isNewest && checkIsGone(reply)) yield put(A.deleteConversationSuccess({ conversationCode }));
-    const page = needData(reply);
-    const below = isNewest ? yield* renewBelow(conversationCode, page) : [];
-    const messages = formatMessages([...page, ...below]);
-    const newestBefore = newest?.createdAt;
-    yield put(A.getMessagesSuccess({ conversationCode, lastId, newestBefore, line, messages }));
-  },
-  ({ conversationCode }) => conversationCode,
-);
 
 const reactMessage = routine(
   A.reactMessageRequest,

@@ -1,7 +1,7 @@
-import { BLOCK_MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
+import { BLOCK_MESSAGE_STATUS } from '@/Config/messages';
 
 import type { InputBackup } from './actions';
-import type { ConversationRecord, MessageRecord } from './records';
+import type { ConversationRecord } from './records';
 import { isUnsent } from './messageList';
 import { findRecords, type MessageState } from './state';
 import { getConversationName, getLastMessageConversation } from './titles';
@@ -39,16 +39,6 @@ const withName = (conversation: ConversationRecord) => {
   const record = { ...conversation, conversationName };
   named.set(conversation, record);
   return record;
-};
-
-const takenBack = new WeakMap<readonly MessageRecord[], ReadonlySet<string>>();
-/** Looked for once in each list: a text field asks at every change of the store. */
-const findTakenBack = (messages: readonly MessageRecord[]) => {
-  const known =
-    takenBack.get(messages) ??
-    new Set(messages.filter((one) => one.messageType === MESSAGE_TYPE.DELETED).map(({ id }) => id));
-  takenBack.set(messages, known);
-  return known;
 };
 
 /** The last message of a conversation. The list may know of a newer one than the conversation itself. */
@@ -94,8 +84,10 @@ export const MessageSelectors = {
   selectHasUnsentMessages: ({ message }: Store) =>
     Object.values(message.jsonMessages).some((messages) => messages.some(isUnsent)),
   /** Whether its sender has taken a message back. */
-  selectIsTakenBack: (code: string, id: string) => (store: Store) =>
-    findTakenBack(list('jsonMessages')(code)(store)).has(id),
+  selectIsTakenBack:
+    (id: string) =>
+    ({ message }: Store) =>
+      !!message.takenBack[id],
   selectLine: ({ message }: Store) => message.line,
   /** The oldest message that has to be read anew, since somebody reads there and changes may have been missed. */
   selectEndToRenew:
@@ -104,6 +96,11 @@ export const MessageSelectors = {
       message.readingBack[code] && message.readOnLine[code] !== message.line
         ? message.jsonMessages[code]?.findLast((one) => !isUnsent(one))?.id
         : undefined,
+  /** Its newest messages have not come since there is this line: what the socket brings hides that some are missing. */
+  selectIsBehind:
+    (code: string) =>
+    ({ message }: Store) =>
+      ![message.readOnLine[code], message.newestPages[code]?.line].includes(message.line),
   selectLoadingMessages: flag('loadingMessages'),
   selectRefreshingMessages: flag('refreshingMessages'),
   selectTypingUsers: list('jsonTypingUser'),

@@ -3,7 +3,7 @@ import { current, isDraft } from '@reduxjs/toolkit';
 import type { BLOCK_MESSAGE_STATUS } from '@/Config/messages';
 
 import type { EarlyChanges } from '../earlyChanges';
-import type { InputBackup, TypingUser } from './actions';
+import type { InputBackup, MessageActions, TypingUser } from './actions';
 import { formatMessage } from './formatters';
 import { isUnsent } from './messageList';
 import type {
@@ -17,6 +17,7 @@ import type {
 type ByCode<Value> = Record<string, Value>;
 type ByMessage<Value> = Record<string, Value>;
 type Flags = Record<string, boolean>;
+export type NewestPage = ReturnType<typeof MessageActions.getMessagesSuccess>['payload'];
 
 export const initialState = {
   /** In the order of the list, with those that it does not show yet. */
@@ -38,6 +39,10 @@ export const initialState = {
   readOnLine: {} as ByCode<number>,
   /** Somebody has scrolled back in it. */
   readingBack: {} as Flags,
+  /** The newest messages, where what lies between them and the reader has not come yet. */
+  newestPages: {} as ByCode<NewestPage>,
+  /** By id, also of those that are not held. */
+  takenBack: {} as Record<string, true>,
   earlyReactions: {} as EarlyChanges<string | undefined>,
   jsonBlockStatus: {} as ByCode<BLOCK_MESSAGE_STATUS>,
   jsonTypingUser: {} as ByCode<TypingUser[]>,
@@ -90,7 +95,8 @@ export const changeConversation = (
 
 /** Nothing stays of what was said. */
 const forgetTalk = (state: MessageState, code: string) => {
-  for (const lists of [state.jsonMessages, state.images, state.videos, state.links]) delete lists[code];
+  const { jsonMessages, newestPages, images, videos, links } = state;
+  for (const lists of [jsonMessages, newestPages, images, videos, links]) delete lists[code];
   // What the user was writing is their own, the message that it was to answer is not.
   delete state.backupInputObj[code]?.replyMessage;
 };
@@ -100,16 +106,6 @@ export const emptyConversation = (state: MessageState, code: string) => {
   if (findRecords(state, code)[0]?.totalUnread) state.unreadTotal = Math.max(0, state.unreadTotal - 1);
   changeConversation(state, code, { lastMessage: formatMessage(), totalUnread: 0, isAvailable: false });
   forgetTalk(state, code);
-};
-
-/** What a conversation's collection of media and links holds of a message that was taken back. */
-export const forgetMedia = (
-  state: MessageState,
-  { id, conversationCode: code, createdAt }: MessageRecord,
-) => {
-  for (const lists of [state.images, state.videos])
-    if (lists[code]) lists[code] = lists[code].filter((media) => media.createdAt !== createdAt);
-  if (state.links[code]) state.links[code] = state.links[code].filter((link) => link.id !== id);
 };
 
 const takeFromLists = (state: MessageState, code: string) => {

@@ -21,8 +21,7 @@ export type Forwarded = { conversationCode: string; hash: string } | 'opening';
 export const useForwarding = (shared: Shared) => {
   const dispatch = useAppDispatch();
   const [forwarded, setForwarded] = useState<Record<string, Forwarded | undefined>>({});
-  const { conversationCode: source = '', id = '' } = shared.message ?? {};
-  const isTakenBack = useAppSelector(MessageSelectors.selectIsTakenBack(source, id));
+  const isTakenBack = useAppSelector(MessageSelectors.selectIsTakenBack(shared.message?.id ?? ''));
   const latest = useDataToRef({ shared, forwarded, isTakenBack });
 
   const handlers = useHandlers({

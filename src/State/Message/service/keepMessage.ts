@@ -6,11 +6,15 @@ import { getState, GlobalDispatch } from '@/Utils/storeHandle';
 import { MessageActions } from '../actions';
 import { findCopy } from '../messageList';
 import type { MessageRecord } from '../records';
+import { MessageSelectors } from '../selectors';
 import { getMessages, type MessageState } from '../state';
 
 const readState = () => (getState() as unknown as { message: MessageState }).message;
 
 export const readMessages = (conversationCode: string) => getMessages(readState(), conversationCode);
+/** Unless they are just being asked for. */
+export const checkIsBehind = (code: string) =>
+  MessageSelectors.selectIsBehind(code)({ message: readState() }) && !readState().refreshingMessages[code];
 export const readAllMessages = () => Object.values(readState().jsonMessages).flat();
 
 /** Moves the rows of a conversation softly to their new places; other screens stand still. */

@@ -6,14 +6,15 @@ import { GlobalDispatch } from '@/Utils/storeHandle';
 import { MessageActions } from '../actions';
 import { getSocket, isConnected } from './connection';
 import { updateBlockStatus } from './incoming';
-import { REJOIN_AFTER } from './times';
+import { checkIsBehind, readMessages } from './keepMessage';
+import { CHECK_AFTER, REJOIN_AFTER } from './times';
 
 type Person = { id: number; name?: string; avatar?: string };
 type Typing = { user: Person; conversationCode: string };
 type Joined = { roomId?: string; blockStatus?: BLOCK_MESSAGE_STATUS } | null;
 
-/** The conversations that are open. */
-const rooms = new Set<string>();
+/** The conversations that are open, with what looks after each of them. */
+const rooms = new Map<string, ReturnType<typeof setInterval>>();
 
 const join = (code: string, whenJoined?: () => void) => {
   const ask = (whenHeard: () => void) =>
@@ -35,23 +36,32 @@ const join = (code: string, whenJoined?: () => void) => {
 /** From now on all that happens in the conversation comes at once, and not as push messages. */
 export const subscribeConversation = (code?: string | null) => {
   if (!code) return;
-  rooms.add(code);
+  clearInterval(rooms.get(code));
+  rooms.set(code, setInterval(catchUp, CHECK_AFTER, code));
   if (isConnected()) join(code);
   else getSocket();
 };
 
 export const unSubscribeConversation = (code?: string | null) => {
-  if (code && rooms.delete(code) && isConnected()) getSocket()?.emit(SOCKET_EVENT.LEAVE_ROOM, code);
+  if (!code || !rooms.has(code)) return;
+  clearInterval(rooms.get(code));
+  rooms.delete(code);
+  if (isConnected()) getSocket()?.emit(SOCKET_EVENT.LEAVE_ROOM, code);
 };
 
 const refresh = (conversationCode: string) =>
   GlobalDispatch(MessageActions.getMessagesRequest({ conversationCode }));
 
-export const refreshRooms = () => rooms.forEach(refresh);
+/** Where a refresh has failed. An empty list tells of that, and offers a retry. */
+const catchUp = (code: string) => {
+  if (isConnected() && readMessages(code).length > 0 && checkIsBehind(code)) refresh(code);
+};
+
+export const refreshRooms = () => [...rooms.keys()].forEach(refresh);
 
 /** On a new line: what was written while there was none is read once nothing more can be missed. */
 export const rejoinRooms = () => {
-  for (const code of rooms) join(code, () => refresh(code));
+  for (const code of rooms.keys()) join(code, () => refresh(code));
 };
 
 /** Sends an event only if there is a line: later it would be of no use. */
@@ -78,6 +88,7 @@ export const startTyping = (given: Typing) => {
 };
 
 export const leaveRooms = () => {
+  for (const timer of rooms.values()) clearInterval(timer);
   rooms.clear();
   clearTimeout(typing?.timer);
   typing = undefined;

@@ -109,10 +109,7 @@ export const useMessageInputLogic = (props: MessageInputViewProps) => {
     onPause: queue.flush,
   });
 
-  const { conversationCode } = props;
-  const isTakenBack = useAppSelector(
-    MessageSelectors.selectIsTakenBack(conversationCode, state.replyMessage?.id ?? ''),
-  );
+  const isTakenBack = useAppSelector(MessageSelectors.selectIsTakenBack(state.replyMessage?.id ?? ''));
   // Nothing that its sender has taken back is shown, kept or quoted any more.
   useEffect(() => {
     if (isTakenBack) handlers.ON_CANCEL_REPLY_MESSAGE();
