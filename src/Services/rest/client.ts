@@ -21,7 +21,7 @@ export const needData = <Data>(reply: Reply<Data>): Data => {
   throw reply.failure ?? new Error(reply.data?.error?.message ?? 'The service has refused');
 };
 
-type Content = {
+export type Content = {
   params?: object;
   data?: unknown;
   /** In place of the client's own header; the empty text sends none. */
@@ -30,6 +30,8 @@ type Content = {
   isRenewal?: boolean;
   /** Lets the caller abort the request. */
   controller?: AbortController;
+  /** Milliseconds, for an answer that may take longer than others. */
+  timeout?: number;
 };
 
 /**
@@ -68,7 +70,7 @@ export const createClient = (baseURL: string) => {
         if (checkIsLogInPage(response)) throw new LineFailure();
         return { status: response.status, data: readBody(await response.text()) };
       },
-      api.timeout,
+      content.timeout ?? api.timeout,
       content.controller,
     );
 

@@ -1,7 +1,7 @@
 import { MESSAGES_IP } from '@/Config/endpoints';
 import type { MEDIA_STORE_TYPE } from '@/Config/messages';
 import { PAGE_LIMIT } from '@/Config/paging';
-import { createClient, path } from './client';
+import { createClient, path, type Content } from './client';
 import type {
   ServerAttachment,
   ServerConversation,
@@ -24,7 +24,12 @@ type ConversationsRequest = {
   conversationType?: string;
 };
 /** Messages older than `lastId`, or all from `fromId` to `toId` with the limit -1. */
-type MessagesRequest = InConversation & { limit?: number; lastId?: string; fromId?: string; toId?: string };
+type MessagesRequest = InConversation & {
+  limit?: number;
+  lastId?: string;
+  fromId?: string;
+  toId?: string;
+} & Pick<Content, 'controller' | 'timeout'>;
 type MediaStoreRequest<Kind> = InConversation & {
   resourceType: Kind;
   lastTs?: string;
@@ -75,8 +80,11 @@ export const MessageServiceApi = {
   removeMemberFromGroup: (data: Member) => send('POST', '/conversation/member/remove', { data }),
   changeGroupAdmin: (data: Member) => send('POST', '/conversation/admin/transfer', { data }),
 
-  getMessages: ({ conversationCode, limit = PAGE_LIMIT.MESSAGE, ...params }: MessagesRequest) =>
-    ask<ServerMessage[]>('GET', path`/message/${conversationCode}`, { params: { ...params, limit } }),
+  getMessages({ conversationCode, limit = PAGE_LIMIT.MESSAGE, ...given }: MessagesRequest) {
+    const { controller, timeout, ...params } = given;
+    const content = { params: { ...params, limit }, controller, timeout };
+    return ask<ServerMessage[]>('GET', path`/message/${conversationCode}`, content);
+  },
   deleteMessage: ({ messageId }: OfMessage) => send('DELETE', path`/message/${messageId}`),
   updateMessageStatus: ({ messageId, ...data }: OfMessage & InConversation) =>
     send('PATCH', path`/message/status/${messageId}`, { data }),

@@ -94,7 +94,8 @@ export const MessageActions = {
   ),
   addMemberSuccess: on<{ conversation: ConversationRecord }>('addMemberSuccess'),
 
-  getMessagesRequest: on<Messages & Callback>('getMessagesRequest'),
+  /** With `controller` the caller can abort what may take long. */
+  getMessagesRequest: on<Messages & { controller?: AbortController } & Callback>('getMessagesRequest'),
   /** `newestBefore` is the time of the newest message that was held when the page was asked for, `line` that line. */
   getMessagesSuccess: on<Messages & { messages: MessageRecord[]; newestBefore?: string; line?: number }>(
     'getMessagesSuccess',

@@ -11,6 +11,9 @@ import type { MessageRecord } from './records';
 import { MessageSelectors } from './selectors';
 import type { NewestPage } from './state';
 
+/** In milliseconds. All messages down to a quoted one may be thousands, and the line slow. */
+const JUMP_TIMEOUT = 120_000;
+
 /** What lies below a new page, as far as somebody is reading there and changes of it may have been missed. */
 function* renewBelow(page: NewestPage): Steps<MessageRecord[]> {
   const { conversationCode, messages } = page;
@@ -40,12 +43,12 @@ function* renewQuote(conversationCode: string): Steps<void> {
 export const getMessages = routine(
   A.getMessagesRequest,
   A.getMessagesFailure,
-  function* (_client, { conversationCode, lastId, toId }) {
+  function* (_client, { conversationCode, lastId, toId, controller }) {
     const held: MessageRecord[] = yield select(MessageSelectors.selectMessages(conversationCode));
     const newest = held.find((message) => !isUnsent(message));
     const line: number = yield select(MessageSelectors.selectLine);
-    const range = toId ? { fromId: newest?.id, toId, limit: -1 } : {};
-    const reply = yield* wait(MessageServiceApi.getMessages({ conversationCode, lastId, ...range }));
+    const jump = { fromId: newest?.id, toId, limit: -1, controller, timeout: JUMP_TIMEOUT };
+    const reply = yield* wait(MessageServiceApi.getMessages({ conversationCode, lastId, ...(toId && jump) }));
     const isNewest = !lastId && !toId;
     if (isNewest && checkIsGone(reply)) yield put(A.deleteConversationSuccess({ conversationCode }));
     const messages = formatMessages(needData(reply));

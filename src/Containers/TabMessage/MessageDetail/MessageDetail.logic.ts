@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { BLOCK_MESSAGE_STATUS, CONVERSATION_TYPE } from '@/Config/messages';
@@ -52,9 +53,15 @@ export const useMessageDetailLogic = (props: Props) => {
     scrollFloatingButtonRef,
   });
   const { showRow } = scrollHandlers;
-  const SCROLL_TO_MESSAGE = useJump({ conversationCode, getMessages, messagesToShow, showRow });
+  const jumpHandlers = useJump({ conversationCode, getMessages, messagesToShow, showRow });
   const sending = useSending({ conversationCode, scrollToTop: scrollHandlers.SCROLL_TO_TOP });
-  useRoom({ ...props, conversationCode, isNearOnTop, onRefresh: pageHandlers.refresh });
+  useRoom({
+    ...props,
+    conversationCode,
+    isNearOnTop,
+    onRefresh: pageHandlers.refresh,
+    onCovered: jumpHandlers.END_JUMP,
+  });
 
   const isMissing = !conversation;
   useEffect(() => {
@@ -63,6 +70,10 @@ export const useMessageDetailLogic = (props: Props) => {
   }, []);
 
   const handlers = useHandlers({
+    ON_LIST_SCROLL(event: NativeSyntheticEvent<NativeScrollEvent>) {
+      jumpHandlers.NOTE_SCROLLING(event.nativeEvent.contentOffset.y);
+      scrollHandlers.ON_LIST_SCROLL(event);
+    },
     ON_SELECT_REPLY_MESSAGE: (message: MessageRecord) => messageInputRef.current?.selectReplyMessage(message),
     ON_PRESS_ROW: () => messageInputRef.current?.closeKeyboardAndSticker(),
     ON_REACT_MESSAGE(messageId: string, emoticonId?: string) {
@@ -106,11 +117,11 @@ export const useMessageDetailLogic = (props: Props) => {
     sharedTranslateY,
     renderModalActionSheet,
     handlers: {
-      ...handlers,
       ...pageHandlers,
       ...scrollHandlers,
+      ...handlers,
       ...sending,
-      SCROLL_TO_MESSAGE,
+      SCROLL_TO_MESSAGE: jumpHandlers.SCROLL_TO_MESSAGE,
       ON_SHOW_ACTION_SHEET,
     },
   };

@@ -1,27 +1,81 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import type { MessageRecord } from '@/State/Message';
 import { setAppFlashHost } from '@/Utils/flashMessage';
 
 import { useJump } from './useJump';
 
-let mockIsStillHere = true;
-jest.mock('@/Navigation/service', () => ({
-  ...jest.requireActual('@/Navigation/service'),
-  noteScreen: () => () => mockIsStillHere,
-}));
+type Asked = { toId: string; controller: AbortController; callback: (error?: unknown) => void };
+type Given = { messagesToShow: MessageRecord[] };
+
+const tell = jest.fn();
+beforeEach(() => {
+  jest.useFakeTimers();
+  tell.mockClear();
+  setAppFlashHost(tell);
+});
 afterEach(() => jest.useRealTimers());
 
-test('a quoted message that is not to be found is told of, but not on another screen', () => {
-  jest.useFakeTimers();
-  const show = jest.fn();
-  setAppFlashHost(show);
-  const getMessages = jest.fn(({ callback }) => callback());
-  const options = { conversationCode: 'c', getMessages, messagesToShow: [], showRow: () => false };
-  const { result } = renderHook(() => useJump(options as never));
-  for (mockIsStillHere of [false, true]) {
-    const onDone = jest.fn();
-    act(() => result.current('gone', onDone));
-    act(() => void jest.runAllTimers());
-    expect([onDone.mock.calls.length, show.mock.calls.length]).toEqual([1, Number(mockIsStillHere)]);
-  }
+const open = () => {
+  const asked: Asked[] = [];
+  const shown: string[] = [];
+  let held: string[] = [];
+  const showRow = (id: string) => held.includes(id) && shown.push(id) > 0;
+  const getMessages = (request: unknown) => asked.push(request as Asked);
+  const { result, rerender } = renderHook(
+    ({ messagesToShow }: Given) =>
+      useJump({ conversationCode: 'c', getMessages, messagesToShow, showRow } as never),
+    { initialProps: { messagesToShow: [] } },
+  );
+  const jumps = result.current;
+  return {
+    asked,
+    shown,
+    jumps,
+    /** Gives back whether it still shows as being under way. */
+    press(id: string) {
+      const whenDone = jest.fn();
+      act(() => jumps.SCROLL_TO_MESSAGE(id, whenDone));
+      return () => whenDone.mock.calls.length === 0;
+    },
+    /** The service answers with these. */
+    answer(request: Asked, ids: string[] = []) {
+      held = ids;
+      act(() => request.callback());
+      rerender({ messagesToShow: ids.map((id) => ({ id }) as MessageRecord) });
+      act(() => void jest.runAllTimers());
+    },
+  };
+};
+
+test('a quoted message that is far back is asked for once, however often it is pressed, and then shown', () => {
+  const { asked, shown, press, answer } = open();
+  const isUnderway = [press('old'), press('old')];
+  expect([asked.length, isUnderway.map((ask) => ask())]).toEqual([1, [true, true]]);
+  answer(asked[0]!, ['new', 'old']);
+  expect([shown, isUnderway.map((ask) => ask())]).toEqual([['old'], [false, false]]);
+  expect(tell).not.toHaveBeenCalled();
+});
+
+test('one that is not to be found is told of', () => {
+  const { asked, press, answer } = open();
+  const isUnderway = press('gone');
+  answer(asked[0]!);
+  expect([tell.mock.calls.length, isUnderway()]).toEqual([1, false]);
+});
+
+type Opened = ReturnType<typeof open>;
+test.each([
+  ['scrolls on', ({ jumps }: Opened) => [400, 450, 520].forEach(jumps.NOTE_SCROLLING)],
+  ['leaves', ({ jumps }: Opened) => jumps.END_JUMP()],
+  ['presses another quote', ({ press }: Opened) => press('other')],
+])('whoever %s meanwhile has given it up: nothing is loaded any more, nor shown or told', (_, goOn) => {
+  const opened = open();
+  const isUnderway = opened.press('old');
+  act(() => void goOn(opened));
+  const [request] = opened.asked;
+  expect([request!.controller.signal.aborted, isUnderway()]).toEqual([true, false]);
+  act(() => request!.callback(new Error('aborted')));
+  opened.answer(request!, ['old']);
+  expect([opened.shown, tell.mock.calls]).toEqual([[], []]);
 });

@@ -3,13 +3,11 @@ import { useEffect, useRef } from 'react';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
-import { noteScreen } from '@/Navigation/service';
 import type { MessageRecord } from '@/State/Message';
 import { showErrorMessage } from '@/Utils/flashMessage';
 import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
-import type { ScrollToMessage } from './types';
 
 type Options = Pick<Props, 'getMessages'> & {
   conversationCode: string;
@@ -17,35 +15,61 @@ type Options = Pick<Props, 'getMessages'> & {
   showRow: (messageId: string) => boolean;
 };
 
-/** The jump to a quoted message, which may have to be loaded with all that stand between. */
+type Jump = {
+  toId: string;
+  /** Of all who show that it is under way. */
+  whenDone: (() => void)[];
+  controller: AbortController;
+  /** Where the list stood at its first movement since. */
+  start?: number;
+};
+
+/** Points by which the list has to move before that means that somebody reads on. */
+const READS_ON = 100;
+/** Milliseconds until the rows of what has come are drawn. */
+const DRAWN_AFTER = 500;
+
+/**
+ * The jump to a quoted message, which may have to be loaded with all that stand between. That can take long: whoever
+ * scrolls, leaves or presses another quote meanwhile has given it up.
+ */
 export const useJump = (options: Options) => {
   const { conversationCode, messagesToShow, showRow } = options;
   const data = useDataToRef(options);
-  const pendingScrollMessageId = useRef<string>(undefined);
+  const underway = useRef<Jump>(undefined);
 
-  const { SCROLL_TO_MESSAGE } = useHandlers({
-    SCROLL_TO_MESSAGE: ((toId, onDone) => {
-      if (showRow(toId)) return onDone?.();
-      pendingScrollMessageId.current = toId;
-      const isStillHere = noteScreen();
-      const callback = (error?: unknown) => {
-        onDone?.();
-        // Its rows are drawn after this.
-        setTimeout(() => {
-          if (pendingScrollMessageId.current !== toId) return;
-          pendingScrollMessageId.current = undefined;
-          if (!isStillHere()) return;
-          if (error) tellFailure(error);
-          else showErrorMessage({ message: t('post.content.not.available') });
-        }, 500);
+  const handlers = useHandlers({
+    END_JUMP(): void {
+      const jump = underway.current;
+      underway.current = undefined;
+      jump?.controller.abort();
+      for (const tell of jump?.whenDone ?? []) tell();
+    },
+    SCROLL_TO_MESSAGE(toId: string, onDone = () => undefined as void): void {
+      if (underway.current?.toId === toId) return void underway.current.whenDone.push(onDone);
+      handlers.END_JUMP();
+      if (showRow(toId)) return onDone();
+      const jump: Jump = { toId, whenDone: [onDone], controller: new AbortController() };
+      underway.current = jump;
+      const fail = (error?: unknown) => {
+        if (underway.current !== jump) return;
+        handlers.END_JUMP();
+        if (error) tellFailure(error);
+        else showErrorMessage({ message: t('post.content.not.available') });
       };
-      data.current.getMessages({ conversationCode, toId, callback });
-    }) satisfies ScrollToMessage,
+      const callback = (error?: unknown) => (error ? fail(error) : void setTimeout(fail, DRAWN_AFTER));
+      data.current.getMessages({ conversationCode, toId, controller: jump.controller, callback });
+    },
+    NOTE_SCROLLING(y: number): void {
+      const jump = underway.current;
+      if (!jump) return;
+      jump.start ??= y;
+      if (Math.abs(y - jump.start) > READS_ON) handlers.END_JUMP();
+    },
   });
 
   useEffect(() => {
-    const messageId = pendingScrollMessageId.current;
-    if (messageId && showRow(messageId)) pendingScrollMessageId.current = undefined;
-  }, [messagesToShow, showRow]);
-  return SCROLL_TO_MESSAGE;
+    if (underway.current && showRow(underway.current.toId)) handlers.END_JUMP();
+  }, [messagesToShow, showRow, handlers]);
+  return handlers;
 };

@@ -21,6 +21,8 @@ type Options = Props & {
   /** The newest messages are in view. */
   isNearOnTop: boolean;
   onRefresh: () => void;
+  /** Somebody has left it, or gone on to another screen. */
+  onCovered: () => void;
 };
 
 /** What goes on between an open conversation and the message service. */
@@ -59,6 +61,7 @@ export const useRoom = (options: Options) => {
       messageService.unSubscribeConversation(conversationCode);
       stopRefresh();
       stopScreenshots();
+      data.current.onCovered();
     };
   });
 

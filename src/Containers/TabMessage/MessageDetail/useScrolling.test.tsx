@@ -24,7 +24,7 @@ const messages = Array.from(
     ({ id: `m${index}`, userId: ME, status: 'SENT', readUserIds: index === 2 ? [2] : [] }) as object,
 ) as MessageRecord[];
 
-test('a far jump waits until the new list knows its height; what is read there shows no ticks', () => {
+test('a far jump begins anew near its goal, once that list knows its height; what is read there shows no ticks', () => {
   const { result } = renderHook(() => {
     const shown = useShownMessages(messages, ME);
     const scrollFloatingButtonRef = { current: null };
@@ -39,21 +39,16 @@ test('a far jump waits until the new list knows its height; what is read there s
     };
   });
   const { scrollHandlers } = result.current;
-  // Nothing so far away was drawn yet.
-  const scrollToIndex = jest
-    .fn()
-    .mockImplementationOnce(({ index }) =>
-      scrollHandlers.ON_SCROLL_TO_INDEX_FAILED({ index, averageItemLength: 40 }),
-    );
+  const scrollToIndex = jest.fn();
   result.current.listRef.current = { scrollToIndex } as never;
   act(() => scrollHandlers.ON_LIST_LAYOUT());
   expect(result.current.shown.messageIsSeenIndex).toBe(2);
 
   act(() => void scrollHandlers.showRow('m150'));
   act(() => jest.advanceTimersByTime(100));
-  expect(scrollToIndex).toHaveBeenCalledTimes(1);
+  expect(scrollToIndex).not.toHaveBeenCalled();
   act(() => scrollHandlers.ON_LIST_LAYOUT());
-  expect(scrollToIndex.mock.calls.slice(1)).toEqual([[{ index: 30, viewPosition: 0.5, animated: false }]]);
+  expect(scrollToIndex.mock.calls).toEqual([[{ index: 30, viewPosition: 0.5, animated: false }]]);
   // Rows from the seen one on show none.
   expect(result.current.shown.messageIsSeenIndex).toBe(0);
 });

@@ -81,7 +81,9 @@ export const useScrolling = (options: Options) => {
       const { messagesToShow: shown, pendingMessagesToShow: all } = data.current;
       if (!all.some((message) => message.id === id)) return false;
       goal.current = { id, until: Date.now() + PATIENCE };
-      if (shown.some((message) => message.id === id)) handlers.approach();
+      // How high the rows on a longer way are can only be guessed.
+      const index = shown.findIndex((message) => message.id === id);
+      if (index >= 0 && index <= LEAD) handlers.approach();
       else handlers.beginNear(id);
       return true;
     },

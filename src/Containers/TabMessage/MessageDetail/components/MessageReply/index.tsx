@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { KivText } from '@/Components/KivText';
@@ -11,6 +10,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Colors, TEXT_TYPE } from '@/Themes';
 
 import type { MessageReplyProps } from '@/Containers/TabMessage/MessageDetail/types';
+import { useQuotePress } from '@/Containers/TabMessage/MessageDetail/useQuotePress';
 import { getQuote } from './getQuote';
 
 /** How far the answer lies over the quote. */
@@ -40,15 +40,9 @@ const useStyles = getStylesHook({
 export const MessageReply = withMemo((props: MessageReplyProps) => {
   const { styles } = useStyles();
   const { message, isOwner, containerStyle, onScrollToMessage, onLongPress } = props;
-  const [loading, setLoading] = useState(false);
+  const { isJumping, showMessage } = useQuotePress(message.id, onScrollToMessage);
   const { messageType } = message;
   const text = getQuote(message);
-
-  const showMessage = () => {
-    if (!message.id || !onScrollToMessage) return;
-    setLoading(true);
-    onScrollToMessage(message.id, () => setLoading(false));
-  };
 
   return (
     <TouchableScale
@@ -58,7 +52,7 @@ export const MessageReply = withMemo((props: MessageReplyProps) => {
       onLongPress={onLongPress}
     >
       <View style={[styles.row, hasPicture({ messageType }) && styles.withPicture]}>
-        {loading ? (
+        {isJumping ? (
           <Loading isLoading />
         ) : (
           <>

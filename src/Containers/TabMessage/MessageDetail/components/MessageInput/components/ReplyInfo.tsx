@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
+import { Loading } from '@/Components/Loading';
 import { MESSAGE_TYPE } from '@/Config/messages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -13,6 +14,7 @@ import { getCurrentUserId } from '@/Utils/currentUser';
 
 import { LeftInfo } from '@/Containers/TabMessage/components/LeftInfo';
 import type { ScrollToMessage } from '@/Containers/TabMessage/MessageDetail/types';
+import { useQuotePress } from '@/Containers/TabMessage/MessageDetail/useQuotePress';
 import { useStyles } from '../MessageInput.styles';
 
 type Props = { message: MessageRecord; onCancelReply: () => void; scrollToMessage: ScrollToMessage };
@@ -22,7 +24,7 @@ export const ReplyInfo = withMemo(({ message, onCancelReply, scrollToMessage }: 
   const { styles, dynamicColors } = useStyles();
   const { id, userId, userName, ownerMessage, messageType } = message;
   const isOwn = !!userId && userId === getCurrentUserId();
-  const showMessage = () => scrollToMessage(id);
+  const { isJumping, showMessage } = useQuotePress(id, scrollToMessage);
 
   return (
     <View style={styles.reply}>
@@ -48,6 +50,7 @@ export const ReplyInfo = withMemo(({ message, onCancelReply, scrollToMessage }: 
           >
             {getReplyMessageText({ message })}
           </KivText>
+          <Loading isLoading={isJumping} />
         </ButtonPreventDoubleClick>
       </View>
       <ButtonPreventDoubleClick
