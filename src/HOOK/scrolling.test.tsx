@@ -65,3 +65,21 @@ test('a list that goes to its top by itself shows its bars', () => {
   ON_SCROLL(scrollTo(0));
   expect(mockSetParams).toHaveBeenLastCalledWith({ tabBarVisible: true });
 });
+
+const HEIGHT = 150;
+test.each([
+  ['unfolds: it goes on below what was read', [300, 450], 1500, 300],
+  ['is folded from its beginning: that stays', [200, 1700], HEIGHT, 200],
+  ['is folded from its middle: it begins at the top of what is seen', [-600, 900], HEIGHT, 100],
+  ['is folded from its end: that stays', [-900, 600], HEIGHT, 450],
+  ['is folded from its last line: it is seen as a whole', [-1400, 150], HEIGHT, 100],
+])('a long text in a list that is upside down %s', (_, [top = 0, bottom = 0], height, place) => {
+  const { result } = renderHook(() => useListPlace());
+  const scroll = jest.fn();
+  const node = { scrollTop: 3000, getBoundingClientRect: () => ({ top: 0, bottom: 800 }), scrollTo: scroll };
+  result.current.listRef(node);
+  // By itself such a list keeps the end of what changes.
+  const now = { top: bottom - height, bottom };
+  result.current.place.keepText({ top, bottom }, now, 100);
+  expect(now.top + scroll.mock.lastCall[0].y - node.scrollTop).toBe(place);
+});

@@ -9,6 +9,12 @@ type ScrollNode = {
   scrollTo(place: { y: number; animated: boolean }): void;
 };
 
+type Frame = Pick<DOMRect, 'top' | 'bottom'>;
+
+/** Where a view stands on the screen, at once: other ways to measure come a frame late. In tests there is none. */
+export const getFrame = (view: unknown) =>
+  (view as { getBoundingClientRect?(): DOMRect } | null)?.getBoundingClientRect?.();
+
 /** A reader who is this close to the top, in points, wants to see new rows at once. */
 const TOP = 10;
 
@@ -38,6 +44,18 @@ const makePlace = () => {
     /** Scrolls by as much as something at `y` of the screen has grown: what stands below it does not move. */
     follow(growth: number, y: number) {
       if (node && y < node.getBoundingClientRect().bottom) jumpTo(Math.max(0, node.scrollTop + growth));
+    },
+    /**
+     * For a list that is upside down, when a text in it has unfolded or was folded: it begins where it did. One that
+     * was folded from further down, its beginning being above `top`, ends where it did, or comes into view again.
+     */
+    keepText(former: Frame, now: Frame, top: number) {
+      if (!node) return;
+      const height = now.bottom - now.top;
+      const isFoldedBelow = former.top < top && height < former.bottom - former.top;
+      const isEndSeen = former.bottom <= node.getBoundingClientRect().bottom;
+      const place = isFoldedBelow ? Math.max(top, isEndSeen ? former.bottom - height : top) : former.top;
+      jumpTo(Math.max(0, node.scrollTop + place - now.top));
     },
     /** Goes to the top if the rows begin out of sight, at `y` of the screen. */
     showStart(y: number) {

@@ -60,7 +60,7 @@ const start = (given: Given = { ids: [] }, navigation?: object) => {
   };
 };
 const failure = new LineFailure();
-const noPlace = { attach: jest.fn(), follow: jest.fn(), showStart: jest.fn() };
+const noPlace = { attach: jest.fn(), follow: jest.fn(), keepText: jest.fn(), showStart: jest.fn() };
 
 test('further pages wait for the first one; an empty one ends the list until it is pulled', () => {
   const list = start();

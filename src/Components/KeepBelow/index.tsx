@@ -1,7 +1,7 @@
 import { Component, createRef, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { ListPlaceContext, type ListPlace } from '@/HOOK/useListPlace';
+import { getFrame, ListPlaceContext, type ListPlace } from '@/HOOK/useListPlace';
 
 type Props = {
   /** What the content belongs to: a list draws one post after another with the same views. */
@@ -16,8 +16,7 @@ type Props = {
 export class KeepBelow extends Component<Props> {
   static override contextType = ListPlaceContext;
   private box = createRef<View>();
-  private measure = () =>
-    (this.box.current as { getBoundingClientRect?(): DOMRect } | null)?.getBoundingClientRect?.();
+  private measure = () => getFrame(this.box.current);
 
   override getSnapshotBeforeUpdate({ of }: Props) {
     return of === this.props.of ? (this.measure()?.height ?? null) : null;

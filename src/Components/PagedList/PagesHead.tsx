@@ -2,7 +2,7 @@ import { useContext, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { Loading } from '@/Components/Loading';
-import { ListPlaceContext } from '@/HOOK/useListPlace';
+import { getFrame, ListPlaceContext } from '@/HOOK/useListPlace';
 
 import { drawPart } from './drawPart';
 import { styles } from './styles';
@@ -14,8 +14,7 @@ export function PagesHead({ pages, Part }: PagesPartProps) {
   const list = useContext(ListPlaceContext);
   const start = useRef<View>(null);
   useLayoutEffect(() => {
-    const view = start.current as { getBoundingClientRect?(): DOMRect } | null;
-    const frame = view?.getBoundingClientRect?.();
+    const frame = getFrame(start.current);
     if (frame) list?.showStart(frame.top);
   }, [filter, list]);
   return (

@@ -1,10 +1,13 @@
-import { useImperativeHandle, useMemo, useState } from 'react';
+import { useContext, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import type { View } from 'react-native';
 
 import { useColors } from '@/HOOK/useColors';
 import { useDataToRef } from '@/HOOK/useDataToRef';
+import { getFrame, ListPlaceContext } from '@/HOOK/useListPlace';
 import { getMessageText } from '@/State/Message';
 import { Colors } from '@/Themes';
 
+import { getHeaderHeight } from '@/Containers/TabMessage/MessageDetail/sizes';
 import type { MessageTextProps } from '@/Containers/TabMessage/MessageDetail/types';
 import { getCharLimit } from './charLimit';
 import { getCutRule, getParseRules } from './parseRules';
@@ -13,8 +16,10 @@ export const useMessageTextLogic = (props: MessageTextProps) => {
   const { ref, text, messageType, isOwner, initShowFullText = false, onPress, onLongPress } = props;
   const { black, azureRadiance } = useColors();
   const [showFullText, setShowFullText] = useState(initShowFullText);
-  /** How often the reader has folded it again. */
-  const [folds, setFolds] = useState(0);
+  const list = useContext(ListPlaceContext);
+  const box = useRef<View>(null);
+  /** Where it stood when it was pressed. */
+  const former = useRef<DOMRect>(undefined);
   const latest = useDataToRef({ showFullText });
   useImperativeHandle(ref, () => ({ isFullText: () => latest.current.showFullText }), [latest]);
 
@@ -31,14 +36,19 @@ export const useMessageTextLogic = (props: MessageTextProps) => {
   );
 
   const toggle = () => {
+    former.current = getFrame(box.current);
     setShowFullText(!showFullText);
-    if (showFullText) setFolds(folds + 1);
   };
+  useLayoutEffect(() => {
+    const now = former.current && getFrame(box.current);
+    if (now) list?.keepText(former.current!, now, getHeaderHeight());
+    former.current = undefined;
+  }, [showFullText, list]);
   return {
     isEmpty: !message.trim(),
     isLong,
     isFolded,
-    folds,
+    box,
     shownText: isFolded ? message.slice(0, limit) : message,
     parse,
     color,

@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
-import { KeepBelow } from '@/Components/KeepBelow';
 import { KivText, textStyle } from '@/Components/KivText';
 import { ParsedParts } from '@/Components/KivText/ParsedParts';
 import { FONT_TEXT } from '@/Config/fonts';
@@ -60,8 +59,7 @@ export const MessageText = withMemo((props: MessageTextProps) => {
       )}
     </KivText>
   );
-  // Unfolded it goes on below the line where one reads; folded it ends where it has ended.
-  const text = logic.isLong ? <KeepBelow of={logic.folds}>{words}</KeepBelow> : words;
+  const text = logic.isLong ? <View ref={logic.box}>{words}</View> : words;
   return (
     // The links inside are what a screen reader presses.
     <ButtonPreventDoubleClick
