@@ -4,7 +4,7 @@ import { expect, openSignedIn, pressAgain, test } from './test';
 
 const GROUP = 'Cà phê sáng thứ bảy';
 
-test('a group is found, renamed and left by its admin, who hands it over first', async ({
+test('a group is found, renamed, gets a new cover and is left by its admin, who hands it over first', async ({
   page,
   services: { world },
 }) => {
@@ -24,6 +24,14 @@ test('a group is found, renamed and left by its admin, who hands it over first',
   await button(page, 'Save').tap();
   await expect(page.getByRole('alert')).toBeVisible();
   await pressAgain(button(page, 'Save'), menu.getByText('Cà phê chủ nhật'));
+
+  // The way to the photos takes the menu away.
+  await button(menu, 'Change cover').tap();
+  await page.getByRole('checkbox').first().tap();
+  await button(page, /^Done/).tap();
+  await expect.poll(() => group.avatarId).toBeTruthy();
+  await expect(page.getByText('You changed the avatar of the conversation')).toBeVisible();
+  await button(page, 'Menu').tap();
 
   await button(menu, 'Leave').tap();
   await button(page, 'Make a new admin').tap();

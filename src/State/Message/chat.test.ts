@@ -248,6 +248,23 @@ test(
 );
 
 test(
+  'a service that refuses every token is asked again after a while each time, and not without end',
+  inWorld(async ({ world }, open) => {
+    const linh = await open(LINH);
+    world.obstruct('SOCKET connect', { refuse: 'INVALID_TOKEN', times: Infinity });
+    const meet = jest.spyOn(world.obstacles, 'meet');
+    const countAttempts = () => meet.mock.calls.filter(([name]) => name === 'SOCKET connect').length;
+    const start = Date.now();
+    linh.chat.initSocket();
+    // The second one comes at once, with a new token.
+    await until(() => countAttempts() >= 8);
+    expect(Date.now() - start).toBeGreaterThan(1000);
+    world.obstruct('SOCKET connect', {});
+    await until(() => world.sockets.size === 1);
+  }),
+);
+
+test(
   'a room is joined although the service was not listening yet when the line was new',
   inWorld(async ({ world }, open) => {
     const linh = await open(LINH);
