@@ -313,6 +313,17 @@ test.each([
   expect(JSON.stringify(message)).not.toContain('secret');
 });
 
+test('what the list tells to be taken back is not read in the conversation either', () => {
+  const lastMessageObj = { ...at(1, { messageType: 'DELETED_MESSAGE' }), _id: 'm1' };
+  const conversation = formatConversation({ conversationCode: 'c', lastMessageObj } as never);
+  const state = play(
+    page([at(1, { message: 'my secret' })]),
+    A.getConversationsSuccess({ conversations: [conversation] }),
+  );
+  expect(state.jsonMessages.c).toMatchObject([{ messageType: 'DELETED_MESSAGE' }]);
+  expect(JSON.stringify(state)).not.toContain('secret');
+});
+
 test('with a message that was taken back goes what answers quote of it, and its picture among the media', () => {
   const secret = at(1, { message: 'my secret' });
   const answer = at(5, { data: { replyingMessage: { id: secret.id, message: 'my secret', userId: 2 } } });

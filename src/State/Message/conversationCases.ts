@@ -17,6 +17,7 @@ import {
   removeUnlisted,
   type MessageState,
 } from './state';
+import { forgetTakenBack } from './takenBack';
 
 /**
  * What stays beside a new first page: conversations that the list does not show yet or that the user has just written
@@ -60,6 +61,10 @@ const addListCases = (builder: ActionReducerMapBuilder<MessageState>) =>
     .addCase(A.getConversationsSuccess, (state, { payload }) => {
       const { keyword, lastTs, isRefresh, conversations: page, gone = [] } = payload;
       for (const code of gone) removeUnlisted(state, code);
+      forgetTakenBack(
+        state,
+        page.map(({ lastMessage }) => lastMessage),
+      );
       if (!keyword) {
         const held = lastTs ? state.conversations : keepBesideFirst(state, page, isRefresh);
         state.conversations = sort([...held, ...page.map((one) => lift(state, one))]);

@@ -1,6 +1,6 @@
 import type { MessageRecord } from './records';
-import { isTakenBack } from './messageList';
-import { findRecords, type MessageState } from './state';
+import { findCopy, isTakenBack, saveMessage } from './messageList';
+import { findRecords, getMessages, type MessageState } from './state';
 
 /** What a conversation's collection of media and links holds of a message. */
 const forgetMedia = (state: MessageState, { id, conversationCode: code, createdAt }: MessageRecord) => {
@@ -9,11 +9,14 @@ const forgetMedia = (state: MessageState, { id, conversationCode: code, createdA
   if (state.links[code]) state.links[code] = state.links[code].filter((link) => link.id !== id);
 };
 
-/** Of those that were taken back nothing stays in the list of conversations, among the media or in a draft. */
+/** Of those that were taken back nothing stays anywhere: in a conversation, in their list, among the media, in a draft. */
 export const forgetTakenBack = (state: MessageState, messages: readonly MessageRecord[]) => {
   for (const message of messages.filter(isTakenBack)) {
     const { id, conversationCode: code } = message;
     state.takenBack[id] = true;
+    const held = getMessages(state, code);
+    const copy = findCopy(held, message);
+    if (copy && !isTakenBack(copy)) state.jsonMessages[code] = saveMessage(held, message);
     for (const record of findRecords(state, code))
       if (record.lastMessage.id === id) record.lastMessage = message;
     forgetMedia(state, message);
