@@ -13,6 +13,7 @@ import { keepRecent, type Bounds } from './boundedStorage';
 import { LanguageSelectors } from './Language';
 import { storedPlaces } from './LocationStore/slice';
 import { storedAlbums } from './MediaPicker/slice';
+import { describeOwn } from './Message/storedMessages';
 import { GATHERING, persistRoot } from './persistence';
 import { ProfileActions } from './Profile';
 import { storedProfile } from './Profile/storedProfile';
@@ -62,13 +63,17 @@ export const createStore = () => {
   });
   const persistor = persistStore(store);
 
-  let { feedTops } = store.getState().post;
-  /** Posts take their time to be stored. Those that the next launch opens with must not come after its feeds. */
+  /**
+   * Caches take their time to be stored. The posts that the next launch opens with must not come after its feeds, and
+   * what the user has written in the chat would be lost.
+   */
+  const getUrgent = ({ post, message }: RootState) => [post.feedTops, describeOwn(message)];
+  let urgent = getUrgent(store.getState());
   store.subscribe(() => {
-    const { post } = store.getState();
-    if (post.feedTops === feedTops) return;
-    feedTops = post.feedTops;
-    setTimeout(() => void persistor.flush(), GATHERING);
+    const former = urgent;
+    urgent = getUrgent(store.getState());
+    if (urgent.some((part, place) => part !== former[place]))
+      setTimeout(() => void persistor.flush(), GATHERING);
   });
 
   setStoreHandle(store);

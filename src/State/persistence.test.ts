@@ -1,3 +1,4 @@
+import { MESSAGE_STATUS } from '@/Config/messages';
 import type { Storage } from '@/Device/storage/types';
 import { getCurrentUserIdFromAsyncStore, getTokenFromAsyncStore } from '@/Utils/storedState';
 
@@ -314,5 +315,30 @@ test('the posts of a reader who pages on are written seldom, those that the next
   // As the app does when it is left.
   void persistor.flush();
   expect(await isStoredAfter(0, 3)).toBe(true);
+  jest.useRealTimers();
+});
+
+test('what others write in the chat is stored seldom, what the user has written within a second', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'], advanceTimers: true });
+  const { store } = await launch();
+  const say = (id: string, status: string) =>
+    store.dispatch({
+      type: 'Message/updateOrSaveMessage',
+      payload: { targetMessage: { id, hash: id, status, conversationCode: 'pair-1-2', message: id } },
+    });
+  const isStoredAfter = async (seconds: number, text: string) => {
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    return !!mockValues.get('persist:messagePersist')?.includes(text);
+  };
+  await jest.advanceTimersByTimeAsync(20_000);
+  say('theirs', MESSAGE_STATUS.SENT);
+  expect([await isStoredAfter(2, 'theirs'), await isStoredAfter(8, 'theirs')]).toEqual([false, true]);
+  say('mine', MESSAGE_STATUS.IN_QUEUE);
+  expect(await isStoredAfter(1, 'mine')).toBe(true);
+  store.dispatch({
+    type: 'Message/backupInputRequest',
+    payload: { conversationCode: 'pair-1-2', backupInput: { text: 'a draft' } },
+  });
+  expect(await isStoredAfter(1, 'a draft')).toBe(true);
   jest.useRealTimers();
 });

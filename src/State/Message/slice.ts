@@ -3,7 +3,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { MESSAGE_PERSIST_KEY } from '@/Config/storageKeys';
 
 import { addLoadingFlags } from '../loadingFlags';
-import { persistSlice } from '../persistence';
+import { CACHE_GATHERING, persistSlice } from '../persistence';
 import { MessageActions as A } from './actions';
 import { addConversationCases, addNotifyStatus } from './conversationCases';
 import { addMediaCases } from './mediaCases';
@@ -36,4 +36,5 @@ export const MessageReducer = persistSlice(
     conversations: (conversations) => conversations.slice(0, MAX_STORED_CONVERSATIONS),
     jsonMessages: chooseStored,
   },
+  CACHE_GATHERING,
 );

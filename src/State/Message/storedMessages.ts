@@ -1,6 +1,7 @@
 import { keepRecent } from '../boundedStorage';
 import { isUnsent } from './messageList';
 import type { MessageRecord } from './records';
+import type { MessageState } from './state';
 
 const MAX_CONVERSATIONS = 20;
 /** How many messages of a conversation are stored: one page. */
@@ -17,3 +18,25 @@ export const chooseStored = (lists: Record<string, MessageRecord[]>) => {
   });
   return Object.fromEntries(chosen.filter(([, messages]) => messages.length > 0));
 };
+
+const waiting = new WeakMap<MessageRecord[], string>();
+const describeWaiting = (messages: MessageRecord[]) => {
+  if (!waiting.has(messages))
+    waiting.set(
+      messages,
+      messages
+        .filter(isUnsent)
+        .map(({ hash, status }) => `${hash} ${status}`)
+        .join(),
+    );
+  return waiting.get(messages)!;
+};
+
+/** Another text whenever something changes that this device alone knows: what is being written, and what waits. */
+export const describeOwn = ({ jsonMessages, backupInputObj }: MessageState) =>
+  [
+    ...Object.entries(backupInputObj).map(
+      ([code, { text, replyMessage }]) => `${code} ${replyMessage?.id} ${text}`,
+    ),
+    ...Object.values(jsonMessages).map(describeWaiting),
+  ].join('');

@@ -98,7 +98,7 @@ const showPlan = (state: PostState, planId: number, planData?: PlanRecord) => {
   const plan = planData && toPlanPreview(planData);
   for (const post of Object.values(state.postJson))
     for (const shown of [post, post.sourcePost])
-      if (shown?.planData?.id === planId) Object.assign(shown, { plan, planData });
+      if (shown?.plan?.id === planId) Object.assign(shown, { plan, planData });
 };
 const addPlanCases = (builder: Builder) =>
   builder

@@ -52,6 +52,8 @@ test('a long scroll stores the top of each feed, however old, and the newest pos
     content: 'Post 150',
     plan: { picture: Images.task_image_default },
   });
+  // Its card shows the beginning of the plan.
+  expect(post.postJson[150]!.planData).toBeUndefined();
   const restored = [...community.experiencePostList, ...community.reviewPostList].map(({ id }) => id);
   expect(restored).toEqual([
     150, 149, 148, 147, 146, 145, 144, 143, 142, 141, 20, 19, 18, 17, 16, 15, 14, 13, 12, 11,

@@ -27,7 +27,11 @@ export const planRoutes = {
   /** The plan that a post shares. */
   PLAN_DETAIL_POST: page<OfPlan>(plan),
   PLAN_SUGGESTION_DETAIL: page<{ planId: number }>(plan),
-  PLAN_MAP: task<{ tasks?: { listTask: MapPlace[] }[] }>(),
+  PLAN_MAP: task<{
+    tasks?: { listTask: MapPlace[] }[];
+    /** Without `tasks` those of this plan are loaded. */
+    planId?: number;
+  }>(),
   CREATE_PLAN: task<{
     planId?: number;
     /** The new plan goes on to be shared as a post. */

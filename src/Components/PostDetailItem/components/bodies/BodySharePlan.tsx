@@ -12,7 +12,7 @@ type BodySharePlanProps = {
   content?: string;
   /** The beginning of the plan. */
   plan?: PostRecord['plan'];
-  /** All of it. */
+  /** All of it; a post from the last launch lacks that until it is loaded again. */
   dataPlan?: PostRecord['planData'];
   creatorId?: number;
 };
@@ -25,7 +25,7 @@ export const BodySharePlan = withMemo(({ content, plan, dataPlan, creatorId }: B
   const { styles } = useStyles();
   const isOpen = plan && (plan.accessType ?? ACCESS_TYPE.PUBLIC) === ACCESS_TYPE.PUBLIC;
   const openPlan = RequireLoginService.lead(
-    () => dataPlan && push(ROUTE_NAME.PLAN_DETAIL_POST, { planId: dataPlan.id, userId: creatorId }),
+    () => plan && push(ROUTE_NAME.PLAN_DETAIL_POST, { planId: plan.id, userId: creatorId }),
   );
   return (
     <>
@@ -38,7 +38,7 @@ export const BodySharePlan = withMemo(({ content, plan, dataPlan, creatorId }: B
           currencyId={plan.currencyId}
           showSeeMore={plan.totalLocations > SHOWN_PLACES}
           onSeeMorePlan={openPlan}
-          onSeeMap={() => push(ROUTE_NAME.PLAN_MAP, { tasks: dataPlan?.tasks })}
+          onSeeMap={() => push(ROUTE_NAME.PLAN_MAP, { tasks: dataPlan?.tasks, planId: plan.id })}
         />
       ) : (
         <ContentNotAvailable containerStyle={styles.closed} />
