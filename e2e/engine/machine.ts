@@ -17,6 +17,8 @@ type Answerers = {
 };
 
 const END = '\x1e';
+/** In milliseconds: an app that never comes to rest must not hold up everything. */
+const LONGEST = 600_000;
 
 const send = async ({ url, method, headers, body }: Request): Promise<Reply> => {
   try {
@@ -34,7 +36,7 @@ export const startPhone = (
   settings: Settings,
   tell: (kind: string, text: string) => void,
 ) => {
-  const child = spawn(program, scripts, { stdio: ['pipe', 'pipe', 'inherit'] });
+  const child = spawn(program, scripts, { stdio: ['pipe', 'pipe', 'inherit'], timeout: LONGEST });
   const sockets = new Map<number, WebSocket>();
   let news: News[] = [];
 
