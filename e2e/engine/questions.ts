@@ -7,6 +7,9 @@ export type Settings = {
   scheme: 'light' | 'dark';
   /** Where the local services are. */
   address: string;
+  isOffline: boolean;
+  /** What the app has written down before it was closed; nothing before its first start. */
+  stored: [name: string, text: string][];
 };
 
 export type Request = {

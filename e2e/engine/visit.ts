@@ -8,8 +8,7 @@ import { startPhone } from './machine.ts';
 import type { Settings } from './questions.ts';
 import { makeGestures, scrollLists, useControls, type Effort } from './use.ts';
 
-export type Manner = Omit<Settings, 'address'> & {
-  isOffline: boolean;
+export type Manner = Omit<Settings, 'address' | 'stored'> & {
   effort: Effort;
   /** Hears of every step. */
   follow: (text: string) => void;
@@ -32,25 +31,29 @@ export const visit = async (screen: Named, manner: Manner, findings: Findings) =
   const { platform, language, scheme, isOffline, effort, follow } = manner;
   const { world, address, close } = await startServices();
   let where = name;
-  const { hand, end } = startPhone(
-    [phone, findApp(platform)],
-    { platform, language, scheme, address },
-    (kind, text) => {
+  const turnOn = async (given: Pick<Settings, 'isOffline' | 'stored'>) => {
+    const settings = { platform, language, scheme, address, ...given };
+    const started = startPhone([phone, findApp(platform)], settings, (kind, text) => {
       findings.noteReport(kind, text, where);
       follow(`[${kind}] ${where}: ${text.slice(0, 300)}`);
-    },
-  );
-
-  const start = async () => {
-    if (as) world.accounts.need(as).settings = { language };
-    await hand.startApp();
-    await hand.wait(3000);
-    await hand.chooseScheme(scheme);
-    if (route !== INTRODUCTION) await hand.signIn(as ? world.signIn(as) : undefined);
-    await hand.wait(3000);
-    if (failed) await hand.refuseRequests();
-    if (isOffline) await hand.changeLine(false);
+    });
+    await started.hand.startApp();
+    await started.hand.wait(3000);
+    return started;
   };
+
+  if (as) world.accounts.need(as).settings = { language };
+  let { hand, end } = await turnOn({ isOffline: false, stored: [] });
+  await hand.chooseScheme(scheme);
+  if (route !== INTRODUCTION) await hand.signIn(as ? world.signIn(as) : undefined);
+  await hand.wait(3000);
+  if (isOffline) {
+    const stored = await hand.listStored();
+    await end();
+    ({ hand, end } = await turnOn({ isOffline, stored }));
+  }
+  if (failed) await hand.refuseRequests();
+
   /** Views with higher tags belong to the screen. */
   let from = 0;
   const open = async () => {
@@ -62,7 +65,6 @@ export const visit = async (screen: Named, manner: Manner, findings: Findings) =
     await hand.wait(3000);
   };
 
-  await start();
   await open();
   const opened = await hand.readRoute();
   const texts = await hand.readTexts(from);

@@ -1,4 +1,7 @@
-const stored = new Map<string, string>();
+import { SETTINGS } from './engine.ts';
+
+const stored = new Map(SETTINGS.stored);
+export const listStored = () => [...stored];
 
 /** Understands the statements of src/Device/storage and no others. */
 class NativeStatement {

@@ -16,17 +16,16 @@ const REFUSAL: Reply = {
   body: '{"error":{"message":"INTERNAL_SERVER_ERROR"}}',
 };
 
-/** The walk takes the line away, or lets the services refuse everything. */
-export const network = { isOn: true, isRefusing: false };
-export const changeLine = (isOn: boolean) => {
-  network.isOn = isOn;
-  emit('netInfo.networkStatusDidChange', isOn ? ONLINE : OFFLINE);
+let isRefusing = false;
+/** From now on, whatever the app asks for. */
+export const refuseRequests = () => {
+  isRefusing = true;
 };
 
 /** Asks the real services. */
 export const send = (request: Request): Reply => {
-  if (!network.isOn) throw new Error('The Internet connection appears to be offline.');
-  if (network.isRefusing && !request.url.includes('generate_204')) return REFUSAL;
+  if (SETTINGS.isOffline) throw new Error('The Internet connection appears to be offline.');
+  if (isRefusing && !request.url.includes('generate_204')) return REFUSAL;
   const reply = ask({ kind: 'request', request });
   if (reply.failure) throw new Error(reply.failure);
   return reply;
@@ -50,7 +49,7 @@ const readNews = () =>
     return emit(event, details);
   });
 const listen = () => {
-  if (open.size && network.isOn) readNews();
+  if (open.size && !SETTINGS.isOffline) readNews();
   later(listen, 100);
 };
 later(listen, 100);
@@ -59,7 +58,7 @@ type Headers = [string, string][] | Record<string, string>;
 type Sent = { method: string; url: string; headers: Headers; data: { string?: string } };
 const startRequest = (id: number, { method, url, headers, data }: Sent) => {
   open.add(`request ${id}`);
-  if (!network.isOn) return void later(() => finish(id, url, { failure: 'No line' }), 30);
+  if (SETTINGS.isOffline) return void later(() => finish(id, url, { failure: 'No line' }), 30);
   const pairs = Array.isArray(headers) ? headers : Object.entries(headers);
   return ask({ kind: 'longRequest', id, request: { method, url, headers: pairs, body: data.string } });
 };
@@ -80,7 +79,8 @@ export const networkModules = {
   },
   WebSocketModule: {
     connect: (url: string, _protocols: unknown, _options: unknown, id: number) => {
-      if (!network.isOn) return void later(() => emit('websocketFailed', { id, message: 'No line' }), 30);
+      if (SETTINGS.isOffline)
+        return void later(() => emit('websocketFailed', { id, message: 'No line' }), 30);
       open.add(`socket ${id}`);
       return ask({ kind: 'connect', id, url });
     },
@@ -88,5 +88,5 @@ export const networkModules = {
     close: (_code: number, _reason: string, id: number) => ask({ kind: 'hangUp', id }),
     ping: () => {},
   },
-  RNCNetInfo: { getCurrentState: async () => (network.isOn ? ONLINE : OFFLINE), configure: () => {} },
+  RNCNetInfo: { getCurrentState: async () => (SETTINGS.isOffline ? OFFLINE : ONLINE), configure: () => {} },
 };

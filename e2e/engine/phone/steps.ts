@@ -2,20 +2,19 @@
 import * as app from './app.ts';
 import { letPass, passTime } from './clock.ts';
 import { ask, engine, report } from './engine.ts';
+import { listStored } from './expoStorage.ts';
 import * as eyes from './eyes.ts';
 import { doGesture } from './gestures.ts';
 import * as hand from './hand.ts';
-import { changeLine, network } from './network.ts';
+import { refuseRequests } from './network.ts';
 
 export const steps = {
   ...app,
   ...eyes,
   ...hand,
   doGesture,
-  changeLine,
-  refuseRequests: () => {
-    network.isRefusing = true;
-  },
+  listStored,
+  refuseRequests,
   /** Lets the app live for some time of its own clock. */
   wait: letPass,
   /** Begins to take samples, or writes them into a file. */
