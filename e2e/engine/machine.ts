@@ -1,45 +1,27 @@
 // Starts the engine with one build of the app, and answers what the made-up phone asks for.
 import { spawn } from 'node:child_process';
-import { WebSocket } from 'ws';
+import { makeLines, type Answerers } from './lines.ts';
 import type { steps } from './phone/steps.ts';
 import { program } from './program.ts';
-import type { Answers, News, Question, Reply, Request, Settings } from './questions.ts';
+import type { Answers, Question, Settings } from './questions.ts';
 
 type Steps = typeof steps;
 /** The steps of phone/steps.ts, each done in the app. */
 export type Hand = {
   [Name in keyof Steps]: (...given: Parameters<Steps[Name]>) => Promise<ReturnType<Steps[Name]>>;
 };
-type Answerers = {
-  [Kind in keyof Answers]: (
-    question: Extract<Question, { kind: Kind }>,
-  ) => Answers[Kind] | Promise<Answers[Kind]>;
-};
-
 const END = '\x1e';
 /** In milliseconds: an app that never comes to rest must not hold up everything. */
 const LONGEST = 600_000;
 
-const send = async ({ url, method, headers, body }: Request): Promise<Reply> => {
-  try {
-    const bytes = body === undefined ? undefined : Buffer.from(body, 'latin1');
-    const reply = await fetch(url, { method, headers, body: bytes });
-    return { status: reply.status, headers: [...reply.headers], body: await reply.text() };
-  } catch (error) {
-    return { status: 0, headers: [], body: '', failure: String(error) };
-  }
-};
-
-/** `tell` hears of everything that the phone reports: see FAULTS in visit.ts. */
+/** `tell` hears of everything that the phone reports: see FAULTS in findings.ts. */
 export const startPhone = (
   scripts: string[],
   settings: Settings,
   tell: (kind: string, text: string) => void,
 ) => {
   const child = spawn(program, scripts, { stdio: ['pipe', 'pipe', 'inherit'], timeout: LONGEST });
-  const sockets = new Map<number, WebSocket>();
-  let news: News[] = [];
-
+  const lines = makeLines();
   let tellResult: (result: unknown) => void;
   let tellEnd: (error: Error) => void;
   let orderStep: (step: Answers['step']) => void;
@@ -52,41 +34,12 @@ export const startPhone = (
     });
   let ready = waitForPhone();
 
-  const connect = (id: number, url: string) => {
-    const socket = new WebSocket(url);
-    const note = (event: string, details: object) => news.push({ kind: 'socket', event, id, ...details });
-    sockets.set(id, socket);
-    socket.on('open', () => note('websocketOpen', { protocol: '' }));
-    socket.on('message', (data) => note('websocketMessage', { type: 'text', data: String(data) }));
-    socket.on('close', (code) => note('websocketClosed', { code, reason: '' }));
-    socket.on('error', ({ message }) => note('websocketFailed', { message }));
-    return null;
-  };
   const answerers: Answerers = {
+    ...lines.answerers,
     settings: () => settings,
     step: ({ result }) => {
       tellResult(result);
       return new Promise((resolve) => (orderStep = resolve));
-    },
-    request: ({ request }) => send(request),
-    longRequest: ({ id, request }) => {
-      void send(request).then((reply) => news.push({ kind: 'answer', id, url: request.url, reply }));
-      return null;
-    },
-    connect: ({ id, url }) => connect(id, url),
-    say: ({ id, text }) => {
-      sockets.get(id)?.send(text);
-      return null;
-    },
-    hangUp: ({ id }) => {
-      sockets.get(id)?.close();
-      return null;
-    },
-    news: async () => {
-      await new Promise((resolve) => setTimeout(resolve, 5));
-      const known = news;
-      news = [];
-      return known;
     },
   };
   const answer = async (question: Question) => {
@@ -109,7 +62,7 @@ export const startPhone = (
   child.stdin.on('error', () => {});
   const over = new Promise<void>((resolve) => {
     child.on('exit', (code, signal) => {
-      for (const socket of sockets.values()) socket.terminate();
+      lines.cut();
       if (signal || code) tell('ENGINE', `ended with ${signal ?? code}`);
       gone = new Error('The engine has ended');
       tellEnd(gone);
