@@ -66,6 +66,10 @@ export const saveMessage = (list: MessageRecord[], message: MessageRecord, onlyU
   return arrange(messages.map((held) => (held === former ? mergeCopies(held, message) : held)));
 };
 
+/** Where a newest page ends among the held messages. Before one that a push message has brought some may be missing. */
+export const findEnd = (held: MessageRecord[], page: MessageRecord[]) =>
+  held.findIndex(({ id, isFromPush }) => id === page.at(-1)?.id && !isFromPush);
+
 type Page = { messages: MessageRecord[]; lastId?: string; newestBefore?: string };
 
 /**
@@ -85,7 +89,7 @@ export const mergePage = (held: MessageRecord[], given: Page, isFollowed = true)
     const isNext = sent.some(({ id }) => id === lastId);
     return isNext ? join(unsent, sent, page) : held;
   }
-  const end = sent.findIndex(({ id, isFromPush }) => id === page.at(-1)?.id && !isFromPush);
+  const end = findEnd(sent, page);
   const older = end < 0 || !isFollowed ? [] : sent.slice(end + 1);
   // What came by socket while the page was on its way may be missing in it.
   const arrived = sent.filter(({ createdAt = '' }) => createdAt > newestBefore);

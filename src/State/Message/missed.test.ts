@@ -135,6 +135,27 @@ test(
 );
 
 test(
+  'who reads back keeps their place where push messages have brought the newest ones',
+  inWorld(async ({ world }, open) => {
+    const [linh, minh] = [await open(LINH), await open(MINH)];
+    await read(linh);
+    await read(linh, { lastId: messagesOf(linh).at(-1)!.id });
+    linh.dispatch(A.noteReadingBack({ conversationCode: GROUP, isReadingBack: true }));
+    const held = messagesOf(linh).map(({ id }) => id);
+    minh.chat.initSocket();
+    for (let count = 1; count <= 35; count += 1) write(minh, GROUP, `mới ${count}`);
+    await until(() => [...world.messages.values()].at(-1)!.message === 'mới 35');
+    const written = [...world.messages.values()].slice(-35).toReversed();
+    for (const message of written.slice(0, 32)) {
+      const push = { message: JSON.stringify(message), onlyUpdateIfExist: false, fromUserAction: false };
+      linh.chat.onReceivedMessageFromPush(push);
+    }
+    await read(linh);
+    expect(messagesOf(linh).map(({ id }) => id)).toEqual([...written.map(({ _id }) => _id), ...held]);
+  }),
+);
+
+test(
   'a draft no longer quotes what was taken back far up while the phone was closed',
   inWorld(async ({ world }, open) => {
     const linh = await open(LINH);

@@ -14,10 +14,12 @@ import type { NewestPage } from './state';
 /** In milliseconds. All messages down to a quoted one may be thousands, and the line slow. */
 const JUMP_TIMEOUT = 120_000;
 
-/** What lies below a new page, as far as somebody is reading there and changes of it may have been missed. */
+/** What lies below a newest page, as far as somebody is reading there and would lose it otherwise. */
 function* renewBelow(page: NewestPage): Steps<MessageRecord[]> {
   const { conversationCode, messages } = page;
-  const toId: string | undefined = yield select(MessageSelectors.selectEndToRenew(conversationCode));
+  const toId: string | undefined = yield select(
+    MessageSelectors.selectEndToRenew(conversationCode, messages),
+  );
   if (!toId || messages.some(({ id }) => id === toId)) return [];
   // What follows may fail.
   yield put(A.keepNewestPage(page));

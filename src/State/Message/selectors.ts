@@ -1,8 +1,8 @@
 import { BLOCK_MESSAGE_STATUS } from '@/Config/messages';
 
 import type { InputBackup } from './actions';
-import type { ConversationRecord } from './records';
-import { isUnsent } from './messageList';
+import type { ConversationRecord, MessageRecord } from './records';
+import { findEnd, isUnsent } from './messageList';
 import { findRecords, type MessageState } from './state';
 import { getConversationName, getLastMessageConversation } from './titles';
 
@@ -89,13 +89,19 @@ export const MessageSelectors = {
     ({ message }: Store) =>
       !!message.takenBack[id],
   selectLine: ({ message }: Store) => message.line,
-  /** The oldest message that has to be read anew, since somebody reads there and changes may have been missed. */
+  /**
+   * The oldest message that has to be read anew with a newest page, since somebody reads there: changes may have been
+   * missed, or messages before that page.
+   */
   selectEndToRenew:
-    (code: string) =>
-    ({ message }: Store) =>
-      message.readingBack[code] && message.readOnLine[code] !== message.line
-        ? message.jsonMessages[code]?.findLast((one) => !isUnsent(one))?.id
-        : undefined,
+    (code: string, page: MessageRecord[]) =>
+    ({ message }: Store) => {
+      const held = message.jsonMessages[code] ?? [];
+      const isFollowed = message.readOnLine[code] === message.line && findEnd(held, page) >= 0;
+      return message.readingBack[code] && !isFollowed
+        ? held.findLast((one) => !isUnsent(one))?.id
+        : undefined;
+    },
   /** Its newest messages have not come since there is this line: what the socket brings hides that some are missing. */
   selectIsBehind:
     (code: string) =>

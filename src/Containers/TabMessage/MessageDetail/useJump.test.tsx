@@ -66,7 +66,7 @@ test('one that is not to be found is told of', () => {
 
 type Opened = ReturnType<typeof open>;
 test.each([
-  ['scrolls on', ({ jumps }: Opened) => [400, 450, 520].forEach(jumps.NOTE_SCROLLING)],
+  ['scrolls on', ({ jumps }: Opened) => [50, 120].forEach(jumps.NOTE_SCROLLING)],
   ['leaves', ({ jumps }: Opened) => jumps.END_JUMP()],
   ['presses another quote', ({ press }: Opened) => press('other')],
 ])('whoever %s meanwhile has given it up: nothing is loaded any more, nor shown or told', (_, goOn) => {

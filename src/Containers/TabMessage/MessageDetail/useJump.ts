@@ -20,8 +20,8 @@ type Jump = {
   /** Of all who show that it is under way. */
   whenDone: (() => void)[];
   controller: AbortController;
-  /** Where the list stood at its first movement since. */
-  start?: number;
+  /** Where the list stood. */
+  start: number;
 };
 
 /** Points by which the list has to move before that means that somebody reads on. */
@@ -37,6 +37,7 @@ export const useJump = (options: Options) => {
   const { conversationCode, messagesToShow, showRow } = options;
   const data = useDataToRef(options);
   const underway = useRef<Jump>(undefined);
+  const offset = useRef(0);
 
   const handlers = useHandlers({
     END_JUMP(): void {
@@ -49,7 +50,8 @@ export const useJump = (options: Options) => {
       if (underway.current?.toId === toId) return void underway.current.whenDone.push(onDone);
       handlers.END_JUMP();
       if (showRow(toId)) return onDone();
-      const jump: Jump = { toId, whenDone: [onDone], controller: new AbortController() };
+      const controller = new AbortController();
+      const jump: Jump = { toId, whenDone: [onDone], controller, start: offset.current };
       underway.current = jump;
       const fail = (error?: unknown) => {
         if (underway.current !== jump) return;
@@ -58,13 +60,11 @@ export const useJump = (options: Options) => {
         else showErrorMessage({ message: t('post.content.not.available') });
       };
       const callback = (error?: unknown) => (error ? fail(error) : void setTimeout(fail, DRAWN_AFTER));
-      data.current.getMessages({ conversationCode, toId, controller: jump.controller, callback });
+      data.current.getMessages({ conversationCode, toId, controller, callback });
     },
     NOTE_SCROLLING(y: number): void {
-      const jump = underway.current;
-      if (!jump) return;
-      jump.start ??= y;
-      if (Math.abs(y - jump.start) > READS_ON) handlers.END_JUMP();
+      offset.current = y;
+      if (underway.current && Math.abs(y - underway.current.start) > READS_ON) handlers.END_JUMP();
     },
   });
 
