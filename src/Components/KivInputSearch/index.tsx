@@ -27,7 +27,6 @@ export const KivInputSearch = withMemo((props: KivInputSearchProps) => {
     leftIconProps,
     onPressLeftIcon,
     rightIconProps,
-    clearAllDefaultTranslateX = 0,
     containerStyle,
     style,
     children,
@@ -67,8 +66,7 @@ export const KivInputSearch = withMemo((props: KivInputSearchProps) => {
           onBlur={handlers.ON_BLUR}
           style={[styles.input, style]}
         />
-        {children}
-        <View style={[styles.clear, { transform: [{ translateX: clearAllDefaultTranslateX }] }]}>
+        <View style={styles.clear}>
           {canClear && (
             <TouchableScale
               style={[styles.clearButton, rightIconProps?.style as StyleProp<ViewStyle>]}
@@ -79,6 +77,7 @@ export const KivInputSearch = withMemo((props: KivInputSearchProps) => {
             </TouchableScale>
           )}
         </View>
+        {children}
       </View>
       {showRecentSearch && recentSearchType !== undefined && (
         <RecentSearch

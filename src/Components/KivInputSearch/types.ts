@@ -29,9 +29,7 @@ export type KivInputSearchProps = TextInputProps & {
   onPressLeftIcon?: () => void;
   /** The look of the button that clears the text. */
   rightIconProps?: SearchIcon;
-  /** Moves that button, where something else lies over the end of the row. */
-  clearAllDefaultTranslateX?: number;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Drawn between the text and the button that clears it. */
+  /** Drawn at the end of the row, behind the button that clears the text. */
   children?: ReactNode;
 };

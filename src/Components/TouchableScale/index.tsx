@@ -20,6 +20,7 @@ export type TouchableScaleProps = Omit<
     isPreventDoubleClick?: boolean;
     /** As that of `ButtonPreventDoubleClick`. */
     isIdle?: boolean;
+    /** A press takes the place of a `transform` in it. */
     style?: AnimatedViewStyle;
     children?: ReactNode;
   };

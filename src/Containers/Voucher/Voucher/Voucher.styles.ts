@@ -1,7 +1,5 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { Colors, Size, Styles } from '@/Themes';
-
-export const FLAG_WIDTH = Size.width48;
+import { Colors, Styles } from '@/Themes';
 
 export const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
@@ -14,13 +12,7 @@ export const useStyles = getStylesHook({
     _backgroundColor: Colors.crimson,
   },
   field: { marginHorizontal: 12 },
-  /** The button that clears the text keeps its room at the end; the two change places. */
-  flagButton: {
-    ...Styles.contentCenter,
-    _width: FLAG_WIDTH,
-    height: '100%',
-    transform: [{ translateX: Size.width44 }],
-  },
+  flagButton: { ...Styles.contentCenter, width: 48, height: '100%' },
   flag: { width: 28, height: 20, borderRadius: 3 },
   head: { marginHorizontal: -6, marginBottom: 4 },
   area: { marginHorizontal: 12 },

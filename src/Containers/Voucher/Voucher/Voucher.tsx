@@ -20,7 +20,7 @@ import { VoucherGrid } from '../components/VoucherGrid';
 import { VoucherItem } from '../components/VoucherItem';
 import { VoucherKinds } from '../components/VoucherKinds';
 import { useVoucherLogic } from './Voucher.logic';
-import { FLAG_WIDTH, useStyles } from './Voucher.styles';
+import { useStyles } from './Voucher.styles';
 
 /** Offers of places, by kind, word, country, area and time. */
 export const Voucher = withMemo((props: Props) => {
@@ -73,7 +73,6 @@ export const Voucher = withMemo((props: Props) => {
       <KivInputSearch
         placeholder={t('common.enter.keyword')}
         onChangeText={handlers.ON_CHANGE_TEXT_SEARCH}
-        clearAllDefaultTranslateX={-FLAG_WIDTH}
         containerStyle={styles.field}
       >
         <TouchableScale

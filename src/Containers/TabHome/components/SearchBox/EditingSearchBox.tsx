@@ -18,7 +18,7 @@ import { tellFailure } from '@/Utils/tellFailure';
 import { BackButton } from './BackButton';
 import { CountryButton } from './CountryButton';
 import { RecentPlace } from './RecentPlace';
-import { COUNTRY_WIDTH, useStyles } from './styles';
+import { useStyles } from './styles';
 
 type Props = {
   onChangeText: (text: string) => void;
@@ -48,14 +48,11 @@ export const EditingSearchBox = withMemo(({ onChangeText, onPressRecentSearch }:
         autoFocus
         containerStyle={styles.editing}
         recentSearchType={RECENT_SEARCH_TYPE.HOME_SEARCH}
-        clearAllDefaultTranslateX={-COUNTRY_WIDTH}
         recentSearchStyle={styles.recent}
         ignoreRecentSearchStyleInner
         renderRecentSearchItem={(row) => <RecentPlace {...row} onPress={onPressRecentSearch} />}
       >
-        <View style={styles.atEnd}>
-          <CountryButton onPress={open} />
-        </View>
+        <CountryButton onPress={open} />
       </KivInputSearch>
       {choice.isNeeded && (
         <Modal

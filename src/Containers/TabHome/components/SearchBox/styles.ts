@@ -15,8 +15,6 @@ const FIELD = {
   dark: { _backgroundColor: Colors.tundora },
 } as const;
 
-export const COUNTRY_WIDTH = Size.width64;
-
 export const useStyles = getStylesHook(() => ({
   bar: {
     flexDirection: 'row',
@@ -35,14 +33,12 @@ export const useStyles = getStylesHook(() => ({
   },
   field: { ...FIELD, flexDirection: 'row', alignItems: 'center', paddingLeft: 12 },
   editing: { ...FIELD, marginHorizontal: 0 },
-  /** The button that clears the text keeps its room at the end; the two change places. */
-  atEnd: { transform: [{ translateX: Size.width44 }] },
   text: { flex: 1, marginHorizontal: 8 },
   country: {
     flexDirection: 'row',
     alignItems: 'center',
     columnGap: 6,
-    _width: COUNTRY_WIDTH,
+    width: 64,
     height: 28,
     paddingHorizontal: 10,
     borderLeftWidth: 1,
