@@ -34,7 +34,7 @@ export const AvatarUser = withMemo((props: AvatarUserProps) => {
     <View style={[styles.row, containerStyle]}>
       <KivImage source={urlAvatar || Images.logoTav} fallback={Images.logoTav} style={styles.avatar} />
       <View style={styles.texts}>
-        <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={1}>
+        <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={2}>
           {name}
         </KivText>
         {!!date && (

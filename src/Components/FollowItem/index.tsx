@@ -65,7 +65,7 @@ export const FollowItem = withMemo((props: FollowItemProps) => {
         name={user?.name ?? ''}
         userId={userId}
         userLabel={user?.label}
-        numberOfLines={1}
+        numberOfLines={2}
         containerStyle={styles.name}
       />
       {userId !== ownerId && buttons}

@@ -48,7 +48,7 @@ export const ShareForm = withMemo((props: ModalShareViewProps) => {
             <NameBadge
               name={currentUser?.name ?? ''}
               userLabel={currentUser?.label}
-              numberOfLines={1}
+              numberOfLines={2}
               disabled
             />
             <SelectTypePost accessType={draft.accessType} onSubmit={handlers.ON_SUBMIT_ACCESS_TYPE} />

@@ -35,7 +35,7 @@ const Writer = () => {
     <View style={styles.writer}>
       <AvatarBeta source={picture?.urlOptimize} urlBlur={picture?.urlBlur} />
       <View style={styles.writerTexts}>
-        <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={1}>
+        <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={2}>
           {user?.name}
         </KivText>
         <KivText type={TEXT_TYPE.TIPS_2} color={dynamicColors.gray}>

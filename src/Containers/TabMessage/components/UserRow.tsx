@@ -57,11 +57,7 @@ export const UserRow = withMemo((props: UserRowProps) => {
         </View>
       )}
       <View style={styles.names}>
-        <KivText
-          type={isSmall ? TEXT_TYPE.BODY_1 : TEXT_TYPE.TITLE_1}
-          numberOfLines={isSmall ? 1 : 2}
-          style={styles.name}
-        >
+        <KivText type={isSmall ? TEXT_TYPE.BODY_1 : TEXT_TYPE.TITLE_1} numberOfLines={2} style={styles.name}>
           {name}
         </KivText>
         {hasTick && <KivImage source={Images.yellowTick} style={styles.tick} />}

@@ -36,7 +36,7 @@ export const BlockedUserRow = withMemo(({ user, isSelected, onPress }: Props) =>
         pictureBlur={user.avatar?.urlBlur}
         style={styles.avatar}
       />
-      <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={1} style={styles.name}>
+      <KivText type={TEXT_TYPE.TITLE_1} numberOfLines={2} style={styles.name}>
         {user.name}
       </KivText>
       <KivButton

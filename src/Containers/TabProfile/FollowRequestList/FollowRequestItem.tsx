@@ -23,7 +23,7 @@ const useStyles = getStylesHook({
 
 type Props = { item: FollowRequestEntry; indexEntering?: number };
 
-/** Somebody who wants to follow the user, in the list of all of them: one line for each. */
+/** Somebody who wants to follow the user, in the list of all of them. */
 export const FollowRequestItem = withMemo(({ item, indexEntering }: Props) => {
   const { styles } = useStyles();
   const age = useAge(item.createdAt);
@@ -33,7 +33,7 @@ export const FollowRequestItem = withMemo(({ item, indexEntering }: Props) => {
     <Animated.View style={[styles.row, entering]}>
       <Avatar avatar={item.user.avatar.url} userId={userId} size={40} />
       <View style={styles.texts}>
-        <NameBadge name={item.user.name ?? ''} userId={userId} numberOfLines={1} />
+        <NameBadge name={item.user.name ?? ''} userId={userId} numberOfLines={2} />
         <KivText type={TEXT_TYPE.TIPS_3} color={Colors.gray} numberOfLines={1}>
           {age}
         </KivText>

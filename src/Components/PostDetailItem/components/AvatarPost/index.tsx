@@ -29,7 +29,7 @@ type AvatarPostProps = {
 export const AvatarPost = withMemo((props: AvatarPostProps) => {
   const { creator, date, onMore, loading, containerStyle } = props;
   const { id, name, avatar, label, postAccessType } = creator;
-  const { styles } = useStyles();
+  const { styles, dynamicColors } = useStyles();
   const day = dayjs(date);
 
   return (
@@ -41,7 +41,7 @@ export const AvatarPost = withMemo((props: AvatarPostProps) => {
             name={name ?? ''}
             userId={id}
             userLabel={label}
-            numberOfLines={1}
+            numberOfLines={2}
             containerStyle={styles.name}
           />
           {onMore && <MoreButton loading={loading} onPress={onMore} />}
@@ -59,7 +59,7 @@ export const AvatarPost = withMemo((props: AvatarPostProps) => {
               <KivIcon
                 name={getIconAccessType(postAccessType)}
                 size={Size.font12}
-                color={Colors.gray}
+                color={dynamicColors.gray}
                 style={styles.access}
               />
             )}

@@ -33,7 +33,7 @@ export const Author = withMemo(({ name, avatar, label, date, children }: Props) 
     <View style={styles.row}>
       <Avatar avatar={avatar} size={40} disabled={isSignedIn} />
       <View style={styles.names}>
-        <NameBadge name={name ?? ''} userLabel={label} numberOfLines={1} disabled={isSignedIn} />
+        <NameBadge name={name ?? ''} userLabel={label} numberOfLines={2} disabled={isSignedIn} />
         <KivText type={TEXT_TYPE.TIPS_2} color={Colors.gray}>
           {formatDate(date ?? new Date(), FORMAT_DATE_TO_SHOW)}
         </KivText>

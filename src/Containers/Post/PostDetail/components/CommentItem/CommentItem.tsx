@@ -62,7 +62,7 @@ export const CommentItemView = withMemo((props: Props) => {
               userId={creatorId}
               userLabel={item.label}
               typeText={TEXT_TYPE.TITLE_1}
-              numberOfLines={1}
+              numberOfLines={2}
               onLongPress={handlers.ON_MORE}
             />
             {!!content && (

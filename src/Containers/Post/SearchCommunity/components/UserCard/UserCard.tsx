@@ -41,7 +41,7 @@ export const UserCard = withMemo((props: Props) => {
             name={user.name ?? ''}
             userLabel={user.label}
             typeText={TEXT_TYPE.BUTTON_1}
-            numberOfLines={1}
+            numberOfLines={2}
             disabled
           />
           <KivText type={TEXT_TYPE.BODY_2} color={Colors.gray}>
