@@ -64,6 +64,18 @@ test('the card follows its place and goes with it, and stays when other places g
   expect(selected()).toBeUndefined();
 });
 
+test('the places come into view beside the buttons that lie over the map', () => {
+  const getEdges = (props: MapProps) => {
+    const { view, run } = open({ data: [sight, hotel], ...props });
+    run((handlers) => handlers.ON_MAP_READY());
+    return view.fitToCoordinates.mock.lastCall![1].edgePadding;
+  };
+  const plain = getEdges({ showBtnMyLocation: false });
+  const covered = getEdges({ coveredTop: 100, minBottomSheetHeight: 60 });
+  expect([covered.top - plain.top, covered.bottom - plain.bottom]).toEqual([100, 60]);
+  expect(covered.right - plain.right).toBeGreaterThan(44);
+});
+
 test('a map shows its places also when they come late, but not once the user has moved it', () => {
   const { view, run, rerender } = open({ data: [] });
   run((handlers) => handlers.ON_MAP_READY());

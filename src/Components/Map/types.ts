@@ -37,6 +37,8 @@ export type MapProps = Kept & {
   showBtnMyLocation?: boolean;
   isShowBookmarked?: boolean;
   isShowVisited?: boolean;
+  /** What lies over the map at its top, such as a row of chips: the pins come into view below it. */
+  coveredTop?: number;
   /** What a lowered sheet takes of the map: the card and the button stay above it. */
   minBottomSheetHeight?: number;
   /** Called when the card is pressed; without it the card opens its place. */

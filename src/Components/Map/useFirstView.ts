@@ -13,10 +13,10 @@ import type { MapProps } from './types';
 
 const USER_DELTA = { latitudeDelta: 0.54, longitudeDelta: 0.54 };
 const EDGE = Size.width30;
+/** What the button at the right edge takes of the map, and others that stand above it. */
+const BUTTONS = Size.width52;
 /** A pin stands above its point, and some room above the pin. */
 const PIN = 52;
-/** What a row of chips over the map takes of it. */
-const CHIPS = Size.width50;
 
 /**
  * Moves a map that has just opened to what it is about: its places, or the user. Both may come late, so it waits
@@ -39,7 +39,12 @@ export const useFirstView = (map: MapHandler, props: MapProps) => {
     },
     show() {
       if (!isWaiting.current) return;
-      const { disableAutoFitToCoordinates, initialRegion, minBottomSheetHeight = 0, children } = data.current;
+      const {
+        disableAutoFitToCoordinates,
+        initialRegion,
+        coveredTop = 0,
+        minBottomSheetHeight = 0,
+      } = data.current;
       if (disableAutoFitToCoordinates) {
         if (initialRegion) return end();
         if (!LatLng.validate(user.current)) return;
@@ -57,8 +62,8 @@ export const useFirstView = (map: MapHandler, props: MapProps) => {
       else
         map.fitToCoordinates(points, {
           edgePadding: {
-            top: PIN + (children ? CHIPS : 0),
-            right: EDGE,
+            top: PIN + coveredTop,
+            right: EDGE + ((data.current.showBtnMyLocation ?? true) ? BUTTONS : 0),
             bottom: EDGE + minBottomSheetHeight,
             left: EDGE,
           },

@@ -17,7 +17,7 @@ import type { RegionParams } from '../openRegion';
 import type { Props } from '.';
 import { CalloutByRegion } from './components/CalloutByRegion';
 import { CategoryHandle } from './components/CategoryHandle';
-import { FilterGroup } from './components/FilterGroup';
+import { FilterGroup, FILTERS_HEIGHT } from './components/FilterGroup';
 import { useStyles } from './HomeMapRegion.styles';
 import { LOCATION_MAP_FILTER } from './mapFilter';
 import { createSheetLink, SheetLinkContext } from './sheetLink';
@@ -62,6 +62,7 @@ const RegionPage = withMemo(({ props, params }: PageProps) => {
         disableAutoFitToCoordinates={!!initRegion && !showTop}
         needGetLocationDetail
         isShowBookmarked
+        coveredTop={getSearchBoxHeight() + FILTERS_HEIGHT}
         minBottomSheetHeight={minBottomSheetHeight}
         onMapPress={ON_MAP_PRESS}
         onRegionChangeComplete={handlers.ON_REGION_CHANGE_COMPLETE}

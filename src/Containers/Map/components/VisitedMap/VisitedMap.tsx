@@ -13,7 +13,7 @@ import { t } from '@/Locales';
 import { Colors, TEXT_TYPE } from '@/Themes';
 import { isPlural } from '@/Utils/textFormat';
 
-import { CHIPS_HEIGHT, useStyles } from './styles';
+import { CHIPS_HEIGHT, COUNTRIES_HEIGHT, useStyles } from './styles';
 import { getTabs, selectTab, type VisitCounts } from './tabs';
 import { VisitedList, type VisitedListProps } from './VisitedList';
 
@@ -43,6 +43,7 @@ export const VisitedMap = withMemo(<Place extends object>(props: Props<Place>) =
         isShowVisited
         disableAutoFitToCoordinates={isEmpty}
         needGetLocationDetail={needGetLocationDetail}
+        coveredTop={CHIPS_HEIGHT + COUNTRIES_HEIGHT}
         minBottomSheetHeight={minBottomSheetHeight}
       />
     ),

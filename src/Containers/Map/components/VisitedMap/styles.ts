@@ -3,13 +3,14 @@ import { Colors, Device, Metrics, Size } from '@/Themes';
 
 /** The height of the row above the map; the raised sheet begins below it. */
 export const CHIPS_HEIGHT = Size.width60;
+export const COUNTRIES_HEIGHT = Size.width30;
 
 export const useStyles = getStylesHook(() => ({
   countries: {
     position: 'absolute',
     _top: CHIPS_HEIGHT + 2,
     left: 15,
-    height: 30,
+    _height: COUNTRIES_HEIGHT,
     justifyContent: 'center',
     paddingHorizontal: 10,
     borderRadius: 8,

@@ -12,6 +12,9 @@ import { Colors, Size, Styles } from '@/Themes';
 
 import { LOCATION_MAP_FILTER, type MapType } from '../mapFilter';
 
+/** Both rows; the buttons at the right edge go on below them. */
+export const FILTERS_HEIGHT = Size.sizeWidth(96);
+
 /** Lifts the buttons off the map. */
 const LIFTED = {
   borderWidth: 0,
