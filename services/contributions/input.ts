@@ -26,6 +26,7 @@ const PLACE_FIELDS = [
   'maxPrice',
   'currencyId',
   'isFree',
+  'open247',
   'openAt',
   'closeAt',
   'phone',

@@ -15,7 +15,6 @@ export function showChange(
     ...location,
     id,
     createdAt,
-    open247: !place.openAt && !place.closeAt,
     menuURL: servesFood ? listURL : undefined,
     priceListURL: servesFood ? undefined : listURL,
     typeOfFood: kind === 'FOOD' ? types : undefined,

@@ -35,7 +35,8 @@ export type PlaceRow = {
   maxPrice?: number;
   currencyId?: number;
   isFree?: boolean;
-  /** "HH:mm"; open around the clock when both are missing. */
+  open247?: boolean;
+  /** "HH:mm" */
   openAt?: string;
   closeAt?: string;
   phone?: string;

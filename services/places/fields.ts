@@ -28,7 +28,6 @@ const shared = {
     showMediaList(world, mediaIds),
   totalReview: (place: PlaceRow, _args: object, { world }: Context) => reviewsOf(world, place).length,
   averagePoint: (place: PlaceRow, _args: object, { world }: Context) => averagePoint(world, place),
-  open247: ({ openAt, closeAt }: PlaceRow) => !openAt && !closeAt,
   website: ({ website }: PlaceRow, _args: object, { world }: Context) => openAddress(world, website),
   bookmarks: (place: PlaceRow, _args: object, { world, viewer }: Context) =>
     world.bookmarks.where((row) => row.userId === viewer?.id && isAbout(row, place)),

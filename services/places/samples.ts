@@ -70,6 +70,7 @@ export function seedPlaces(world: World) {
       maxPrice: price?.[1],
       currencyId: location.countryCode === 'VN' ? DONG : DOLLAR,
       isFree: kind === 'WHERE' && !price,
+      open247: kind === 'STAY' && !hours,
       openAt: hours?.[0],
       closeAt: hours?.[1],
       types,

@@ -158,6 +158,18 @@ test('an accepted place stays as it is while a change waits, and stays for all w
   assert.equal((await remove(token)).code, 'PERMISSION_DENIED');
 });
 
+test('a place is open around the clock only where somebody has said so', async () => {
+  const isAlwaysOpen = async (fields: string) => {
+    const made = await create(`checkInLocationType: FOOD, name: "Bún đêm" ${fields}`, tokenOf(main));
+    const { id } = made.data.createLocations.food;
+    const query = `{ getLocationsByIdWithType(id: ${id}, filter: { locationType: FOOD }) { food { open247 } } }`;
+    return !!(await ask(query, tokenOf(main))).data.getLocationsByIdWithType.food.open247;
+  };
+  assert.equal(await isAlwaysOpen('open247: true'), true);
+  assert.equal(await isAlwaysOpen('openAt: "07:00", closeAt: "22:00"'), false);
+  assert.equal(await isAlwaysOpen(''), false);
+});
+
 test('a personal location is nobody else’s', async () => {
   const list = async (by: string) => {
     const query = `{ getPersonalLocations(personalLocationSearch: { userId: ${main} }) { data { id } } }`;
