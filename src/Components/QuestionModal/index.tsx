@@ -1,15 +1,13 @@
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
-import { KivButton } from '@/Components/KivButton';
 import { KivImage, type PictureInput } from '@/Components/KivImage';
 import { KivText } from '@/Components/KivText';
 import { Modal } from '@/Components/Modal';
 import { DialogButtons } from '@/Components/modalKit/DialogButtons';
-import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
-import { Colors, TEXT_TYPE } from '@/Themes';
+import { TEXT_TYPE } from '@/Themes';
 import { isNilOrEmpty } from '@/Utils/isNilOrEmpty';
 
 import { useStyles } from './styles';
@@ -71,19 +69,14 @@ export const QuestionModal = withMemo((props: QuestionModalProps) => {
           loading={props.loading}
           style={props.buttonGroupContainerStyle}
           buttonStyle={props.btnStyle}
-        >
-          {onSelectThreeOption && (
-            <KivButton
-              type={BUTTON_TYPE.SOLID_SMALL}
-              color={props.colorThreeBtn}
-              textColor={props.colorThreeBtn && Colors.white}
-              style={props.btnStyle}
-              onPress={onSelectThreeOption}
-            >
-              {props.threeBtnText ?? t('common.ok')}
-            </KivButton>
-          )}
-        </DialogButtons>
+          third={
+            onSelectThreeOption && {
+              text: props.threeBtnText ?? t('common.ok'),
+              color: props.colorThreeBtn,
+              onPress: onSelectThreeOption,
+            }
+          }
+        />
       </View>
     </Modal>
   );

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { KeepClear } from '@/Components/KeepClear';
@@ -10,8 +9,8 @@ import { Colors } from '@/Themes';
 
 const useStyles = getStylesHook({
   row: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'center', columnGap: 12 },
-  // As wide as their texts want, and together as wide as the dialog.
-  button: { flexGrow: 1, flexShrink: 1, minWidth: 76, shadowOpacity: 0, elevation: 0 },
+  // Without a width of their own they share the row evenly; a caller may put them below each other.
+  button: { width: 0, flexGrow: 1, flexShrink: 1, paddingHorizontal: 6, shadowOpacity: 0, elevation: 0 },
 });
 
 type Props = {
@@ -25,13 +24,13 @@ type Props = {
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
-  /** A third answer. */
-  children?: ReactNode;
+  third?: { text: string; color?: string; onPress: () => void };
 };
 
-/** The two answers at the foot of a dialog. */
+/** The answers at the foot of a dialog, all of the same width. */
 export function DialogButtons({ cancelText = t('common.cancel'), confirmText, color, ...props }: Props) {
   const { styles } = useStyles();
+  const { third } = props;
   const buttonStyle = [styles.button, props.buttonStyle];
   return (
     <KeepClear style={[styles.row, props.style]}>
@@ -50,7 +49,17 @@ export function DialogButtons({ cancelText = t('common.cancel'), confirmText, co
       >
         {confirmText}
       </KivButton>
-      {props.children}
+      {third && (
+        <KivButton
+          type={BUTTON_TYPE.SOLID_SMALL}
+          color={third.color}
+          textColor={third.color && Colors.white}
+          style={buttonStyle}
+          onPress={third.onPress}
+        >
+          {third.text}
+        </KivButton>
+      )}
     </KeepClear>
   );
 }
