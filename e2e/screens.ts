@@ -342,7 +342,10 @@ export const listScreens = (world: World): Record<string, Screen[]> => {
         params: { content: 'Your voucher "Free coffee" was refused: it has run out.', name: 'Free coffee' },
       },
       { route: 'CHANGE_ACCESS_TYPE', params: { targetId: own.id } },
-      { route: 'REVIEW_LOCATION_WITHOUT_BACKGROUND_POST', params: { locationKeyIdObject: placeIds(place) } },
+      {
+        route: 'REVIEW_LOCATION_WITHOUT_BACKGROUND_POST',
+        params: { locationKeyIdObject: placeIds(place), name: place.name },
+      },
       { route: 'REACTION_ACTION', params: { itemPosition: { y: 300, heightItem: 40 } } },
     ],
     media: [

@@ -88,7 +88,10 @@ export const useCreateLocationLogic = (props: Props) => {
     success.close();
     leave(() => {
       navigation.goBack();
-      push(ROUTE_NAME.REVIEW_LOCATION_WITHOUT_BACKGROUND_POST, { locationKeyIdObject: saved.current });
+      push(ROUTE_NAME.REVIEW_LOCATION_WITHOUT_BACKGROUND_POST, {
+        locationKeyIdObject: saved.current,
+        name: form.values.name,
+      });
     });
   };
   return {

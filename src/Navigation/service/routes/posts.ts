@@ -91,7 +91,7 @@ export const postRoutes = {
   CREATE_POST: task<CreatePostParams>(),
   CREATE_SHARE_MY_MAP: task<{ data?: readonly PlaceRecord[] }>(),
   CHANGE_ACCESS_TYPE: task<{ targetType?: CHANGE_ACCESS_TYPE_TARGET; /** The post. */ targetId: number }>(),
-  REVIEW_LOCATION_WITHOUT_BACKGROUND_POST: task<{ locationKeyIdObject?: PlaceIds }>(),
+  REVIEW_LOCATION_WITHOUT_BACKGROUND_POST: task<{ locationKeyIdObject?: PlaceIds; name?: string }>(),
   REACTION_ACTION: task<ReactionActionParams>(),
   TAG_LOCATION: task<{
     /** Empty when the post has no place. */
