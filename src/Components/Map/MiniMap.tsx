@@ -4,16 +4,20 @@ import { Image, StyleSheet } from 'react-native';
 import { MAP_MINI_DELTA, SELECT_LOCATION_ON_MAP_DEFAULT } from '@/Constants/maps';
 import { Map, Marker } from '@/Device/map';
 import { useIsDarkMode } from '@/HOOK/useColors';
+import { getLocationMarker } from '@/State/Location';
 import { NamedImages } from '@/Themes';
 import { LatLng, type Point } from '@/Utils/coordinates';
 
 const styles = StyleSheet.create({ map: StyleSheet.absoluteFill, pin: { width: 44, height: 44 } });
 
+type Props = { point: Point; /** The kind of the place that lies there. */ locationType?: string };
+
 /** A still map around a point, or around nothing when there is none yet. */
-export function MiniMap({ point }: { point: Point }) {
+export function MiniMap({ point, locationType }: Props) {
   const isDarkMode = useIsDarkMode();
   const [loaded, setLoaded] = useState<object>();
   const isChosen = LatLng.validate(point);
+  const { uri } = getLocationMarker({ locationType });
   const { latitude, longitude } = isChosen ? point : SELECT_LOCATION_ON_MAP_DEFAULT;
   return (
     <Map
@@ -29,7 +33,8 @@ export function MiniMap({ point }: { point: Point }) {
       {isChosen && (
         <Marker id="chosen" coordinate={{ latitude, longitude }} anchor={{ x: 0.5, y: 0.9 }} loaded={loaded}>
           <Image
-            source={NamedImages.pin_where}
+            key={uri}
+            source={NamedImages[uri]}
             style={styles.pin}
             fadeDuration={0}
             alt=""

@@ -22,6 +22,8 @@ import { useStyles } from './styles';
 import type { ChosenPoint, PlaceValues, StepProps } from './types';
 
 type PlacePointProps = StepProps & {
+  /** The kind of the place, whose pin is shown. */
+  locationType?: string;
   /** What else of the form follows another point: the address text, and its parts where the form keeps them. */
   readAddress: (point: ChosenPoint) => Partial<PlaceValues> & object;
 };
@@ -57,7 +59,11 @@ export const PlacePoint = withMemo((props: PlacePointProps) => {
     <View style={styles.step}>
       <Label text={getStepText(step, t('create.location.choose.location.on.map'))} require />
       <View style={styles.map}>
-        {isReady ? <MiniMap point={{ latitude, longitude }} /> : <Loading isLoading />}
+        {isReady ? (
+          <MiniMap point={{ latitude, longitude }} locationType={props.locationType} />
+        ) : (
+          <Loading isLoading />
+        )}
         <View style={[styles.cover, allowEdit && styles.below]}>
           <KivButton
             type={BUTTON_TYPE.OUTLINE_SMALL}
@@ -69,8 +75,10 @@ export const PlacePoint = withMemo((props: PlacePointProps) => {
           </KivButton>
         </View>
       </View>
-      <KivText style={styles.hint}>{t('create.location.choose.location.on.map.description')}</KivText>
-      <MessageValidate {...mark} />
+      <View>
+        <KivText style={styles.hint}>{t('create.location.choose.location.on.map.description')}</KivText>
+        <MessageValidate {...mark} />
+      </View>
     </View>
   );
 });

@@ -1,4 +1,5 @@
 import { FormPage, PlaceAddress, PlaceMedia, PlaceName, PlacePoint } from '@/Components/PlaceForm';
+import { LOCATION_TYPE } from '@/Config/places';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 
@@ -18,7 +19,12 @@ export const CreatePersonalLocation = withMemo((props: Props) => {
         onSubmit={() => void ON_SUBMIT()}
       >
         <PlaceName form={form} step={1} />
-        <PlacePoint form={form} step={2} readAddress={readAddress} />
+        <PlacePoint
+          form={form}
+          step={2}
+          locationType={LOCATION_TYPE.PERSONAL_LOCATION}
+          readAddress={readAddress}
+        />
         <PlaceAddress form={form} step={3} />
         <PlaceMedia form={form} step={4} />
       </FormPage>

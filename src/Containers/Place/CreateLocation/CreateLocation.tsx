@@ -26,7 +26,7 @@ export const CreateLocation = withMemo((props: Props) => {
       >
         <PlaceName form={form} step={1} />
         <TypeOfLocation form={form} step={2} isUpdate={isUpdate} />
-        <PlacePoint form={form} step={3} readAddress={readAddress} />
+        <PlacePoint form={form} step={3} locationType={form.values.locationType} readAddress={readAddress} />
         <PlaceAddress form={form} step={4} hintText={t('create.location.edit.address.description')} />
         <PlaceMedia form={form} step={5} isRequired />
         <DetailInformation form={form} step={6} />
