@@ -19,7 +19,7 @@ type Props = Pick<ScreenProps, 'measurementData'> & { form: GoodsForm };
 
 /** The price, its currency and the unit that it is for. */
 export const PriceFields = withMemo(({ form, measurementData }: Props) => {
-  const { styles, dynamicColors } = useStyles();
+  const { styles } = useStyles();
   const { values, setValues } = form;
   const { message: _message, ...price } = getFieldPriceProps('price', form, '', values.currencyId);
   const units = measurementData.map((unit) => ({ value: String(unit.id), label: unit[getLocale()] ?? '' }));
@@ -30,34 +30,36 @@ export const PriceFields = withMemo(({ form, measurementData }: Props) => {
   return (
     <View style={styles.field}>
       <Label text={t('common.price')} require />
-      <View style={styles.row}>
-        <KivInput
-          {...price}
-          accessibilityLabel={t('common.price')}
-          placeholder={t('common.price')}
-          keyboardType="decimal-pad"
-          containerStyle={styles.price}
-        />
-        <CurrencyField
-          value={values.currencyId}
-          onChange={(currencyId) =>
-            setValues((former) => ({ currencyId, price: keepPriceIn(currencyId, former.price) }))
-          }
-          containerStyle={styles.choice}
-        />
-        <KivText>/</KivText>
-        <KivInput
-          value={values.measurementId}
-          suggestions={units}
-          useI18nKey={false}
-          rightIconProps={{ name: 'down', size: Size.width15, color: dynamicColors.gray }}
-          containerStyle={styles.choice}
-          accessibilityLabel={t('common.unit')}
-          placeholder={t('common.unit')}
-          onChangeText={(measurementId) => setValues({ measurementId })}
-        />
+      <View>
+        <View style={styles.row}>
+          <KivInput
+            {...price}
+            accessibilityLabel={t('common.price')}
+            placeholder={t('common.price')}
+            keyboardType="decimal-pad"
+            containerStyle={styles.price}
+          />
+          <CurrencyField
+            value={values.currencyId}
+            onChange={(currencyId) =>
+              setValues((former) => ({ currencyId, price: keepPriceIn(currencyId, former.price) }))
+            }
+            containerStyle={styles.choice}
+          />
+          <KivText>/</KivText>
+          <KivInput
+            value={values.measurementId}
+            suggestions={units}
+            useI18nKey={false}
+            rightIconProps={{ name: 'down', size: Size.width15 }}
+            containerStyle={styles.choice}
+            accessibilityLabel={t('common.unit')}
+            placeholder={t('common.unit')}
+            onChangeText={(measurementId) => setValues({ measurementId })}
+          />
+        </View>
+        <MessageValidate {...missing} />
       </View>
-      <MessageValidate {...missing} />
     </View>
   );
 });

@@ -22,12 +22,14 @@ export const ProvinceField = withMemo(({ form, province }: Props) => {
       onLayout={({ nativeEvent: { layout } }) => province.setTop(layout.y + layout.height)}
     >
       <Label text={t('common.location')} require />
-      <KivInputSearch
-        value={form.values.adName}
-        placeholder={t('common.province.city')}
-        onChangeText={province.ON_CHANGE_TEXT}
-      />
-      {!province.q && <MessageValidate {...getFieldState('adId', form)} />}
+      <View>
+        <KivInputSearch
+          value={form.values.adName}
+          placeholder={t('common.province.city')}
+          onChangeText={province.ON_CHANGE_TEXT}
+        />
+        {!province.q && <MessageValidate {...getFieldState('adId', form)} />}
+      </View>
     </View>
   );
 });
