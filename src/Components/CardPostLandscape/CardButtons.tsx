@@ -4,7 +4,7 @@ import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick'
 import { DeleteButton } from '@/Components/DeleteButton';
 import { KivIcon } from '@/Components/KivIcon';
 import { t } from '@/Locales';
-import { Colors, Size } from '@/Themes';
+import { Size } from '@/Themes';
 
 import { useStyles } from './styles';
 
@@ -12,7 +12,7 @@ type Props = { onPressDelete?: () => void; onPressMore?: () => void };
 
 /** Beside the pressable card, not in it: screen readers reach no button within a button. */
 export function CardButtons({ onPressDelete, onPressMore }: Props) {
-  const { styles } = useStyles();
+  const { styles, dynamicColors } = useStyles();
   return (
     <View style={styles.buttons}>
       {onPressDelete && <DeleteButton style={styles.remove} onPress={onPressDelete} />}
@@ -22,7 +22,7 @@ export function CardButtons({ onPressDelete, onPressMore }: Props) {
           accessibilityLabel={t('common.menu')}
           onPress={onPressMore}
         >
-          <KivIcon name="option-1" size={Size.width13} color={Colors.gray} />
+          <KivIcon name="option-1" size={Size.width13} color={dynamicColors.gray} />
         </ButtonPreventDoubleClick>
       )}
     </View>

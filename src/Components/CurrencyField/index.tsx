@@ -2,7 +2,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { KivInput } from '@/Components/KivInput';
 import { useAppSelector } from '@/HOOK/useAppStore';
-import { useColors } from '@/HOOK/useColors';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { GeneralInformationSelectors } from '@/State/GeneralInformation';
@@ -17,7 +16,6 @@ type CurrencyFieldProps = {
 
 /** Chooses the currency of the price beside it. */
 export const CurrencyField = withMemo(({ value, onChange, containerStyle }: CurrencyFieldProps) => {
-  const { gray } = useColors();
   return (
     <KivInput
       value={value}
@@ -25,7 +23,7 @@ export const CurrencyField = withMemo(({ value, onChange, containerStyle }: Curr
       useI18nKey={false}
       accessibilityLabel={t('common.currency')}
       placeholder={t('common.currency')}
-      rightIconProps={{ name: 'down', size: Size.width15, color: gray }}
+      rightIconProps={{ name: 'down', size: Size.width15 }}
       containerStyle={containerStyle}
       onChangeText={onChange}
     />

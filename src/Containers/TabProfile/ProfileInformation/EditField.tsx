@@ -8,7 +8,7 @@ import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { HIT_SLOP } from '@/Constants/press';
 import type { useForm } from '@/HOOK/useForm';
 import { t } from '@/Locales';
-import { Colors, Size } from '@/Themes';
+import { Size } from '@/Themes';
 import { getFieldProps } from '@/Utils/forms';
 
 import { FORMAT_BIRTHDAY, isPublic, type Field, type ProfileValues } from './fields';
@@ -17,7 +17,7 @@ import { useStyles } from './styles';
 type Props = { field: Field; form: ReturnType<typeof useForm<ProfileValues>> };
 
 const GENDERS = [...GENDER_LIST];
-const DOWN = { name: 'down', size: Size.width16, color: Colors.gray };
+const DOWN = { name: 'down', size: Size.width16 };
 
 function Control({ field, form }: Props) {
   const { styles } = useStyles();
@@ -63,7 +63,7 @@ export function EditField({ field, form }: Props) {
           isOnlyIcon
           icon={isShown ? 'eye-outline' : 'eye-closed-outline'}
           iconStyle={styles.eyeIcon}
-          textColor={isShown ? dynamicColors.azureRadiance : Colors.gray}
+          textColor={isShown ? dynamicColors.azureRadiance : dynamicColors.gray}
           hitSlop={HIT_SLOP}
           style={styles.eye}
           accessibilityRole="switch"

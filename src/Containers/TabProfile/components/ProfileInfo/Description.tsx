@@ -51,7 +51,7 @@ export const Description = withMemo((props: ProfileInfoProps & { isOwner: boolea
       </View>
       {isNotAvailable && (
         <View style={styles.closed}>
-          <KivIcon name="lock" size={Size.width40} color={Colors.gray} />
+          <KivIcon name="lock" size={Size.width40} color={dynamicColors.gray} />
           <KivText type={TEXT_TYPE.HEADING_4} style={styles.centred}>
             {t('post.content.not.show')}
           </KivText>

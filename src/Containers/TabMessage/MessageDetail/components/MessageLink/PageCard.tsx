@@ -15,7 +15,7 @@ type Props = { linkData?: LinkPreview; loading: boolean; source: string };
 
 /** What a page tells of itself. */
 export function PageCard({ linkData, loading, source }: Props) {
-  const { styles, isDarkMode } = useStyles();
+  const { styles, isDarkMode, dynamicColors } = useStyles();
   const { imageURL, aspectRatio = 1, title, faviconURL } = linkData ?? {};
   return (
     <>
@@ -39,7 +39,9 @@ export function PageCard({ linkData, loading, source }: Props) {
             />
           </>
         ) : (
-          !loading && <KivIcon name="earth-outline" size={Size.width30} color={Colors.gray} aria-hidden />
+          !loading && (
+            <KivIcon name="earth-outline" size={Size.width30} color={dynamicColors.gray} aria-hidden />
+          )
         )}
         <Loading isLoading={loading} />
       </View>
