@@ -1,8 +1,6 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Device, Metrics, Size, Styles } from '@/Themes';
 
-const BESIDE_TIME = 12;
-
 export const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
   list: { flex: 1 },
@@ -37,7 +35,7 @@ export const useStyles = getStylesHook(() => ({
   row: { flexDirection: 'row', backgroundColor: Colors.white },
   left: { width: 72, minHeight: 44, justifyContent: 'center', alignItems: 'center' },
   day: { minHeight: 44, alignItems: 'center' },
-  dayName: { width: 72, paddingLeft: BESIDE_TIME },
+  dayName: { width: 72, textAlign: 'center' },
   dayTexts: { flex: 1, paddingHorizontal: 8, paddingVertical: 6 },
   ring: {
     ...Styles.circle(18),
