@@ -18,7 +18,8 @@ import { VoucherBookmark } from './VoucherBookmark';
 const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
   search: { flex: 1, marginLeft: 8 },
-  field: { height: 38 },
+  // The header does not grow with the screen.
+  field: { _height: 36 },
 });
 const SCENES = {
   [TAB_BOOKMARK.LOCATION]: LocationBookmark,
