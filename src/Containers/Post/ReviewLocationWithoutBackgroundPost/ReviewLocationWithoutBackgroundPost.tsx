@@ -17,7 +17,7 @@ type Props = {
 const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
   page: { flexGrow: 1, paddingTop: 22, paddingBottom: 50 },
-  name: { marginHorizontal: 12, textAlign: 'center' },
+  name: { marginHorizontal: 12, marginBottom: 12, textAlign: 'center' },
 });
 
 /** Lets the user rate a place that they have just added. */
