@@ -44,10 +44,11 @@ const choosePlaces = async (page: Page, names: string[]) => {
   await button(page, 'Done').click();
 };
 
-test('a plan of three days is put together, dragged into order, saved, and changed without loss', async ({
+test('a plan of three days is put together, dragged into order, saved, changed without loss, and deleted', async ({
   page,
   services: { world },
 }) => {
+  test.slow();
   await openSignedIn(page, world, PEOPLE.main);
   await openScreen(page, 'LIST_PLAN', { userId: PEOPLE.main });
   await button(page, 'Create a new plan').click();
@@ -121,9 +122,16 @@ test('a plan of three days is put together, dragged into order, saved, and chang
     ['1', '00:00', NOTE],
     ['2', '09:30', undefined],
   ]);
+
+  await button(page, 'Menu').click();
+  await button(page, 'Delete').click();
+  await page.getByText('You want to delete this plan?').waitFor();
+  await pressAgain(button(page, 'Delete'), button(page, 'Create a new plan'));
+  await expect(page.getByText('Still three days')).toBeHidden();
+  expect(world.plans.get(plans[0]!.id)).toBeUndefined();
 });
 
-test('a draft is kept on leaving; a plan that arrives late fills no other form', async ({
+test('a draft is kept on leaving, or given up; a plan that arrives late fills no other form', async ({
   page,
   services: { world },
 }) => {
@@ -162,6 +170,12 @@ test('a draft is kept on leaving; a plan that arrives late fills no other form',
   await button(page, 'Back').click();
 
   await openScreen(page, 'CREATE_PLAN', { planId: draft.id });
+  await page.getByLabel('Plan name').fill('Given up');
+  await button(page, 'Back').click();
+  await button(page, 'Do not save drafts').click();
+  await expect(page.getByText('Update plan')).toBeHidden();
+  await openScreen(page, 'CREATE_PLAN', { planId: draft.id });
+  await expect(page.getByLabel('Plan name')).toHaveValue('Half a plan');
   await expect.poll(() => rowsOf(page)).toEqual(['Day 1', 'Chùa Linh Ứng', 'Day 2', 'Chùa Cầu']);
   // Nothing was changed, so nothing is asked.
   await button(page, 'Back').click();

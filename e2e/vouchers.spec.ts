@@ -1,3 +1,4 @@
+import { getCenter, hold } from './finger';
 import { asPerson, button, field, seen, tab } from './person';
 import { expect, openScreen, openSignedIn, test } from './test';
 
@@ -14,6 +15,9 @@ test('a voucher is made, although its pictures are refused once; it is found, ch
   test.slow();
   await openSignedIn(page, world);
   await openScreen(page, 'VOUCHER');
+  // A finger stays on the flag for a moment.
+  await hold(page, await getCenter(button(page, /^Choose country/)), () => page.waitForTimeout(200));
+  await page.getByRole('radio', { name: 'Việt Nam' }).tap();
   await button(page, 'Create new voucher').tap();
   await button(page, 'Close').tap();
 
