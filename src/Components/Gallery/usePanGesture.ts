@@ -13,6 +13,8 @@ import type { Hands } from './types';
 const SLOP = 8;
 /** A medium let go closes the gallery if it would be this far from its place a fifth of a second later. */
 const CLOSING_DISTANCE = 220;
+/** The part of a page that a turn may lack when the next finger already pulls the new medium. */
+const ALMOST = 0.1;
 
 type Event = PanGestureHandlerEventPayload;
 
@@ -57,20 +59,22 @@ export const usePanGesture = (hands: Hands) => {
         atEdge: Math.abs(x) >= edge - 1,
       });
       scheduleOnRN(tell.panStart);
-      cancelAnimation(translateX);
       if (isZoomed(page)) {
+        cancelAnimation(translateX);
         stopPage(page);
         deed.set('move');
         return;
       }
       const { x: touchedX, y: touchedY } = touched.get();
       const isUpright = Math.abs(event.y - touchedY) > Math.abs(event.x - touchedX);
-      const isResting = Math.abs(strip + currentIndex.get() * pitch) < 1;
-      const isPull = isUpright && isResting;
+      // It then comes to rest by itself.
+      const isAlmostThere = Math.abs(strip + currentIndex.get() * pitch) < pitch * ALMOST;
+      const isPull = isUpright && isAlmostThere;
       if (isPull && disableVerticalSwipe) return;
       deed.set(isPull ? 'pull' : 'page');
-      if (isPull) stopPage(page);
-      else zoomTo(page, 1, room);
+      if (isPull) return stopPage(page);
+      cancelAnimation(translateX);
+      zoomTo(page, 1, room);
     };
 
     const dragStrip = (to: number, limits?: typeof ends) => {
