@@ -23,8 +23,8 @@ export const useReveal = () => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** The user sees what they have just written. */
   const hasShownNew = useRef(false);
-  /** What they have just written, under its temporary id until the answer comes. */
-  const written = useRef<Place>(undefined);
+  /** Temporary ids of what they have seen so. */
+  const shown = useRef(new Set<number>());
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const handlers = useHandlers({
@@ -67,22 +67,26 @@ export const useReveal = () => {
           scrollView?.scrollToEnd();
         }, pause);
     },
-    /** A quick answer brings a reply another row before the first one was shown. */
+    /** A quick answer gives a reply another row before the first one was shown, or was there at all. */
     followReply(formerId: number, id: number) {
-      if (written.current?.id === formerId) written.current = { ...written.current, id };
+      if (shown.current.has(formerId)) return;
+      handlers.later(() => {
+        const key = [...rows.current.keys()].find((each) => each.endsWith(`/${id}`));
+        if (key) handlers.show({ id, commentId: parseInt(key, 10) });
+      }, LAID_OUT);
     },
     /** For the effect of a row. */
     onRow(item: CommentRecord, view: View | null) {
       const key = getRowKey(item);
       if (!view) return undefined;
       rows.current.set(key, view);
-      if (item.status === COMMENT_STATUS.POSTING) {
-        written.current = item;
+      if (item.status === COMMENT_STATUS.POSTING)
         // A quick answer has given a comment another id by then, and goes to the end.
         handlers.later(() => {
-          hasShownNew.current = handlers.show(written.current ?? item) && item.id === item.commentId;
+          const isShown = handlers.show(item);
+          if (isShown) shown.current.add(item.id);
+          hasShownNew.current = isShown && item.id === item.commentId;
         }, LAID_OUT);
-      }
       return () => {
         rows.current.delete(key);
       };
