@@ -72,22 +72,27 @@ test('a gallery may go round, zoom as far as it is told, and keep a zoomed pictu
   await open(page, 'Gallery');
   const told = page.getByTestId('told');
   const gallery = page.getByTestId('gallery');
+  /** Within the frame: beyond it a browser loses the finger. */
   const swipe = async (way: number) => {
     const { x, y } = await getCenter(gallery);
-    await drag(page, { x, y }, { x: x + way, y });
+    await drag(page, { x: x - way / 2, y }, { x: x + way / 2, y });
   };
+  /** A gallery that is still opening takes no double tap. */
+  const zoom = (result: string | RegExp) =>
+    expect(async () => {
+      await gallery.dblclick();
+      await expect(told).toHaveText(result, { timeout: 2000 });
+    }).toPass();
   await swipe(220);
   await expect(told).toHaveText('onIndexChange 2');
   await swipe(-220);
   await expect(told).toHaveText('onIndexChange 0');
 
   await page.getByRole('button', { name: 'doubleTapScale, maxScale' }).click();
-  await gallery.dblclick();
-  await expect(told).toHaveText('onScaleChange 1.50');
+  await zoom('onScaleChange 1.50');
 
   await page.getByRole('button', { name: 'disableTransitionOnScaledImage' }).click();
-  await gallery.dblclick();
-  await expect(told).toHaveText(/^onScaleChange [2-9]/);
+  await zoom(/^onScaleChange [2-9]/);
   for (let time = 0; time < 3; time++) await swipe(-220);
   await expect(told).toHaveText(/^onScaleChange/);
 });

@@ -151,6 +151,7 @@ test('a draft is kept on leaving, or given up; a plan that arrives late fills no
 
   await button(page, 'Back').click();
   await button(page, 'Continue editing').click();
+  await expect(button(page, 'Save draft')).toBeHidden();
   await pressAgain(button(page, 'Back'), button(page, 'Save draft'));
   await button(page, 'Save draft').click();
   await expect(page.getByText('Plan created successfully')).toBeVisible();
