@@ -18,6 +18,13 @@ export const endDoublePress = () => {
   last = { ...last, x: Infinity };
 };
 
+/** How soon after a swipe a browser takes its end for a press on what it has moved, in milliseconds. */
+const ECHO = 100;
+let swipedAt = -Infinity;
+export const noteSwipe = () => {
+  swipedAt = performance.now();
+};
+
 /**
  * Whether a press was meant for what stood under the finger before: the second one of a double press lands on
  * the screen or dialog that the first one has opened, or has brought back.
@@ -26,6 +33,7 @@ export const isStrayPress = (control: object, event?: Press) => {
   const { pageX: x, pageY: y, detail } = event?.nativeEvent ?? {};
   if (!x || !y) return false;
   const time = performance.now();
+  if (time - swipedAt < ECHO) return true;
   // Where the new screen takes long to draw, the second press of a mouse is heard late.
   const isSecond = detail ? detail > 1 : time - last.time < DOUBLE_PRESS;
   const isStray = last.control !== control && isSecond && Math.hypot(x - last.x, y - last.y) < SAME_PLACE;

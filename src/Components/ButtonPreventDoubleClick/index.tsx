@@ -22,6 +22,8 @@ type OwnProps = {
   ignoreHitSlop?: boolean;
   /** Takes presses and does nothing: one that is `disabled` leaves them to the card that it stands on. */
   isIdle?: boolean;
+  /** Its style may come to follow a value. */
+  canMove?: boolean;
   children?: ReactNode;
 };
 
@@ -53,7 +55,14 @@ const idle = {
 export const ButtonPreventDoubleClick = withMemo((props: ButtonPreventDoubleClickProps) => {
   const onPress = useSinglePress(props.onPress);
   if (props.componentType === 'text') {
-    const { componentType: _type, ignoreHitSlop: _ignore, isIdle: _idle, btnRef, ...rest } = props;
+    const {
+      componentType: _type,
+      ignoreHitSlop: _ignore,
+      isIdle: _idle,
+      canMove: _move,
+      btnRef,
+      ...rest
+    } = props;
     return (
       <KivText
         accessibilityRole="button"
@@ -71,14 +80,15 @@ export const ButtonPreventDoubleClick = withMemo((props: ButtonPreventDoubleClic
     delayLongPress = 200,
     accessibilityRole = 'button',
     isIdle = false,
+    canMove = false,
     btnRef,
     children,
     ...rest
   } = props;
   const touchArea = ignoreHitSlop ? HIT_SLOP_DEFAULT : hitSlop;
   // Lists hold hundreds of buttons, and one that can move costs several plain ones.
-  const canMove = rest.entering || rest.exiting || rest.layout || isAnimatedStyle(rest.style);
-  const Touchable = canMove ? AnimatedTouchable : (TouchableOpacity as typeof AnimatedTouchable);
+  const isAnimated = canMove || rest.entering || rest.exiting || rest.layout || isAnimatedStyle(rest.style);
+  const Touchable = isAnimated ? AnimatedTouchable : (TouchableOpacity as typeof AnimatedTouchable);
   return (
     <Touchable
       accessible={accessibilityRole !== 'none'}

@@ -1,10 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
-import ReanimatedSwipeable, { SwipeDirection } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import { KivList } from '@/Components/KivList';
 import { KivSwipeable } from '@/Components/KivSwipeable';
+import { SwipeableBody } from '@/Components/KivSwipeable/SwipeableBody';
 
 type Native = Record<'createGestureHandler' | 'updateGestureHandler', (...given: unknown[]) => void>;
 const { default: gestures } = jest.requireMock<{ default: Native }>(
@@ -38,7 +38,7 @@ test('the swipe back waits for a list that scrolls sideways', async () => {
 test('a swipe closes an opened row before it leaves the screen', async () => {
   const create = jest.spyOn(gestures, 'createGestureHandler');
   const update = jest.spyOn(gestures, 'updateGestureHandler');
-  const Rows = () => <KivSwipeable index={1} />;
+  const Rows = () => <KivSwipeable index={1} actionsWidth={80} renderRightActions={() => null} />;
   render(
     <NavigationContainer>
       <Stack.Navigator>
@@ -51,8 +51,6 @@ test('a swipe closes an opened row before it leaves the screen', async () => {
     update.mock.calls.some(([, config]) => (config as { blocksHandlers?: number[] }).blocksHandlers?.length);
   expect(create).toHaveBeenCalled();
   expect(isWaiting()).toBe(false);
-  // Without a layout the row has no width to open by.
-  const row = screen.UNSAFE_getByType(ReanimatedSwipeable);
-  await act(async () => row.props.onSwipeableWillOpen(SwipeDirection.LEFT));
+  await act(async () => screen.UNSAFE_getByType(SwipeableBody).props.onOpen());
   expect(isWaiting()).toBe(true);
 });

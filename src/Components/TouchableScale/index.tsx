@@ -1,6 +1,6 @@
-import type { ReactNode, Ref } from 'react';
+import { useState, type ReactNode, type Ref } from 'react';
 import type { TouchableOpacityProps } from 'react-native';
-import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { useSharedValue, withSpring } from 'react-native-reanimated';
 
 import { AnimatedTouchable, ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import type { AnimatedViewStyle, ViewAnimations } from '@/Components/KivText';
@@ -43,13 +43,11 @@ export const TouchableScale = withMemo(
     ...rest
   }: TouchableScaleProps) => {
     const scale = useSharedValue(1);
-    const wasPressed = useSharedValue(false);
-    // Until the first press an entering animation has the transform to itself.
-    const scaleStyle = useAnimatedStyle(() =>
-      wasPressed.get() ? { transform: [{ scale: scale.get() }] } : {},
-    );
+    // Most are never pressed, and until the first press an entering animation has the transform to itself.
+    const [wasPressed, setWasPressed] = useState(false);
+    const [pressedStyle] = useState(() => ({ transform: [{ scale }] }));
     const scaleTo = (size: number) => {
-      wasPressed.set(true);
+      setWasPressed(true);
       scale.set(withSpring(size, SPRING));
     };
     const shared = {
@@ -59,12 +57,12 @@ export const TouchableScale = withMemo(
       activeOpacity,
       hitSlop,
       delayLongPress,
-      style: [scaleStyle, style],
+      style: [wasPressed && pressedStyle, style],
       onPressIn: () => !isIdle && scaleTo(minScale),
       onPressOut: () => scaleTo(1),
     };
     return isPreventDoubleClick || isIdle ? (
-      <ButtonPreventDoubleClick {...shared} isIdle={isIdle} btnRef={btnRef} onPress={onPress} />
+      <ButtonPreventDoubleClick {...shared} canMove isIdle={isIdle} btnRef={btnRef} onPress={onPress} />
     ) : (
       <AnimatedTouchable {...shared} onPress={onPress && (() => onPress())} />
     );

@@ -145,6 +145,7 @@ export function Posting() {
           <KivSwipeable
             key={index}
             index={index}
+            actionsWidth={120}
             renderRightActions={() => <KivButton>{t('common.delete')}</KivButton>}
           >
             <KivText style={styles.row}>{`Row ${index}`}</KivText>

@@ -1,6 +1,8 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, Device, Metrics, Size, Styles } from '@/Themes';
 
+export const DELETE_WIDTH = 85;
+
 export const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
   list: { flex: 1 },
@@ -74,7 +76,7 @@ export const useStyles = getStylesHook(() => ({
   texts: { flex: 1, paddingLeft: 10, paddingVertical: 4 },
   note: { minHeight: 32, justifyContent: 'center' },
   handle: { ...Styles.contentCenter, width: 44, alignSelf: 'stretch', minHeight: 60 },
-  delete: { width: 85, ...Styles.contentCenter },
+  delete: { width: DELETE_WIDTH, ...Styles.contentCenter },
   deleteButton: {
     ...Styles.contentCenter,
     width: 60,

@@ -52,7 +52,7 @@ export const ListPlan = withMemo((props: Props) => {
     },
     [userId],
   );
-  const { planMenuHandlers, renderPlanMenus } = usePlanMenus();
+  const { planMenuHandlers, renderPlanMenus, deletingId } = usePlanMenus();
   const open = ({ id: planId }: Partial<PlanRecord>) =>
     planId && push(ROUTE_NAME.PLAN_DETAIL, { planId, userId });
   return (
@@ -65,6 +65,7 @@ export const ListPlan = withMemo((props: Props) => {
             id={item.id}
             indexAnimation={item.indexAnimation}
             isOwner={isOwner}
+            isLeaving={item.id === deletingId}
             onPressItem={isAllowCreateSharePlan ? choose : open}
             onMenu={planMenuHandlers.ON_TOGGLE_MODAL_SHARE_PLAN}
             onAudience={planMenuHandlers.ON_TOGGLE_MODAL_PUBLIC_PLAN}

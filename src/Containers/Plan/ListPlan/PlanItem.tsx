@@ -64,6 +64,8 @@ type Props = {
   id: number;
   indexAnimation: number;
   isOwner: boolean;
+  /** It is being deleted. A list also takes away the rows that are far from the window: those just go. */
+  isLeaving: boolean;
   onPressItem: Handle;
   onMenu: Handle;
   onAudience: Handle;
@@ -71,7 +73,7 @@ type Props = {
 
 /** A plan as a list shows it. */
 export const PlanItem = withMemo((props: Props) => {
-  const { id, indexAnimation, isOwner, onPressItem, onMenu, onAudience } = props;
+  const { id, indexAnimation, isOwner, isLeaving, onPressItem, onMenu, onAudience } = props;
   const { styles, dynamicColors } = useStyles();
   const plan = useAppSelector(PlanSelectors.selectPlanById(id));
   const { name, image, totalLocations = 0 } = plan;
@@ -82,7 +84,7 @@ export const PlanItem = withMemo((props: Props) => {
       // A screen reader could not reach the owner's buttons inside another one.
       accessibilityRole={isOwner ? 'none' : 'button'}
       entering={entering}
-      exiting={ZoomOut}
+      exiting={isLeaving ? ZoomOut : undefined}
       accessibilityLabel={name ?? undefined}
       style={styles.card}
       onPress={() => onPressItem(plan)}

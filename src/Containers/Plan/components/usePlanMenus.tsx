@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { MenuSheet } from '@/Components/MenuSheet';
 import { ModalChangeAccessType } from '@/Components/ModalChangeAccessType';
@@ -46,18 +46,19 @@ export const usePlanMenus = ({ onDeleted }: Options = {}) => {
   const audience = useOpening();
   const actions = useOpening();
   const [plan, setPlan] = useState<Plan>({});
-  const isDeleting = useRef(false);
+  /** The plan that is being deleted or has been, the last of them. */
+  const [deletingId, setDeletingId] = useState<number>();
 
   const { renderModalConfirm, modalConfirmHandlers } = useModalConfirm({
     type: MODAL_DELETE_TYPE.DELETE_PLAN,
     onDelete() {
-      if (!plan.id || isDeleting.current) return;
-      isDeleting.current = true;
+      if (!plan.id || plan.id === deletingId) return;
+      setDeletingId(plan.id);
       const isStillHere = noteScreen();
       const callback = (error?: unknown) => {
-        isDeleting.current = false;
-        if (error) return tellFailure(error);
-        if (isStillHere()) onDeleted?.();
+        if (!error) return isStillHere() && onDeleted?.();
+        setDeletingId(undefined);
+        return tellFailure(error);
       };
       dispatch(PlanActions.deletePlanRequest({ planId: plan.id, callback }));
     },
@@ -110,5 +111,5 @@ export const usePlanMenus = ({ onDeleted }: Options = {}) => {
       {renderModalConfirm()}
     </>
   );
-  return { planMenuHandlers, renderPlanMenus };
+  return { planMenuHandlers, renderPlanMenus, deletingId };
 };

@@ -53,7 +53,14 @@ export const Notification = withMemo((props: Props) => {
       handlePressNotificationItem({ data: item });
       if (!item.read) readNotification(item.id);
     },
-    ON_DELETE_NOTIFICATION: (id: number) => deleteNotificationById({ id, callback: tellFailure }),
+    ON_DELETE_NOTIFICATION(id: number, onFailure: () => void) {
+      const callback = (error?: unknown) => {
+        if (!error) return;
+        onFailure();
+        tellFailure(error);
+      };
+      deleteNotificationById({ id, callback });
+    },
   });
 
   const userId = currentUserId ?? 0;

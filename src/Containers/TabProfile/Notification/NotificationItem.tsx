@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import type { SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, { FadeInDown, SlideOutLeft } from 'react-native-reanimated';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivImage } from '@/Components/KivImage';
-import { KivSwipeable } from '@/Components/KivSwipeable';
+import { KivSwipeable, type SwipeableRow } from '@/Components/KivSwipeable';
 import { KivText } from '@/Components/KivText';
 import { FONT_TEXT } from '@/Config/fonts';
 import { getStylesHook } from '@/HOOK/getStylesHook';
@@ -17,6 +16,8 @@ import { Colors, Images, Size, Styles, TEXT_TYPE } from '@/Themes';
 import { getEnteringDelay } from '@/Utils/enteringDelay';
 import { getFromNowWithFormatLanguage } from '@/Utils/relativeTimes';
 import { createRegex } from '@/Utils/wording';
+
+const ACTIONS_WIDTH = 72;
 
 const useStyles = getStylesHook({
   row: {
@@ -33,7 +34,7 @@ const useStyles = getStylesHook({
   kind: { ...Styles.square(18), position: 'absolute', right: -2, bottom: -2 },
   texts: { flex: 1, rowGap: 4 },
   subject: { fontFamily: FONT_TEXT.BOLD, _color: Colors.azureRadiance },
-  delete: { ...Styles.contentCenter, width: 72, _backgroundColor: Colors.sunsetOrange },
+  delete: { ...Styles.contentCenter, width: ACTIONS_WIDTH, _backgroundColor: Colors.sunsetOrange },
 });
 
 /** The sentence of a notice; what it names stands out. */
@@ -55,28 +56,31 @@ const getText = (item: NotificationListItem) => {
 type Props = {
   item: NotificationListItem;
   onPress: (item: NotificationListItem) => void;
-  onDelete: (id: number) => void;
+  onDelete: (id: number, onFailure: () => void) => void;
 };
 
 export const NotificationItem = withMemo(({ item, onPress, onDelete }: Props) => {
   const { styles } = useStyles();
-  const swipeable = useRef<SwipeableMethods>(null);
+  const swipeable = useRef<SwipeableRow>(null);
   const [entering] = useState(() => FadeInDown.delay(getEnteringDelay(item.indexAnimation)));
   const { isNotificationSystem, image, imageBlur, read } = item;
   const name = item.showName && !isNotificationSystem ? item.name || t('common.user.tavuro') : '';
   const { sentence, subject } = getText(item);
   const kind = getImageNotificationByType(item);
+  // A list also takes away the rows that are far from the window: those just go.
+  const [isLeaving, setIsLeaving] = useState(false);
   const remove = () => {
     swipeable.current?.close();
-    onDelete(item.id);
+    setIsLeaving(true);
+    onDelete(item.id, () => setIsLeaving(false));
   };
 
   return (
-    <Animated.View entering={entering} exiting={SlideOutLeft}>
+    <Animated.View entering={entering} exiting={isLeaving ? SlideOutLeft : undefined}>
       <KivSwipeable
         ref={swipeable}
         index={item.id}
-        overshootRight={false}
+        actionsWidth={ACTIONS_WIDTH}
         renderRightActions={() => (
           <ButtonPreventDoubleClick
             style={styles.delete}

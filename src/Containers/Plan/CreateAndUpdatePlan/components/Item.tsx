@@ -5,6 +5,7 @@ import { KivSwipeable } from '@/Components/KivSwipeable';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import type { MilestoneRow, PlanLocationRow } from '@/State/CreatePlan';
 
+import { DELETE_WIDTH } from '../CreateAndUpdatePlan.styles';
 import { Milestone } from './Milestone';
 import { SwipeableTask } from './SwipeableTask';
 import { Task } from './Task';
@@ -25,9 +26,9 @@ export const Item = withMemo(({ item, startDate, isLifted, ...handlers }: Props)
   return (
     <KivSwipeable
       index={item.listId ?? ''}
-      overshootRight={false}
-      renderRightActions={(progress) => (
-        <SwipeableTask progress={progress} name={item.name ?? ''} onPress={() => handlers.onDelete(item)} />
+      actionsWidth={DELETE_WIDTH}
+      renderRightActions={() => (
+        <SwipeableTask name={item.name ?? ''} onPress={() => handlers.onDelete(item)} />
       )}
     >
       {/* A drag that begins after its touch would never end, and the scripts may hear of that late. */}

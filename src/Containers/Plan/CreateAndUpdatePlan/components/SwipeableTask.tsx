@@ -1,4 +1,4 @@
-import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { View } from 'react-native';
 
 import { KivIcon } from '@/Components/KivIcon';
 import { TouchableScale } from '@/Components/TouchableScale';
@@ -9,23 +9,16 @@ import { Colors, Size } from '@/Themes';
 import { useStyles } from '../CreateAndUpdatePlan.styles';
 
 type Props = {
-  /** From 0 to 1, as the row is swiped aside. */
-  progress: SharedValue<number>;
   /** What the place is called. */
   name: string;
   onPress: () => void;
 };
 
-const START = Size.sizeWidth(85);
-
 /** Takes a place out of the plan. */
-export const SwipeableTask = withMemo(({ progress, name, onPress }: Props) => {
+export const SwipeableTask = withMemo(({ name, onPress }: Props) => {
   const { styles } = useStyles();
-  const slideStyle = useAnimatedStyle(() => ({
-    transform: [{ translateX: interpolate(progress.get(), [0, 1], [START, 0]) }],
-  }));
   return (
-    <Animated.View style={[styles.delete, slideStyle]}>
+    <View style={styles.delete}>
       <TouchableScale
         style={styles.deleteButton}
         accessibilityLabel={`${t('common.delete')}, ${name}`}
@@ -33,6 +26,6 @@ export const SwipeableTask = withMemo(({ progress, name, onPress }: Props) => {
       >
         <KivIcon name="trash" size={Size.width24} color={Colors.white} aria-hidden />
       </TouchableScale>
-    </Animated.View>
+    </View>
   );
 });

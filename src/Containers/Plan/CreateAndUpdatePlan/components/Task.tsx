@@ -17,13 +17,13 @@ import { useStyles } from '../CreateAndUpdatePlan.styles';
 import type { TaskHandlers } from './Item';
 import { useHold } from './useHold';
 
-type Props = Omit<TaskHandlers, 'onDelete'> & { item: PlanLocationRow; drag: () => void };
+type Props = TaskHandlers & { item: PlanLocationRow; drag: () => void };
 
 /** A browser would scroll the list with the finger that drags. */
 const UNSCROLLED = { touchAction: 'none' } as ViewStyle;
 
 /** A place of the plan, with its hour, its note and the handle to drag it by. */
-export const Task = withMemo(({ item, drag, onPressNote, onPressHour }: Props) => {
+export const Task = withMemo(({ item, drag, onDelete, onPressNote, onPressHour }: Props) => {
   const { styles, isDarkMode, dynamicColors } = useStyles();
   const { blocked, picture, pictureBlur, note } = item;
   const hold = useHold(drag);
@@ -36,6 +36,8 @@ export const Task = withMemo(({ item, drag, onPressNote, onPressHour }: Props) =
         ignoreHitSlop
         style={[styles.left, { alignSelf: 'center' }]}
         accessibilityLabel={`${hour}, ${name}`}
+        accessibilityActions={[{ name: 'delete', label: t('common.delete') }]}
+        onAccessibilityAction={() => onDelete(item)}
         onPress={() => onPressHour(item)}
       >
         <KivText type={TEXT_TYPE.TAG} style={styles.hour}>

@@ -12,6 +12,7 @@ import { getThumbnailAvatarURL } from '@/Utils/mediaSource';
 import { getStatusIcon } from '@/Containers/TabMessage/components/statusIcon';
 import { MessageReader } from '../MessageReader';
 import { ErrorBar } from './ErrorBar';
+import { HideUnderCopy } from './HideUnderCopy';
 import { MessageContent } from './MessageContent';
 import { useMessageItemLogic, type MessageItemViewProps } from './MessageItem.logic';
 import { useStyles } from './MessageItem.styles';
@@ -35,7 +36,7 @@ export const MessageItem = withMemo((props: MessageItemViewProps) => {
     onOpenReactionStatistic: handlers.ON_OPEN_REACTION_STATISTIC,
     onScrollToMessage: props.onScrollToMessage,
   };
-  const { contentRef, animatedContent, ON_LONG_PRESS, ON_RELEASE } = useActionOverlay({
+  const { contentRef, animatedContent, hiding, ON_LONG_PRESS, ON_RELEASE } = useActionOverlay({
     props,
     handlers,
     canAct: facts.canAct,
@@ -86,6 +87,7 @@ export const MessageItem = withMemo((props: MessageItemViewProps) => {
           style={[styles.content, animatedContent]}
           onTouchEnd={ON_RELEASE}
         >
+          {hiding && <HideUnderCopy {...hiding} />}
           <Content style={styles.content} {...press}>
             <MessageContent {...content} textRef={textRef} onLongPress={ON_LONG_PRESS} />
             {isOwnerMessage && isShowStatus && !isNotification && (

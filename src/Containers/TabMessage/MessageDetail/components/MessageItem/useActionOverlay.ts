@@ -1,6 +1,6 @@
-import { useRef, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import type { View } from 'react-native';
-import { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { MESSAGE_TYPE } from '@/Config/messages';
 import { keyboard } from '@/Device/keyboard';
@@ -44,6 +44,9 @@ export const useActionOverlay = (given: Given) => {
   const releasedAt = useRef(-Infinity);
   /** 1 while the copy is shown; the message itself is hidden then. */
   const sharedVisible = useSharedValue(0);
+  const sharedOpacity = useSharedValue(1);
+  const [wasHeld, setWasHeld] = useState(false);
+  const [fading] = useState(() => ({ opacity: sharedOpacity }));
   const sharedSelectedContentY = useSharedValue(0);
 
   const measure = (measured?: (place: Place) => void) => {
@@ -61,6 +64,7 @@ export const useActionOverlay = (given: Given) => {
     ON_LONG_PRESS: () => {
       if (!data.current.canAct) return;
       keyboard.dismiss();
+      setWasHeld(true);
       measure((place) => {
         const { props, handlers } = data.current;
         const params: MessageReactionParams = {
@@ -79,8 +83,11 @@ export const useActionOverlay = (given: Given) => {
     },
   });
 
-  const animatedContent = useAnimatedStyle(() => ({
-    opacity: interpolate(sharedVisible.get(), [0, 0.5, 1], [1, 1, 0]),
-  }));
-  return { contentRef, animatedContent, ON_LONG_PRESS, ON_RELEASE };
+  return {
+    contentRef,
+    animatedContent: wasHeld && fading,
+    hiding: wasHeld && { sharedVisible, sharedOpacity },
+    ON_LONG_PRESS,
+    ON_RELEASE,
+  };
 };

@@ -1,6 +1,8 @@
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors } from '@/Themes';
 
+export const ACTIONS_WIDTH = 120;
+
 export const useStyles = getStylesHook({
   row: {
     flexDirection: 'row',
@@ -16,7 +18,6 @@ export const useStyles = getStylesHook({
   title: { flexShrink: 1 },
   tick: { width: 16, height: 16 },
   lastMessage: { flex: 1 },
-  // As wide without its buttons: a row is measured as the finger begins to move it.
-  actions: { width: 120, flexDirection: 'row', alignItems: 'center', paddingRight: 12, columnGap: 8 },
+  actions: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   action: { width: 50, height: 50, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
 });

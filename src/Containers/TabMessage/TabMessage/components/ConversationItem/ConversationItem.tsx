@@ -17,14 +17,14 @@ import { formatConversationTimeList } from '@/Utils/relativeTimes';
 import { getStatusIcon } from '@/Containers/TabMessage/components/statusIcon';
 import type { Props } from '.';
 import { useConversationItemLogic } from './ConversationItem.logic';
-import { useStyles } from './ConversationItem.styles';
-import { SwipeActions } from './SwipeActions';
+import { ACTIONS_WIDTH, useStyles } from './ConversationItem.styles';
+import { getNotifyLabel, SwipeActions } from './SwipeActions';
 
 /** A conversation in the list. Swiped aside it can be muted and deleted. */
 export const ConversationItemView = withMemo((props: Props) => {
   const { styles, dynamicColors } = useStyles();
   const { conversation, lastMessageText, unsentStatus } = props;
-  const { swipeableRef, isOpen, hasActions, handlers } = useConversationItemLogic(props);
+  const { swipeableRef, handlers } = useConversationItemLogic(props);
   const { conversationCode, conversationType, targetIsReady, receiveNotification, totalUnread } =
     conversation;
   const isSystem = conversationType === CONVERSATION_TYPE.SYSTEM;
@@ -35,26 +35,29 @@ export const ConversationItemView = withMemo((props: Props) => {
       ref={swipeableRef}
       index={conversationCode}
       enabled={!isSystem}
-      overshootRight={false}
-      onSwipeableOpenStartDrag={handlers.ON_START_SWIPE}
-      onSwipeableWillOpen={handlers.ON_OPEN}
-      onSwipeableClose={handlers.ON_CLOSE}
-      renderRightActions={(progress) =>
-        !isSystem &&
-        (hasActions ? (
-          <SwipeActions
-            progress={progress}
-            isOpen={isOpen}
-            receiveNotification={receiveNotification}
-            onChangeNotifyStatus={handlers.ON_CHANGE_NOTIFY_STATUS}
-            onDelete={handlers.ON_SHOW_DELETE_OPTIONS}
-          />
-        ) : (
-          <View style={styles.actions} />
-        ))
-      }
+      actionsWidth={ACTIONS_WIDTH}
+      renderRightActions={() => (
+        <SwipeActions
+          receiveNotification={receiveNotification}
+          onChangeNotifyStatus={handlers.ON_CHANGE_NOTIFY_STATUS}
+          onDelete={handlers.ON_SHOW_DELETE_OPTIONS}
+        />
+      )}
     >
-      <TouchableScale minScale={0.95} style={styles.row} onPress={handlers.ON_PRESS}>
+      <TouchableScale
+        minScale={0.95}
+        style={styles.row}
+        accessibilityActions={
+          isSystem
+            ? undefined
+            : [
+                { name: 'notify', label: getNotifyLabel(receiveNotification) },
+                { name: 'delete', label: t('messenger.menu.conversation.delete.label') },
+              ]
+        }
+        onAccessibilityAction={handlers.ON_ACCESSIBILITY_ACTION}
+        onPress={handlers.ON_PRESS}
+      >
         <ConversationAvatar
           conversation={conversation}
           showGroupIcon
