@@ -1,5 +1,6 @@
 /** Where the stored state lies; code that runs without the store reads these records itself. */
 export const ROOT_PERSIST_KEY = 'tavuro-persist';
+export const ATTEMPT_PERSIST_KEY = 'attemptPersist';
 export const COMMENT_STORE_PERSIST_KEY = 'commentStorePersist';
 export const COMMUNITY_PERSIST_KEY = 'communityPersist';
 export const DISH_STORE_PERSIST_KEY = 'dishStorePersist';

@@ -1,5 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
+import { AttemptReducer } from './Attempt';
 import { BackUpUserActionReducer } from './BackUpUserAction';
 import { BackgroundDefaultReducer } from './BackgroundDefault';
 import { BlockReducer } from './Block';
@@ -83,6 +84,7 @@ const slices = combineReducers({
   community: CommunityReducer,
   locationStore: LocationStoreReducer,
   commentStore: CommentStoreReducer,
+  attempt: AttemptReducer,
   reactionSocial: ReactionSocialReducer,
   home: HomeReducer,
   homeMapRegion: HomeMapRegionReducer,

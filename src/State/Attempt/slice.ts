@@ -1,0 +1,79 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import { ATTEMPT_PERSIST_KEY } from '@/Config/storageKeys';
+
+import { persistSlice } from '../persistence';
+
+/** Something new that was sent, and of which nobody knows yet whether the service has it. */
+export type Attempt = {
+  kind: string;
+  /** The thing that is tried, such as the key of its draft, and what it says: both are equal in each attempt at it. */
+  subject: string;
+  content: string;
+  /** What the service was sent. */
+  sent: unknown;
+  /** The newest record from before it; missing where the service would not tell. */
+  newestId?: number;
+  /** Newer records that are known to come from other attempts. */
+  others: number[];
+  isGivenUp?: boolean;
+  /** How often the service had nothing of it. */
+  misses: number;
+};
+type Name = Pick<Attempt, 'kind' | 'subject' | 'content'>;
+
+/** More than anybody leaves behind: the oldest go. */
+const MAX = 30;
+
+const initialState = {
+  unsure: [] as Attempt[],
+  /** The kinds of which something is being written now. */
+  underway: [] as string[],
+};
+type AttemptState = typeof initialState;
+type Store = { attempt: AttemptState };
+
+const isSame = (one: Name) => (other: Name) =>
+  one.kind === other.kind && one.subject === other.subject && one.content === other.content;
+
+const slice = createSlice({
+  name: 'Attempt',
+  initialState,
+  reducers: {
+    begin(state, { payload: kind }: PayloadAction<string>) {
+      state.underway.push(kind);
+    },
+    end({ underway }, { payload: kind }: PayloadAction<string>) {
+      if (underway.includes(kind)) underway.splice(underway.indexOf(kind), 1);
+    },
+    /** It is about to be sent: from now on the service may have it. */
+    note(state, { payload: attempt }: PayloadAction<Attempt>) {
+      const isOther = (one: Attempt) => !isSame(attempt)(one);
+      state.unsure = [...state.unsure.filter(isOther), attempt].slice(-MAX);
+    },
+    /** It is known what became of it: the record with this id, or nothing. */
+    settle(state, { payload: { id, ...attempt } }: PayloadAction<Name & { id?: number }>) {
+      state.unsure = state.unsure.filter((one) => !isSame(attempt)(one));
+      if (id) for (const { kind, others } of state.unsure) if (kind === attempt.kind) others.push(id);
+    },
+    miss({ unsure }, { payload: attempt }: PayloadAction<Name>) {
+      const held = unsure.find(isSame(attempt));
+      if (held) held.misses += 1;
+    },
+    giveUp({ unsure }, { payload: subject }: PayloadAction<string>) {
+      for (const attempt of unsure)
+        if (attempt.subject === subject) Object.assign(attempt, { isGivenUp: true, misses: 0 });
+    },
+  },
+});
+
+export const AttemptActions = slice.actions;
+export const AttemptReducer = persistSlice(ATTEMPT_PERSIST_KEY, ['unsure'], slice.reducer);
+export const AttemptSelectors = {
+  selectUnsure: ({ attempt }: Store): readonly Attempt[] => attempt.unsure,
+  selectIsUnderway: ({ attempt }: Store) => attempt.underway.length > 0,
+  selectSame:
+    (name: Name) =>
+    ({ attempt }: Store): Attempt | undefined =>
+      attempt.unsure.find(isSame(name)),
+};
