@@ -6,6 +6,7 @@ import { LocationActions } from './Location';
 import { MyLocationActions } from './MyLocation';
 import { ContributeActions } from './Contribute';
 import { answerOf, requestLike } from './plausible';
+import { GoodsActions } from './Goods';
 import { PostActions } from './Post';
 import { ProfileActions } from './Profile';
 import type { Routine } from './routine';
@@ -67,6 +68,7 @@ const given: Record<string, object> = {
   [MyLocationActions.createMyLocationRequest.type]: { myCoordinate: { latitude: 16, longitude: 108 } },
   [ContributeActions.getContributeByTypeRequest.type]: { type: 'FOOD' },
   [ProfileActions.login.type]: { currentUser: { id: 1 } },
+  [GoodsActions.createCommentForGoodsRequest.type]: { previewData: { id: 1, status: 'POSTING' } },
   [PostActions.createShareMyMapPostRequest.type]: { medias: [{ resourceType: 'IMAGE' }] },
 };
 

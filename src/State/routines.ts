@@ -41,12 +41,15 @@ import * as transport from './Transport/routines';
 import * as voucher from './Voucher/routines';
 import * as goneRecords from './goneRecords';
 import * as lostAnswers from './lostAnswers';
+import * as lostWrites from './lostWrites';
 import { ProfileActions } from './Profile';
 import { takeEach, takeFirst, takeLatestByKey, takeTurns, type Routine, type Runs } from './routine';
 
 const policies = { reads: takeLatestByKey, writes: takeEach, pages: takeFirst, turns: takeTurns };
 
-type Domain = { [Policy in keyof typeof policies]?: Routine[] } & { watchers?: (() => Generator)[] };
+type Domain = { [Policy in keyof typeof policies]?: Routine[] } & {
+  watchers?: ((client: ApolloClient) => Generator)[];
+};
 
 const domains: Domain[] = [
   backgroundDefault,
@@ -71,6 +74,7 @@ const domains: Domain[] = [
   homeSearch,
   location,
   lostAnswers,
+  lostWrites,
   mediaPicker,
   message,
   myLocation,
@@ -100,7 +104,7 @@ export function* root(client: ApolloClient) {
       ...(Object.keys(policies) as (keyof typeof policies)[]).flatMap((policy) =>
         (domain[policy] ?? []).map((does) => spawn(policies[policy], client, does, signOut, runs)),
       ),
-      ...(domain.watchers ?? []).map((watch) => spawn(watch)),
+      ...(domain.watchers ?? []).map((watch) => spawn(watch, client)),
     ]),
   );
 }

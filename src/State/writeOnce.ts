@@ -1,69 +1,137 @@
-import { getCurrentUserId } from '@/Utils/currentUser';
+import type { ApolloClient } from '@apollo/client';
+import { put, select } from 'redux-saga/effects';
+
+import { PAGE_LIMIT } from '@/Config/paging';
 import { withoutDirectionMarks } from '@/Utils/directionMarks';
 import { checkIsUnanswered, checkIsUnsure } from '@/Utils/tellFailure';
 
+import { AttemptActions as A, AttemptSelectors, LOOKS, type Attempt } from './Attempt/slice';
 import type { Steps } from './routine';
 
 type Written = { id: number };
 
-type Attempt<Answer, Found> = {
-  /** What is tried: equal for each attempt at the same thing, and for no other. */
-  subject: unknown;
-  /** The newest that the app holds: what the attempt writes comes after it. */
-  newestId: number;
-  /** The newest ones, as the service has them now, the newest first. */
-  read: () => Steps<Found[]>;
-  /** Whether the user has written it, with the same content. */
-  isSame: (found: Found) => boolean;
-  write: () => Steps<Answer>;
+/** `Sent` is all that is known of an attempt once it has been sent. It is stored: no files and no functions. */
+export type Kind<Sent, Found extends Written = Written, Answer extends Written = Found> = {
+  name: string;
+  /** The newest ones where it would stand, the newest first. */
+  read: (client: ApolloClient, sent: Sent, limit: number) => Steps<Found[]>;
+  /** Whether the user has written it, the same in everything that the service tells. */
+  isSame: (found: Found, sent: Sent) => boolean;
+  write: (client: ApolloClient, sent: Sent) => Steps<Answer>;
+  /** Shows that it is there: at once, or when the user has been told already that it had failed. */
+  show: (written: Answer | Found, sent: Sent, subject: string) => Steps<unknown>;
+  /** Deletes it, for what others see at once. The user deletes anything else where they find it. */
+  remove?: (client: ApolloClient, found: Found, sent: Sent) => Steps<unknown>;
 };
 
-/** Gives the newest id of what the service has sent. */
-export const getNewestId = (lists: Record<number, { id: number; isUnsent?: boolean }[]>) =>
-  Object.values(lists)
-    .flat()
-    .reduce((newest, { id, isUnsent }) => (isUnsent ? newest : Math.max(newest, id)), 0);
+const kinds = new Map<string, Kind<unknown>>();
+export const findKind = (name: string) => kinds.get(name);
 
 /** The service keeps texts without the blanks around them, and reads come without marks of direction. */
 export const isSameText = (kept: string | null | undefined, sent: string | null | undefined) =>
   (kept ?? '').trim() === withoutDirectionMarks(sent ?? '').trim();
 
-function* readIfServed<Found>(read: () => Steps<Found[]>): Steps<Found[]> {
+/** Pictures are uploaded first: each attempt has some of its own. */
+export const hasSameMedias = (
+  kept: readonly { id?: number | string }[] | null | undefined,
+  sent: readonly number[] | null | undefined,
+) => {
+  const ids = new Set(kept?.map(({ id }) => Number(id)));
+  return ids.size === (sent?.length ?? 0) && (sent ?? []).every((id) => ids.has(id));
+};
+
+/** Looks for what an attempt has written. */
+export function* findWritten<Sent, Found extends Written>(
+  client: ApolloClient,
+  kind: Pick<Kind<Sent, Found>, 'read' | 'isSame'>,
+  { sent, newestId = Number.POSITIVE_INFINITY, others }: Attempt,
+): Steps<Found | undefined> {
+  const newest = yield* kind.read(client, sent as Sent, PAGE_LIMIT.MAX);
+  // The first that fits: a later one may be what another attempt looks for.
+  return newest.findLast(
+    (one) => one.id > newestId && !others.includes(one.id) && kind.isSame(one, sent as Sent),
+  );
+}
+
+function* readNewestId<Sent>(
+  client: ApolloClient,
+  { read }: Pick<Kind<Sent>, 'read'>,
+  sent: Sent,
+): Steps<number> {
+  return Math.max(0, ...(yield* read(client, sent, 1)).map(({ id }) => id));
+}
+
+/** A service that refuses to tell may still take what is new. With a broken line nothing is sent either. */
+function* ifServed<Answer>(read: Steps<Answer>): Steps<Answer | undefined> {
   try {
-    return yield* read();
+    return yield* read;
   } catch (error) {
-    // With the line still broken nothing is sent either.
     if (checkIsUnanswered(error)) throw error;
-    return [];
+    return undefined;
   }
 }
 
+type Request<Sent> = {
+  /** The thing that is tried, where the user may give it up. */
+  subject?: string;
+  /** What it says, where that tells one attempt from another. */
+  content?: string;
+  /** Uploads the pictures, and gives what is to be sent. */
+  prepare: () => Steps<Sent>;
+};
+
 /**
  * Writes new records of one kind. When an answer is lost with the line, the service may have the record all the same,
- * and it cannot tell that the next attempt means the same one. So that one looks first whether it is there, and takes
- * it as its answer.
+ * and it cannot tell that the next attempt means the same one. So what was sent is noted, also over a restart: the
+ * next attempt looks first whether it is there and takes it as its answer, and `lostWrites.ts` looks by itself.
  */
-export const makeWriter = <Answer extends Written, Found extends Answer = Answer>() => {
-  /** By attempt without an answer: the newest id from before it. */
-  const unsure = new Map<string, number>();
-  /** Each record answers one attempt: who writes the same twice means two. */
-  const taken = new Set<number>();
+export const makeWriter = <Sent, Found extends Written, Answer extends Written = Found>(
+  kind: Kind<Sent, Found, Answer>,
+) => {
+  kinds.set(kind.name, kind as never);
+  /** One after the other: what is being written answers no other attempt that says the same. */
+  const turns = new WeakMap<ApolloClient, Promise<void>>();
 
-  return function* ({ subject, newestId, read, isSame, write }: Attempt<Answer, Found>): Steps<Answer> {
-    const key = JSON.stringify([getCurrentUserId(), subject]);
-    const before = unsure.get(key);
+  function* write(client: ApolloClient, { subject = '', content = '', prepare }: Request<Sent>) {
+    const name = { kind: kind.name, subject, content };
+    const former: Attempt | undefined = yield select(AttemptSelectors.selectSame(name));
+    const found = former && (yield* ifServed(findWritten(client, kind, former)));
+    if (found) {
+      yield put(A.settle({ ...name, id: found.id }));
+      yield* kind.show(found, former.sent as Sent, subject);
+      return found;
+    }
+    const sent = yield* prepare();
+    const newestId = former?.newestId ?? (yield* ifServed(readNewestId(client, kind, sent)));
+    yield put(A.note({ ...name, sent, newestId, others: former?.others ?? [], looksLeft: LOOKS }));
+    let answer: Answer;
     try {
-      // The first that fits: a later one may be what another attempt looks for.
-      const found =
-        before !== undefined &&
-        (yield* readIfServed(read)).findLast((one) => one.id > before && !taken.has(one.id) && isSame(one));
-      const answer = found || (yield* write());
-      unsure.delete(key);
-      taken.add(answer.id);
+      answer = yield* kind.write(client, sent);
+    } catch (error) {
+      if (!checkIsUnsure(error)) yield put(A.settle(name));
+      throw error;
+    }
+    yield put(A.settle({ ...name, id: answer.id }));
+    yield* kind.show(answer, sent, subject);
+    return answer;
+  }
+
+  return function* (client: ApolloClient, request: Request<Sent>): Steps<Answer | Found> {
+    while (turns.has(client)) yield turns.get(client)!;
+    let leave!: () => void;
+    turns.set(client, new Promise((resolve) => (leave = resolve)));
+    yield put(A.begin(kind.name));
+    try {
+      const answer = yield* write(client, request);
+      yield put(A.end(kind.name));
       return answer;
     } catch (error) {
-      if (checkIsUnsure(error)) unsure.set(key, before ?? newestId);
+      yield put(A.end(kind.name));
       throw error;
+    } finally {
+      // A log-out ends it anywhere.
+      turns.delete(client);
+      leave();
     }
   };
 };

@@ -15,6 +15,12 @@ export const endAttempts = (subject: Subject) => {
   if (onRetry) hideBanners((banner) => banner.onRetry === onRetry);
 };
 
+/** Whether it is on its way, or stands in a form again, whose button is the retry: then nobody offers it. */
+export const isInHand = (subject: Subject) => {
+  const attempt = newest.get(subject);
+  return !!attempt && !attempt.onRetry;
+};
+
 /** Called at a log-out: the next user must not retry what the former one has sent. */
 export const endAllAttempts = () => {
   newest.clear();

@@ -17,11 +17,12 @@ export type Attempt = {
   /** Newer records that are known to come from other attempts. */
   others: number[];
   isGivenUp?: boolean;
-  /** How often the service had nothing of it. */
-  misses: number;
+  /** How often the app still looks for it by itself while the service has nothing of it. */
+  looksLeft: number;
 };
 type Name = Pick<Attempt, 'kind' | 'subject' | 'content'>;
 
+export const LOOKS = 3;
 /** More than anybody leaves behind: the oldest go. */
 const MAX = 30;
 
@@ -56,13 +57,16 @@ const slice = createSlice({
       state.unsure = state.unsure.filter((one) => !isSame(attempt)(one));
       if (id) for (const { kind, others } of state.unsure) if (kind === attempt.kind) others.push(id);
     },
-    miss({ unsure }, { payload: attempt }: PayloadAction<Name>) {
+    setLooksLeft(
+      { unsure },
+      { payload: { looksLeft, ...attempt } }: PayloadAction<Name & { looksLeft: number }>,
+    ) {
       const held = unsure.find(isSame(attempt));
-      if (held) held.misses += 1;
+      if (held) held.looksLeft = looksLeft;
     },
     giveUp({ unsure }, { payload: subject }: PayloadAction<string>) {
       for (const attempt of unsure)
-        if (attempt.subject === subject) Object.assign(attempt, { isGivenUp: true, misses: 0 });
+        if (attempt.subject === subject) Object.assign(attempt, { isGivenUp: true, looksLeft: LOOKS });
     },
   },
 });
@@ -71,7 +75,7 @@ export const AttemptActions = slice.actions;
 export const AttemptReducer = persistSlice(ATTEMPT_PERSIST_KEY, ['unsure'], slice.reducer);
 export const AttemptSelectors = {
   selectUnsure: ({ attempt }: Store): readonly Attempt[] => attempt.unsure,
-  selectIsUnderway: ({ attempt }: Store) => attempt.underway.length > 0,
+  selectIsBusy: ({ attempt }: Store) => attempt.underway.length > 0,
   selectSame:
     (name: Name) =>
     ({ attempt }: Store): Attempt | undefined =>

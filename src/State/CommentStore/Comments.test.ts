@@ -89,7 +89,10 @@ test('what others have written and deleted meanwhile shows as the service has it
     [server(5), server(6)],
     [server(6), server(5), server(4)],
   ];
-  const getComments = () => ({ data: pages.shift() });
+  // Before a comment is sent, the app asks for the newest.
+  const getComments = ({ filter }: { filter: { limit: number } }) => ({
+    data: filter.limit === 1 ? [server(4)] : pages.shift(),
+  });
   const { shown, replies, send } = start({ getComments, createComment: () => ({ id: 6 }) });
   await send(A.getCommentRequest({ postId: POST, refresh: true }));
   await send(A.createCommentRequest({ postId: POST, previewData: preview() }));
@@ -145,7 +148,9 @@ test.each(['comment', 'reply'])('a %s whose answer is lost is not written twice'
     await refresh();
 
     const send = (id: number, isRetry?: boolean) => {
-      const request = { postId, content: '😍', previewData: preview(id, thread), isRetry };
+      const content = '😍';
+      const previewData = { ...preview(id, thread), content };
+      const request = { postId, content, previewData, isRetry };
       return phone.ask(
         thread
           ? A.createChildCommentRequest({ ...request, commentId: thread })

@@ -70,7 +70,8 @@ type ChildCommentPage = Omit<Direction, 'refresh'> & {
 
 /** `commentId` is the entry's own `commentId`. */
 export type CommentPlace = { postId: number; id: number; commentId: number };
-type Sent = { postId: number; id: number; tempId: number; imageId?: number };
+/** `found` is the comment as the service has it, where it had been taken for failed. */
+type Sent = { postId: number; id: number; tempId: number; imageId?: number; found?: CommentRecord };
 type Unsent = { postId: number; tempId: number; status: FailedStatus };
 type Updated = { postId: number; id: number; imageId?: number | null };
 type InComment = { commentId: number };

@@ -3,13 +3,15 @@ import { createReducer } from '@reduxjs/toolkit';
 import { COMMENT_STORE_PERSIST_KEY } from '@/Config/storageKeys';
 
 import { keepDrafts } from '../boundedStorage';
+import { keepUnsent } from '../failedComment';
 import { addLoadingFlags } from '../loadingFlags';
 import { persistSlice } from '../persistence';
+import { PostActions } from '../Post/actions';
 import { CommentStoreActions as A } from './actions';
 import { addPageCases } from './pageCases';
 import { addReactions } from './reactionCases';
 import type { CommentCount, CommentRecord } from './records';
-import { initialState, type CommentState } from './state';
+import { dropPost, initialState, type CommentState } from './state';
 import { addWriteCases } from './writeCases';
 
 const reducer = createReducer(initialState, (builder) => {
@@ -17,6 +19,8 @@ const reducer = createReducer(initialState, (builder) => {
     if (draft) state.draftJson[postId] = draft;
     else delete state.draftJson[postId];
   });
+  builder.addCase(PostActions.deletePostSuccess, (state, { payload }) => dropPost(state, payload.postId));
+  builder.addCase(PostActions.deleteItemPostJson, (state, { payload }) => dropPost(state, payload.postId));
   addPageCases(builder);
   addWriteCases(builder);
   addReactions(builder);
@@ -25,9 +29,12 @@ const reducer = createReducer(initialState, (builder) => {
   });
 });
 
-export const CommentStoreReducer = persistSlice(COMMENT_STORE_PERSIST_KEY, ['draftJson'], reducer, {
-  draftJson: keepDrafts(),
-});
+export const CommentStoreReducer = persistSlice(
+  COMMENT_STORE_PERSIST_KEY,
+  ['draftJson', 'commentListJson', 'childCommentListJson'],
+  reducer,
+  { draftJson: keepDrafts(), commentListJson: keepUnsent, childCommentListJson: keepUnsent },
+);
 
 type Store = { commentStore: CommentState };
 type Name = keyof CommentState;

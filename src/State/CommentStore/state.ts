@@ -53,6 +53,12 @@ export const addUnsentComment = (state: CommentState, postId: number, comment: C
   lists[key] = [...(lists[key] ?? []), { ...comment, isUnsent: true }];
 };
 
+/** What was written about a post that is gone cannot be sent any more. */
+export const dropPost = (state: CommentState, postId = 0) => {
+  for (const { id } of state.commentListJson[postId] ?? []) delete state.childCommentListJson[id];
+  delete state.commentListJson[postId];
+};
+
 export const isBy =
   (userId: number) =>
   ({ creatorId }: CommentRecord) =>

@@ -60,9 +60,10 @@ const addCreateCases = (builder: ActionReducerMapBuilder<CommentState>) =>
       if (isRetry) changeComment(state, { postId, id, commentId: id }, { status: POSTING });
       else addUnsentComment(state, postId, { ...previewData, commentId: id });
     })
-    .addCase(A.createCommentSuccess, (state, { payload: { postId, id, tempId, imageId } }) => {
+    .addCase(A.createCommentSuccess, (state, { payload }) => {
+      const { postId, id, tempId, imageId, found } = payload;
       const place = { postId, id: tempId, commentId: tempId };
-      const change = { ...SENT, id, commentId: id, imageId };
+      const change = { ...found, ...SENT, id, commentId: id, imageId };
       setBusy(state, postId, false);
       // A page that was read meanwhile may have brought it already.
       removeComment(state, { postId, id, commentId: id });
@@ -82,8 +83,8 @@ const addCreateCases = (builder: ActionReducerMapBuilder<CommentState>) =>
       else addUnsentComment(state, postId, { ...previewData, commentId });
     })
     .addCase(A.createChildCommentSuccess, (state, { payload }) => {
-      const { postId, commentId, id, tempId, imageId } = payload;
-      const change = { ...SENT, id, imageId };
+      const { postId, commentId, id, tempId, imageId, found } = payload;
+      const change = { ...found, ...SENT, id, imageId };
       setBusy(state, postId, false);
       removeComment(state, { postId, id, commentId });
       changeComment(state, { postId, id: tempId, commentId }, change);

@@ -45,40 +45,43 @@ const toFilter = ({ offset }: Where) => ({
   order: [FILTER_ORDER.NEWEST],
 });
 
-type Variables = [filter: ReturnType<typeof toFilter>, search: { userId: number }, client: ApolloClient];
+type Filter = { offset: number; limit: number; order: FILTER_ORDER[] };
+type Variables = [filter: Filter, search: { userId: number }, client: ApolloClient];
 type Places = Reviewed & { data: ServerContribution[] | null };
 
-const readPlaces = (
-  locationType: MAIN_LOCATION_TYPE,
-  send: (...variables: Variables) => Promise<Places>,
-): ReadPage =>
+/** The places that a user has contributed, by kind. */
+export const askForPlaces: Record<MAIN_LOCATION_TYPE, (...variables: Variables) => Promise<Places>> = {
+  async WHERE(whereFilter, whereSearch, client) {
+    return (await query(GET_CONTRIBUTE_WHERE_QUERY, { whereFilter, whereSearch }, client)).getWheres;
+  },
+  async FOOD(foodFilter, foodSearch, client) {
+    return (await query(GET_CONTRIBUTE_FOOD_QUERY, { foodFilter, foodSearch }, client)).getFoods;
+  },
+  async DRINK(drinkFilter, drinkSearch, client) {
+    return (await query(GET_CONTRIBUTE_DRINK_QUERY, { drinkFilter, drinkSearch }, client)).getDrinks;
+  },
+  async STAY(stayFilter, staySearch, client) {
+    return (await query(GET_CONTRIBUTE_STAY_QUERY, { stayFilter, staySearch }, client)).getStays;
+  },
+  async SPA(spaFilter, spaSearch, client) {
+    return (await query(GET_CONTRIBUTE_SPA_QUERY, { spaFilter, spaSearch }, client)).getSpas;
+  },
+};
+
+const readPlaces = (locationType: MAIN_LOCATION_TYPE): ReadPage =>
   function* (client, where) {
-    const page = yield* wait(send(toFilter(where), { userId: where.userId }, client));
+    const ask = askForPlaces[locationType];
+    const page = yield* wait(ask(toFilter(where), { userId: where.userId }, client));
     return { ...toTotals(page), ...formatContributeLocationList(page.data, locationType) };
   };
 
 /** One page of each kind of contribution. */
 export const readContributions: Record<CONTRIBUTE_TYPE, ReadPage> = {
-  WHERE: readPlaces('WHERE', async (whereFilter, whereSearch, client) => {
-    const answer = await query(GET_CONTRIBUTE_WHERE_QUERY, { whereFilter, whereSearch }, client);
-    return answer.getWheres;
-  }),
-  FOOD: readPlaces('FOOD', async (foodFilter, foodSearch, client) => {
-    const answer = await query(GET_CONTRIBUTE_FOOD_QUERY, { foodFilter, foodSearch }, client);
-    return answer.getFoods;
-  }),
-  DRINK: readPlaces('DRINK', async (drinkFilter, drinkSearch, client) => {
-    const answer = await query(GET_CONTRIBUTE_DRINK_QUERY, { drinkFilter, drinkSearch }, client);
-    return answer.getDrinks;
-  }),
-  STAY: readPlaces('STAY', async (stayFilter, staySearch, client) => {
-    const answer = await query(GET_CONTRIBUTE_STAY_QUERY, { stayFilter, staySearch }, client);
-    return answer.getStays;
-  }),
-  SPA: readPlaces('SPA', async (spaFilter, spaSearch, client) => {
-    const answer = await query(GET_CONTRIBUTE_SPA_QUERY, { spaFilter, spaSearch }, client);
-    return answer.getSpas;
-  }),
+  WHERE: readPlaces('WHERE'),
+  FOOD: readPlaces('FOOD'),
+  DRINK: readPlaces('DRINK'),
+  STAY: readPlaces('STAY'),
+  SPA: readPlaces('SPA'),
   *POST(client, { userId: creatorId, createdAtLt }) {
     const where = { createdAtLt, creatorId, isPublicCommunity: true };
     const { data, totalNext } = yield* readReviews(client, where);

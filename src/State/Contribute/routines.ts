@@ -2,9 +2,8 @@ import { put } from 'redux-saga/effects';
 
 import { ErrorCode } from '@/Config/errorCodes';
 import { PAGE_LIMIT } from '@/Config/paging';
+import { LOCATION_KEY_ID, type MAIN_LOCATION_TYPE } from '@/Config/places';
 import {
-  CREATE_CONTRIBUTE_ITEM_MUTATION,
-  CREATE_LOCATION_MUTATION,
   DELETE_LOCATION_MUTATION,
   GET_CONTRIBUTE_STATISTIC_QUERY,
   SEARCH_REGIONAL_QUERY,
@@ -23,6 +22,7 @@ import { routine, wait } from '../routine';
 import { getMediaContentIds } from '../uploadFiles';
 import { ContributeActions as A, type NewGoods } from './actions';
 import { readContributions } from './lists';
+import { writeGoods, writePlace } from './writers';
 
 export const getContributeStatistic = routine(
   A.getContributeStatisticRequest,
@@ -60,13 +60,15 @@ export const searchRegional = routine(
 export const createLocation = routine(
   A.createLocationRequest,
   A.createLocationFailure,
-  function* (client, { input: { medias = [], ...fields } }) {
-    const mediaContentIds = yield* wait(getMediaContentIds(medias));
-    const input = { ...fields, mediaContentIds };
-    const { createLocations: created } = yield* wait(mutate(CREATE_LOCATION_MUTATION, { input }, client));
-    const { locationType, keyId, id } = getPlaceKey(created);
-    yield put(A.createLocationSuccess({ locationType }));
-    return { [keyId]: id };
+  function* (client, { input }) {
+    const { id } = yield* writePlace(client, {
+      content: JSON.stringify(input),
+      *prepare() {
+        const { medias = [], ...fields } = input;
+        return { ...fields, mediaContentIds: yield* wait(getMediaContentIds(medias)) };
+      },
+    });
+    return { [LOCATION_KEY_ID[input.checkInLocationType as MAIN_LOCATION_TYPE]]: id };
   },
 );
 
@@ -106,9 +108,7 @@ export const createContributeItem = routine(
   A.createContributeItemRequest,
   A.createContributeItemFailure,
   function* (client, request) {
-    const input = yield* toGoodsInput(request);
-    yield* wait(mutate(CREATE_CONTRIBUTE_ITEM_MUTATION, { input }, client));
-    yield put(A.createContributeItemSuccess());
+    yield* writeGoods(client, { content: JSON.stringify(request), prepare: () => toGoodsInput(request) });
   },
 );
 

@@ -2,12 +2,7 @@ import { put, select } from 'redux-saga/effects';
 
 import { TargetBookmarkTypeJsonByLocationKey } from '@/Config/bookmarks';
 import { PAGE_LIMIT } from '@/Config/paging';
-import {
-  CREATE_PLAN_MUTATION,
-  GET_LOCATION_BOOKMARK,
-  SEARCH_PLACES_QUERY,
-  UPDATE_PLAN_MUTATION,
-} from '@/Services/documents';
+import { GET_LOCATION_BOOKMARK, SEARCH_PLACES_QUERY, UPDATE_PLAN_MUTATION } from '@/Services/documents';
 import { mutate, query } from '@/Services/graphql/requests';
 
 import { PlanActions } from '../Plan/actions';
@@ -18,6 +13,7 @@ import { CreatePlanActions as A } from './actions';
 import { toPlanInput } from './input';
 import { formatLocation } from './rows';
 import { CreatePlanSelectors } from './slice';
+import { writePlan } from './writePlan';
 
 export const searchLocationInCreatePlan = routine(
   A.searchLLocationRequest,
@@ -47,10 +43,8 @@ export const createPlan = routine(
   () => A.createPlanFailure(),
   function* (client, form) {
     const input = toPlanInput(form, undefined);
-    const { createPlan: created } = yield* wait(mutate(CREATE_PLAN_MUTATION, { input }, client));
-    const plan = formatPlan(created);
-    yield put(A.createPlanSuccess({ plan }));
-    return plan;
+    const prepare = () => wait(Promise.resolve(input));
+    return formatPlan(yield* writePlan(client, { content: JSON.stringify(input), prepare }));
   },
 );
 

@@ -52,7 +52,7 @@ export const addCommentCases = (builder: ActionReducerMapBuilder<GoodsState>) =>
       const list = listOf(state, goodsId);
       // One that failed is sent again from its place.
       if (list.some(({ id }) => id === preview.id)) replace(state, goodsId, preview);
-      else state.commentListJson[goodsId] = [preview, ...list];
+      else if (previewData.status === POSTING) state.commentListJson[goodsId] = [preview, ...list];
     })
     .addCase(A.createCommentForGoodsSuccess, (state, { payload }) => {
       const { goodsId, id, tempId, imageId: pictureId, mediaContent } = payload;

@@ -1,3 +1,4 @@
+import type { VariablesOf } from 'gql.tada';
 import { put, select, type Effect } from 'redux-saga/effects';
 
 import { COMMENT_STATUS } from '@/Config/community';
@@ -9,15 +10,17 @@ import {
   UPDATE_COMMENT_GOODS_BY_ID_MUTATION,
 } from '@/Services/documents';
 import { mutate, query } from '@/Services/graphql/requests';
+import type { UploadedMedia } from '@/Services/media/upload';
 import { getCurrentUserId } from '@/Utils/currentUser';
 import { mapV2 } from '@/Utils/lists';
 import { playBurstBubblesSound } from '@/Utils/sounds';
 
+import { AttemptActions } from '../Attempt/slice';
 import { toFailedStatus } from '../failedComment';
 import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { uploadFiles } from '../uploadFiles';
-import { getNewestId, isSameText, makeWriter } from '../writeOnce';
+import { isSameText, makeWriter } from '../writeOnce';
 import { GoodsActions as A, type EditedGoodsComment, type NewGoodsComment } from './actions';
 import { formatCommentForGoodsItem, type GoodsCommentRecord } from './comments';
 import { findUnsent, type GoodsState } from './state';
@@ -44,40 +47,54 @@ export const getCommentForGoods = routine(
   ({ goodsId }) => goodsId,
 );
 
-const writeComment = makeWriter<
-  Pick<GoodsCommentRecord, 'id' | 'pictureId' | 'mediaContent'>,
-  GoodsCommentRecord
->();
+type Sent = {
+  tempId: number;
+  input: VariablesOf<typeof CREATE_COMMENT_FOR_GOODS_MUTATION>['input'];
+  mediaContent?: UploadedMedia;
+};
+
+const writeComment = makeWriter<Sent, GoodsCommentRecord, Pick<GoodsCommentRecord, 'id'>>({
+  name: 'goodsComment',
+  *read(client, { input: { goodsId } }, limit) {
+    const filter = { limit, where: { goodsId }, order: [FILTER_ORDER.NEWEST] };
+    const { getComments: page } = yield* wait(query(GET_COMMENT_FOR_GOODS_LIST_QUERY, { filter }, client));
+    return mapV2(page.data, formatCommentForGoodsItem);
+  },
+  isSame: (found, { input }) =>
+    found.creatorId === getCurrentUserId() &&
+    isSameText(found.content, input.content) &&
+    (found.minPrice ?? undefined) === (input.price ?? undefined) &&
+    found.pictureId === input.mediaContentId,
+  *write(client, { input }) {
+    return (yield* wait(mutate(CREATE_COMMENT_FOR_GOODS_MUTATION, { input }, client))).createCommentForGoods;
+  },
+  *show({ id }, { tempId, input: { goodsId }, mediaContent }) {
+    yield put(
+      A.createCommentForGoodsSuccess({ goodsId, id, tempId, imageId: mediaContent?.id, mediaContent }),
+    );
+  },
+  *remove(client, { id }, { input }) {
+    yield* remove(mutate(DELETE_COMMENT_GOODS_BY_ID_MUTATION, { id }, client));
+    yield put(A.deleteCommentSuccess({ goodsId: input.goodsId, commentId: id }));
+  },
+});
 
 export const createCommentForGoods = routine(
   A.createCommentForGoodsRequest,
   ({ goodsId, previewData }: NewGoodsComment, error) =>
     A.createCommentForGoodsFailure({ goodsId, tempId: previewData.id, status: toFailedStatus(error) }),
   function* (client, { goodsId, previewData, content, image, price, currencyId }) {
-    const { id, pictureId, mediaContent } = yield* writeComment({
-      subject: previewData.id,
-      newestId: yield* read(({ commentListJson }) => getNewestId(commentListJson)),
-      *read() {
-        const filter = { limit: PAGE_LIMIT.MAX, where: { goodsId }, order: [FILTER_ORDER.NEWEST] };
-        const { getComments: page } = yield* wait(
-          query(GET_COMMENT_FOR_GOODS_LIST_QUERY, { filter }, client),
-        );
-        return mapV2(page.data, formatCommentForGoodsItem);
-      },
-      isSame: (found) =>
-        found.creatorId === getCurrentUserId() &&
-        isSameText(found.content, content) &&
-        (found.minPrice ?? null) === (price ?? null) &&
-        !found.pictureId === !image,
-      *write() {
-        const [uploaded] = yield* wait(uploadFiles(image ? [image] : []));
-        const input = { goodsId, content, price, currencyId, mediaContentId: uploaded?.id };
-        const answer = yield* wait(mutate(CREATE_COMMENT_FOR_GOODS_MUTATION, { input }, client));
-        return { id: answer.createCommentForGoods.id, pictureId: uploaded?.id, mediaContent: uploaded };
+    const tempId = previewData.id;
+    // A retry may come when it has just been found at the service.
+    if (!(yield* read((state) => findUnsent(state, { goodsId, commentId: tempId })))) return;
+    yield* writeComment(client, {
+      subject: String(tempId),
+      *prepare() {
+        const [mediaContent] = yield* wait(uploadFiles(image ? [image] : []));
+        const input = { goodsId, content, price, currencyId, mediaContentId: mediaContent?.id };
+        return { tempId, input, mediaContent };
       },
     });
-    const sent = { id, tempId: previewData.id, imageId: pictureId, mediaContent };
-    yield put(A.createCommentForGoodsSuccess({ goodsId, ...sent }));
   },
 );
 
@@ -105,7 +122,9 @@ export const deleteCommentGoods = routine(
   function* (client, { goodsId, commentId }) {
     const unsent = yield* read((state) => findUnsent(state, { goodsId, commentId }));
     if (unsent?.status === COMMENT_STATUS.POSTING) throw new Error('The comment is still being sent');
-    if (!unsent) yield* remove(mutate(DELETE_COMMENT_GOODS_BY_ID_MUTATION, { id: commentId }, client));
+    // The answer to one that failed may have been lost, and others see it.
+    if (unsent) yield put(AttemptActions.giveUp(String(commentId)));
+    else yield* remove(mutate(DELETE_COMMENT_GOODS_BY_ID_MUTATION, { id: commentId }, client));
     yield put(A.deleteCommentSuccess({ goodsId, commentId }));
   },
   ({ commentId }) => commentId,

@@ -4,6 +4,7 @@ import { GOODS_PERSIST_KEY } from '@/Config/storageKeys';
 
 import { keepDrafts } from '../boundedStorage';
 import { ContributeActions } from '../Contribute/actions';
+import { keepUnsent } from '../failedComment';
 import { keyedList, type ListEntry } from '../keyedList';
 import { addLoadingFlags } from '../loadingFlags';
 import { mergeRecords } from '../mergeRecords';
@@ -38,7 +39,10 @@ const reducer = createReducer(initialState, (builder) => {
       goods.success(state, adId, { isFirst: !offset, data, total });
     })
     .addCase(A.getRegionGoodsListFailure, (state, { payload }) => goods.failure(state, payload.adId))
-    .addCase(A.deleteGoodsSuccess, (state, { payload }) => goods.remove(state, payload.id));
+    .addCase(A.deleteGoodsSuccess, (state, { payload: { id } }) => {
+      goods.remove(state, id);
+      delete state.commentListJson[id];
+    });
   addCommentCases(builder);
   addLoadingFlags(builder, {
     getGoodsByIdLoading: A.getGoodsByIdRequest,
@@ -47,6 +51,12 @@ const reducer = createReducer(initialState, (builder) => {
   });
 });
 
-export const GoodsReducer = persistSlice(GOODS_PERSIST_KEY, ['commentDraftJson'], reducer, {
-  commentDraftJson: keepDrafts(),
-});
+export const GoodsReducer = persistSlice(
+  GOODS_PERSIST_KEY,
+  ['commentDraftJson', 'commentListJson'],
+  reducer,
+  {
+    commentDraftJson: keepDrafts(),
+    commentListJson: keepUnsent,
+  },
+);

@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import type { VariablesOf } from 'gql.tada';
 import { put } from 'redux-saga/effects';
 
 import { ErrorCode } from '@/Config/errorCodes';
@@ -18,8 +19,9 @@ import { needUserId } from '../needUserId';
 import { remove } from '../remove';
 import { routine, wait } from '../routine';
 import { getMediaContentIds } from '../uploadFiles';
+import { hasSameMedias, isSameText, makeWriter } from '../writeOnce';
 import { PersonalLocationActions as A, type PersonalLocationInput } from './actions';
-import { formatPersonalLocation } from './formatters';
+import { formatPersonalLocation, type PersonalLocationRecord } from './formatters';
 
 function* readPage(client: ApolloClient, page: { offset: number; limit: number }) {
   const variables = {
@@ -78,14 +80,33 @@ function* toInput({ medias, ...fields }: PersonalLocationInput) {
   return { ...fields, mediaContentIds, checkInLocationType: LOCATION_TYPE.PERSONAL_LOCATION };
 }
 
+const writePersonalLocation = makeWriter<
+  VariablesOf<typeof CREATE_LOCATION_MUTATION>['input'],
+  PersonalLocationRecord
+>({
+  name: 'personalLocation',
+  *read(client, _, limit) {
+    return (yield* readPage(client, { offset: 0, limit })).data;
+  },
+  isSame: (place, input) =>
+    isSameText(place.name, input.name) &&
+    isSameText(place.description, input.description) &&
+    isSameText(place.address, input.userAddress) &&
+    hasSameMedias(place.mediaContents, input.mediaContentIds),
+  *write(client, input) {
+    const { createLocations: created } = yield* wait(mutate(CREATE_LOCATION_MUTATION, { input }, client));
+    return formatPersonalLocation(created.personalLocation!);
+  },
+  *show(newPersonalLocation) {
+    yield put(A.createLocationSuccess({ newPersonalLocation }));
+  },
+});
+
 export const createPersonalLocation = routine(
   A.createLocationRequest,
   undefined,
-  function* (client, request) {
-    const input = yield* toInput(request.input);
-    const { createLocations: created } = yield* wait(mutate(CREATE_LOCATION_MUTATION, { input }, client));
-    const newPersonalLocation = formatPersonalLocation(created.personalLocation!);
-    yield put(A.createLocationSuccess({ newPersonalLocation }));
+  function* (client, { input }) {
+    yield* writePersonalLocation(client, { content: JSON.stringify(input), prepare: () => toInput(input) });
   },
 );
 

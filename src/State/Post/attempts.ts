@@ -36,7 +36,9 @@ export function* tryToWrite<Payload extends Write, Answer>(
 ): Steps<Answer> {
   const offerRetry = beginAttempt(subject);
   try {
-    return yield* write();
+    const answer = yield* write();
+    endAttempts(subject);
+    return answer;
   } catch (error) {
     if (postId && checkIsGone(error)) {
       // It would fail for ever. The post goes only if the service no longer has it.

@@ -1,58 +1,87 @@
 import type { ApolloClient } from '@apollo/client';
-import { select } from 'redux-saga/effects';
+import type { Action } from '@reduxjs/toolkit';
+import { put, select } from 'redux-saga/effects';
 
 import { LOCATION_ID_KEY_LIST } from '@/Config/places';
 import { FILTER_ORDER, PAGE_LIMIT } from '@/Config/paging';
-import { GET_POSTS_QUERY, type ServerPost } from '@/Services/documents';
-import { query } from '@/Services/graphql/requests';
+import { crashReporting } from '@/Device/crashReporting';
+import { t } from '@/Locales';
+import { DELETE_POST_MUTATION, GET_POSTS_QUERY, type ServerPost } from '@/Services/documents';
+import { mutate, query } from '@/Services/graphql/requests';
 import { getCurrentUserId } from '@/Utils/currentUser';
+import { showSuccessMessage } from '@/Utils/flashMessage';
 
+import { PostDraftActions, PostDraftSelectors } from '../PostDraft';
+import { remove } from '../remove';
 import { wait, type Steps } from '../routine';
-import { isSameText, makeWriter } from '../writeOnce';
-import type { CreatePost, ShareMyMap, SharePlan, Write } from './actions';
-import type { PostState } from './state';
+import { TextDraftActions, TextDraftSelectors } from '../TextDraft';
+import { hasSameMedias, isSameText, makeWriter } from '../writeOnce';
+import { PostActions as A, type CreatePost, type ShareMyMap, type SharePlan } from './actions';
+import { renewProfile } from './renewProfile';
 
 /** What the requests for new posts tell, each a part of it. */
-type Told = Write & Partial<CreatePost & SharePlan & ShareMyMap & { postId: number; input: Told }>;
+type Told = Partial<CreatePost & SharePlan & ShareMyMap> & {
+  /** The post that is shared. */
+  postId?: number;
+  mediaContentId?: number;
+  mediaContentIds?: number[] | null;
+};
 
-const MEMBERS = ['postType', 'accessType', 'planId'] as const;
+const MEMBERS = ['postType', 'accessType', 'planId', 'point'] as const;
 const PLACES = [...LOCATION_ID_KEY_LIST, 'storeId', 'transportId'] as const;
 
-const write = makeWriter<ServerPost>();
+const isWritten = (post: ServerPost, { postId, content, tagPostRequest, mediaContentId, ...told }: Told) => {
+  const medias = mediaContentId ? [mediaContentId] : told.mediaContentIds;
+  return (
+    isSameText(post.rawContent, content) &&
+    MEMBERS.every((member) => !told[member] || told[member] === post[member]) &&
+    PLACES.every((place) => !tagPostRequest?.[place] || tagPostRequest[place] === post[place]) &&
+    (!medias || hasSameMedias(post.mediaContents, medias)) &&
+    (!postId || postId === post.sourcePost?.id)
+  );
+};
 
-/** The user may have moved before the next attempt, and the picture of a map is made anew. */
-const leaveOutPassing = (told: Told): Told => ({
-  ...told,
-  myCoordinates: undefined,
-  ...(told.mapZoom && { mapZoom: undefined, medias: undefined }),
-});
+/** What the device keeps of it until it is sent goes, unless that is something newer by now. */
+function* dropKept(key: string, content: string | null | undefined): Steps<void> {
+  const draft = yield select(PostDraftSelectors.selectDraft(key));
+  if (draft && isSameText(draft.content, content)) yield put(PostDraftActions.dropDraft({ key, draft }));
+  const form = yield select(TextDraftSelectors.selectForm(key));
+  if (form && isSameText(form.content, content)) yield put(TextDraftActions.keepForm({ key }));
+  const text = yield select(TextDraftSelectors.selectText(key));
+  if (text && isSameText(text, content)) yield put(TextDraftActions.keepText({ key }));
+}
 
-const isWritten = (post: ServerPost, { postId, content, medias, tagPostRequest, ...told }: Told) =>
-  isSameText(post.rawContent, content) &&
-  MEMBERS.every((member) => !told[member] || told[member] === post[member]) &&
-  PLACES.every((place) => !tagPostRequest?.[place] || tagPostRequest[place] === post[place]) &&
-  (!medias || medias.length === (post.mediaContents ?? []).length) &&
-  (!postId || postId === post.sourcePost?.id);
+type Options<Input> = {
+  name: string;
+  isShare: boolean;
+  send: (client: ApolloClient, input: Input) => Steps<ServerPost>;
+  success: (post: ServerPost, input: Input) => Action;
+};
 
-const selectNewestId = ({ post }: { post: PostState }) =>
-  Object.keys(post.postJson).reduce((newest, id) => Math.max(newest, Number(id)), 0);
-
-/** Writes a post, unless the service has it from an attempt whose answer was lost. */
-export function* writePost(
-  client: ApolloClient,
-  type: string,
-  payload: Told,
-  send: () => Steps<ServerPost>,
-): Steps<ServerPost> {
-  return yield* write({
-    subject: [type, leaveOutPassing(payload)],
-    newestId: yield select(selectNewestId),
-    *read() {
+export const makePostWriter = <Input extends object>({ name, isShare, send, success }: Options<Input>) =>
+  makeWriter<Input, ServerPost>({
+    name,
+    *read(client) {
       const where = { creatorId: getCurrentUserId() };
       const filter = { limit: PAGE_LIMIT.SINGLE, where, order: [FILTER_ORDER.NEWEST] };
       return (yield* wait(query(GET_POSTS_QUERY, { filter }, client))).getPosts.data ?? [];
     },
-    isSame: (post) => isWritten(post, payload.input ?? payload),
+    isSame: isWritten,
     write: send,
+    /** The server has it: nothing may look like a failure any more, or a retry would make another. */
+    *show(post, input, subject) {
+      try {
+        yield put(success(post, input));
+        yield* dropKept(subject, (input as Told).content);
+        yield* renewProfile();
+        showSuccessMessage({ message: t('create.post.success') });
+      } catch (error) {
+        crashReporting.recordError(error);
+        yield put(A.createPostFailure({ isShare }));
+      }
+    },
+    *remove(client, { id: postId, postType }) {
+      yield* remove(mutate(DELETE_POST_MUTATION, { id: postId }, client));
+      yield put(A.deletePostSuccess({ postId, postType }));
+    },
   });
-}

@@ -4,7 +4,6 @@ import { ErrorCode } from '@/Config/errorCodes';
 import { FILTER_ORDER, PAGE_LIMIT } from '@/Config/paging';
 import { FORMAT_DATE_IN_CREATE_PLAN } from '@/Config/plans';
 import {
-  CREATE_VOUCHER_MUTATION,
   DELETE_VOUCHER_MUTATION,
   GET_MY_VOUCHER_LIST_QUERY,
   GET_SAME_VOUCHER_BY_ID_QUERY,
@@ -22,6 +21,7 @@ import { routine, wait } from '../routine';
 import { getMediaContentIds } from '../uploadFiles';
 import { VoucherActions as A } from './actions';
 import { formatVoucherDetail, formatVoucherList } from './formatters';
+import { writeVoucher } from './writeVoucher';
 
 const readDay = (typed: string) => dayjs(typed, FORMAT_DATE_IN_CREATE_PLAN).toDate();
 const startOf = (typed?: string) => formatUTC(typed ? readDay(typed) : new Date(), true);
@@ -84,10 +84,14 @@ export const getVoucherById = routine(
 export const createVoucher = routine(
   A.createVoucherRequest,
   A.createVoucherFailure,
-  function* (client, { input: { medias, ...fields } }) {
-    const mediaContentIds = (yield* wait(getMediaContentIds(medias))) ?? [];
-    yield* wait(mutate(CREATE_VOUCHER_MUTATION, { input: { ...fields, mediaContentIds } }, client));
-    yield put(A.createVoucherSuccess());
+  function* (client, { input }) {
+    yield* writeVoucher(client, {
+      content: JSON.stringify(input),
+      *prepare() {
+        const { medias, ...fields } = input;
+        return { ...fields, mediaContentIds: (yield* wait(getMediaContentIds(medias))) ?? [] };
+      },
+    });
   },
 );
 

@@ -1,0 +1,161 @@
+import { COMMENT_STATUS } from '@/Config/community';
+
+import { AttemptActions, AttemptSelectors } from './Attempt';
+import { CommentStoreActions, CommentStoreSelectors } from './CommentStore';
+import { GoodsActions, GoodsSelectors } from './Goods';
+import { PostActions } from './Post';
+import { PostDraftActions, PostDraftSelectors } from './PostDraft';
+import { StartupActions } from './Startup/slice';
+import { inWorld, type Phone } from './testWorld';
+import { until } from './until';
+
+/** What the phone that is opened next has stored. */
+let mockDevice: Map<string, string>;
+jest.mock('@/Device/storage', () => {
+  const stored = mockDevice;
+  return {
+    storage: {
+      getItem: async (key: string) => stored.get(key) ?? null,
+      setItem: async (key: string, text: string) => void stored.set(key, text),
+      removeItem: async (key: string) => void stored.delete(key),
+    },
+  };
+});
+
+const LINH = 1;
+const [POST, GOODS] = [1, 1];
+const TEXT = 'Đẹp quá 😍';
+
+type World = Parameters<Parameters<typeof inWorld>[0]>[0]['world'];
+type Kind = {
+  /** The mutation, and the read that looks for what it has written. */
+  names: [write: string, read: string];
+  /** An equal one from before, which answers no attempt of now. */
+  writeOld: (world: World) => unknown;
+  send: (id: number, isRetry?: boolean) => Parameters<Phone['ask']>[0];
+  giveUp: (id: number) => Parameters<Phone['dispatch']>[0];
+  /** How many the phone could not send. */
+  countFailed: (phone: Phone) => number;
+};
+
+const own = () => ({
+  userId: LINH,
+  creatorId: LINH,
+  rawContent: TEXT,
+  createdAt: new Date(Date.now() - 1000).toISOString(),
+  reactions: new Map(),
+});
+const request = (id: number, isRetry = false, commentId = id) => {
+  const status = isRetry ? COMMENT_STATUS.FAILURE : COMMENT_STATUS.POSTING;
+  const counts = { totalLike: 0, totalReply: 0, reacted: false, statisticReaction: [] };
+  const createdAt = new Date(id).toISOString();
+  return {
+    content: TEXT,
+    isRetry,
+    previewData: { id, commentId, content: TEXT, createdAt, status, ...counts },
+  };
+};
+const failed = (list: readonly { status: COMMENT_STATUS }[]) =>
+  list.filter(({ status }) => status === COMMENT_STATUS.FAILURE).length;
+
+let thread = 0;
+const subject = 'EXPERIENCE';
+const draft = { content: TEXT, accessType: 'PUBLIC', medias: [], tagUser: [] } as const;
+
+const kinds: Record<string, Kind> = {
+  comment: {
+    names: ['createComment', 'getComments'],
+    writeOld: (world) => world.comments.add({ ...own(), postId: POST }),
+    send: (id, isRetry) =>
+      CommentStoreActions.createCommentRequest({ postId: POST, ...request(id, isRetry) }),
+    giveUp: (id) => CommentStoreActions.deleteCommentRequest({ postId: POST, id, commentId: id }),
+    countFailed: (phone) => failed(phone.read(CommentStoreSelectors.selectCommentList(POST))),
+  },
+  reply: {
+    names: ['createChildComment', 'getChildComments'],
+    writeOld(world) {
+      thread = world.comments.add({ ...own(), postId: POST, rawContent: 'Đi đâu?' }).id;
+      world.comments.add({ ...own(), postId: POST, commentId: thread });
+    },
+    send: (id, isRetry) =>
+      CommentStoreActions.createChildCommentRequest({
+        postId: POST,
+        commentId: thread,
+        ...request(id, isRetry, thread),
+      }),
+    giveUp: (id) => CommentStoreActions.deleteCommentRequest({ postId: POST, id, commentId: thread }),
+    countFailed: (phone) => failed(phone.read(CommentStoreSelectors.selectChildCommentList(thread))),
+  },
+  'comment on a price': {
+    names: ['createCommentForGoods', 'getComments'],
+    writeOld: (world) => world.comments.add({ ...own(), goodsId: GOODS }),
+    send: (id, isRetry) =>
+      GoodsActions.createCommentForGoodsRequest({ goodsId: GOODS, ...request(id, isRetry) }),
+    giveUp: (commentId) => GoodsActions.deleteCommentRequest({ goodsId: GOODS, commentId }),
+    countFailed: (phone) => failed(phone.read(GoodsSelectors.selectCommentList(GOODS))),
+  },
+  post: {
+    names: ['createPost', 'getPosts'],
+    writeOld: (world) => world.posts.add({ ...world.posts.need(POST), ...own(), mediaIds: [] }),
+    send: () =>
+      PostActions.createPostRequest({ content: TEXT, accessType: 'PUBLIC', postType: 'EXPERIENCE', subject }),
+    giveUp: () => AttemptActions.giveUp(subject),
+    countFailed: (phone) => (phone.read(PostDraftSelectors.selectDraft(subject)) ? 1 : 0),
+  },
+};
+
+test.each(Object.entries(kinds))(
+  'a %s whose answer is lost is there once, and not at all when it was given up',
+  async (name, { names: [write, read], ...kind }) => {
+    await inWorld(async ({ world }, open) => {
+      const openWith = (device: Map<string, string>, userId?: number) => {
+        mockDevice = device;
+        // Otherwise all phones have the storage of the first.
+        jest.resetModules();
+        return open(userId);
+      };
+      const device = new Map<string, string>();
+      const phone = await openWith(device, LINH);
+      const rows = name === 'post' ? world.posts : world.comments;
+      const count = () => rows.where(({ rawContent }) => rawContent === TEXT).length;
+      const getUnsure = (of: Phone) => of.read(AttemptSelectors.selectUnsure);
+      let id = Date.now();
+      const fail = async (obstacle: string) => {
+        id += 1;
+        if (name === 'post') phone.dispatch(PostDraftActions.keepDraft({ key: subject, draft }));
+        world.obstruct(obstacle, { drop: true });
+        await expect(phone.ask(kind.send(id))).rejects.toBeInstanceOf(Error);
+        expect(kind.countFailed(phone)).toBe(1);
+      };
+      kind.writeOld(world);
+
+      // It never arrived: the one from before is another one.
+      await fail(write);
+      await until(() => getUnsure(phone)[0]!.looksLeft < 3);
+      expect([kind.countFailed(phone), count()]).toEqual([1, 1]);
+      await phone.ask(kind.send(id, true));
+      expect([kind.countFailed(phone), count()]).toEqual([0, 2]);
+
+      // It arrived: the app finds it by itself, or takes it back.
+      await fail(`ANSWER ${write}`);
+      await until(() => kind.countFailed(phone) === 0);
+      expect(count()).toBe(3);
+      await fail(`ANSWER ${write}`);
+      expect(count()).toBe(4);
+      phone.dispatch(kind.giveUp(id));
+      await until(() => getUnsure(phone).length === 0);
+      expect(count()).toBe(3);
+
+      // The app ends before it could look.
+      await fail(`ANSWER ${write}`);
+      world.obstruct(read, { drop: true, times: Infinity });
+      await phone.leave();
+      const next = await openWith(device);
+      expect(kind.countFailed(next)).toBe(1);
+      world.obstruct(read, {});
+      next.dispatch(StartupActions.startup());
+      await until(() => kind.countFailed(next) === 0);
+      expect([getUnsure(next), count()]).toEqual([[], 4]);
+    })();
+  },
+);

@@ -1,0 +1,85 @@
+import type { ApolloClient } from '@apollo/client';
+import { delay, put, select, takeLatest } from 'redux-saga/effects';
+
+import { crashReporting } from '@/Device/crashReporting';
+import { endAttempts, isInHand } from '@/Utils/retryOffers';
+import { checkIsUnanswered } from '@/Utils/tellFailure';
+
+import { AttemptActions as A, AttemptSelectors, type Attempt } from './Attempt/slice';
+import { ProfileActions } from './Profile/actions';
+import type { Steps } from './routine';
+import { StartupActions } from './Startup/slice';
+import { findKind, findWritten } from './writeOnce';
+
+/** Seconds before each look: a line may break for a moment only, and a slow service may still be at it. */
+const PAUSES = [0, 10, 60, 300, 1800];
+
+/** What has been found may be a wanted attempt that says the same: in doubt it stays. */
+const isWanted = (found: { id: number }, kind: string, unsure: readonly Attempt[]) =>
+  unsure.some(
+    (other) => other.kind === kind && !other.isGivenUp && findKind(kind)!.isSame(found, other.sent),
+  );
+
+function* look(client: ApolloClient, attempt: Attempt): Steps<void> {
+  const kind = findKind(attempt.kind)!;
+  const found = yield* findWritten(client, kind, attempt);
+  if (!found) {
+    const looksLeft = attempt.looksLeft - 1;
+    yield put(
+      attempt.isGivenUp && !looksLeft ? A.settle(attempt) : A.setLooksLeft({ ...attempt, looksLeft }),
+    );
+  } else if (!attempt.isGivenUp) {
+    // Where there is no offer to try again, the form may still be open: its next attempt takes what is there.
+    yield put(
+      kind.remove ? A.settle({ ...attempt, id: found.id }) : A.setLooksLeft({ ...attempt, looksLeft: 0 }),
+    );
+    endAttempts(attempt.subject);
+    yield* kind.show(found, attempt.sent, attempt.subject);
+  } else {
+    const unsure: readonly Attempt[] = yield select(AttemptSelectors.selectUnsure);
+    if (kind.remove && !isWanted(found, attempt.kind, unsure))
+      yield* kind.remove(client, found, attempt.sent);
+    yield put(A.settle({ ...attempt, id: found.id }));
+  }
+}
+
+const isOpen = ({ kind, subject, looksLeft, isGivenUp }: Attempt) =>
+  looksLeft > 0 && !!findKind(kind) && (!!isGivenUp || !isInHand(subject));
+
+/** Those that the user wants come first: what is left may be one that was given up. */
+const selectOpen = (state: Parameters<typeof AttemptSelectors.selectUnsure>[0]) => {
+  const open = AttemptSelectors.selectUnsure(state).filter(isOpen);
+  return [...open.filter(({ isGivenUp }) => !isGivenUp), ...open.filter(({ isGivenUp }) => isGivenUp)];
+};
+
+function* lookForAll(client: ApolloClient): Steps<void> {
+  if (yield select(AttemptSelectors.selectIsBusy)) return;
+  for (const seconds of PAUSES) {
+    const unsure: readonly Attempt[] = yield select(AttemptSelectors.selectUnsure);
+    if (!unsure.some(({ looksLeft }) => looksLeft > 0)) return;
+    yield delay(seconds * 1000);
+    for (const attempt of yield select(selectOpen))
+      try {
+        yield* look(client, attempt);
+      } catch (error) {
+        if (checkIsUnanswered(error)) break;
+        crashReporting.recordError(error);
+        yield put(A.setLooksLeft({ ...attempt, looksLeft: attempt.looksLeft - 1 }));
+      }
+  }
+}
+
+/**
+ * When the answer to something new is lost, the service may have it all the same. The user has been told that it
+ * failed: here the app looks, again when the line is back and after a start. While anything is being written it waits.
+ */
+function* lookForLostWrites(client: ApolloClient): Steps<void> {
+  const { begin, end, giveUp } = A;
+  yield takeLatest(
+    [begin, end, giveUp, StartupActions.startup, ProfileActions.logout].map(({ type }) => type),
+    lookForAll,
+    client,
+  );
+}
+
+export const watchers = [lookForLostWrites];
