@@ -1,0 +1,82 @@
+import { AttemptSelectors } from './Attempt';
+import { ContributeActions } from './Contribute';
+import { CreatePlanActions, type LocationAddedList } from './CreatePlan';
+import { PersonalLocationActions } from './PersonalLocation';
+import { inWorld, type Phone } from './testWorld';
+import { until } from './until';
+import { VoucherActions } from './Voucher';
+
+type World = Parameters<Parameters<typeof inWorld>[0]>[0]['world'];
+
+const NAME = 'Nhà Linh';
+const medias = [{ uri: 'file:///bay.jpg', resourceType: 'IMAGE' }];
+const point = { name: NAME, latitude: 16.05, longitude: 108.2 };
+const rows = [
+  { isMilestone: true, listId: 'day', milestone: 0, totalLocation: 1 },
+  { id: 12, whereId: 12, locationType: 'WHERE', listId: 'place', milestone: 0, hour: '08:00' },
+] as LocationAddedList;
+
+type Make = (world: World) => Parameters<Phone['ask']>[0];
+const kinds: [name: string, mutation: string, Make, count: (world: World) => number][] = [
+  [
+    'plan',
+    'createPlan',
+    () => CreatePlanActions.createPlanRequest({ planName: NAME, totalDay: 1, locationAddedList: rows }),
+    ({ plans }) => plans.where(({ planName }) => planName === NAME).length,
+  ],
+  [
+    'place',
+    'createLocations',
+    () =>
+      ContributeActions.createLocationRequest({ input: { ...point, medias, checkInLocationType: 'FOOD' } }),
+    ({ places }) => places.FOOD.where(({ name }) => name === NAME).length,
+  ],
+  [
+    'price',
+    'createGoods',
+    ({ regions }) =>
+      ContributeActions.createContributeItemRequest({
+        name: NAME,
+        price: 5000,
+        currencyId: 1,
+        measurementId: 1,
+        adId: regions.find(({ level }) => level === 2)!.id,
+        medias,
+      }),
+    ({ goods }) => goods.where(({ name }) => name === NAME).length,
+  ],
+  [
+    'voucher',
+    'createVoucher',
+    () => VoucherActions.createVoucherRequest({ input: { name: NAME, medias, typeOfVoucher: ['FOOD'] } }),
+    ({ vouchers }) => vouchers.where(({ name }) => name === NAME).length,
+  ],
+  [
+    'place of one’s own',
+    'createLocations',
+    () => PersonalLocationActions.createLocationRequest({ input: { ...point, medias } }),
+    ({ personalPlaces }) => personalPlaces.where(({ name }) => name === NAME).length,
+  ],
+];
+
+test.each(kinds)('a %s whose answer is lost is made once, and another one on purpose', async (...given) => {
+  const [, mutation, make, count] = given;
+  await inWorld(async ({ world }, open) => {
+    const phone = await open(1);
+    const send = () => phone.ask(make(world));
+    await send();
+    expect(count(world)).toBe(1);
+
+    world.obstruct(`ANSWER ${mutation}`, { drop: true });
+    await expect(send()).rejects.toBeInstanceOf(Error);
+    // The app has looked by itself, while the form is still open.
+    await until(() => phone.read(AttemptSelectors.selectUnsure)[0]?.looksLeft === 0);
+    await send();
+    expect(count(world)).toBe(2);
+
+    world.obstruct(mutation, { drop: true });
+    await expect(send()).rejects.toBeInstanceOf(Error);
+    await send();
+    expect(count(world)).toBe(3);
+  })();
+});
