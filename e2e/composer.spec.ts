@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { World } from '../services/world';
-import { button, field, tab } from './person';
+import { button, field, loseAnswer, tab } from './person';
 import { dev, expect, openSignedIn, pressAgain, test, writePost } from './test';
 
 const writing = (page: Page) => field(page, /Use "@"/);
@@ -13,17 +13,6 @@ const card = (page: Page, text: string) =>
     .last();
 const findPosts = (world: World, text: string) =>
   world.posts.where(({ rawContent }) => !!rawContent?.includes(text));
-
-/** The service takes the next post, and the line breaks before it has answered. */
-const loseAnswer = (page: Page) => {
-  let isLost = false;
-  return page.route('**/graphql', async (route) => {
-    if (isLost || !route.request().postData()?.includes('mutation createPost')) return route.fallback();
-    isLost = true;
-    await route.fetch();
-    return route.abort();
-  });
-};
 
 const compose = async (page: Page) => {
   await button(page, 'Share your trip').tap();
@@ -109,14 +98,33 @@ test('what could not be sent stands in the next post, and what was given up does
   await expect(writing(page)).toHaveValue('');
 
   await page.keyboard.type('Nắng ở Huế');
-  await loseAnswer(page);
+  const findLine = await loseAnswer(page, 'createPost');
   await button(page, 'Post').tap();
   await button(page, 'No').tap();
   await expect(button(page, 'Retry')).toBeVisible();
   await compose(page);
+  await findLine();
   await button(page, 'Post').tap();
   await button(page, 'No').tap();
   await expect(banner(page)).toHaveText('Post uploaded successfully');
+  expect(findPosts(world, 'Nắng ở Huế')).toHaveLength(1);
+});
+
+test('a post whose answer was lost with the line is found by itself, and stands in no further post', async ({
+  page,
+  services: { world },
+}) => {
+  await compose(page);
+  await page.keyboard.type('Nắng ở Huế');
+  const findLine = await loseAnswer(page, 'createPost');
+  await button(page, 'Post').tap();
+  await button(page, 'No').tap();
+  await expect(button(page, 'Retry')).toBeVisible();
+  await findLine();
+  await expect(banner(page)).toHaveText('Post uploaded successfully');
+  await expect(card(page, 'Nắng ở Huế')).toBeInViewport();
+  await compose(page);
+  await expect(writing(page)).toHaveValue('');
   expect(findPosts(world, 'Nắng ở Huế')).toHaveLength(1);
 });
 

@@ -82,3 +82,16 @@ export const loseLine = async ({ page }: Person, world: World, userId: number) =
   for (const socket of world.sockets) if (socket.data.userId === userId) socket.conn.close();
   return () => page.context().setOffline(false);
 };
+
+/** The service takes the next change of that name, and the line breaks before it has answered; as above. */
+export const loseAnswer = async (page: Page, mutation: string) => {
+  let isLost = false;
+  await page.route('**/graphql', async (route) => {
+    if (isLost || !route.request().postData()?.includes(`mutation ${mutation}(`)) return route.fallback();
+    isLost = true;
+    await route.fetch();
+    await page.context().setOffline(true);
+    return route.abort();
+  });
+  return () => page.context().setOffline(false);
+};

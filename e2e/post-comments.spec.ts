@@ -3,8 +3,8 @@ import type { Page } from '@playwright/test';
 import { PEOPLE } from '../services/accounts/samples';
 import type { World } from '../services/world';
 import { getCenter, hold } from './finger';
-import { asPerson, button } from './person';
-import { dev, expect, openScreen, openSignedIn, test } from './test';
+import { asPerson, button, loseAnswer } from './person';
+import { dev, endAndRestart, expect, openScreen, openSignedIn, test } from './test';
 
 const POST = 42;
 
@@ -83,6 +83,40 @@ test('comments are read backwards, written, retried, changed and deleted; a refr
   await expect(page.getByText('Hẹn gặp lại nhé', { exact: true })).toBeHidden();
   await expect.poll(async () => (await readComments(page)).total).toBe(total);
   expect(own()).toEqual([]);
+});
+
+test('a comment whose answer was lost with the line is found after a restart, and gone when it was given up', async ({
+  page,
+  services: { world },
+}) => {
+  await open(page, world);
+  const own = () =>
+    world.comments.where(({ rawContent }) => /^Hẹn/.test(rawContent)).map(({ rawContent }) => rawContent);
+  // In a browser the menu has to be loaded.
+  await write(page, 'Chào cả nhà');
+  await openMenu(page, 'Chào cả nhà');
+  await page.keyboard.press('Escape');
+  let findLine = await loseAnswer(page, 'createComment');
+  await write(page, 'Hẹn gặp lại');
+  await expect(button(page, 'Retry')).toBeVisible();
+  await openMenu(page, 'Hẹn gặp lại');
+  await button(page, 'Delete').tap();
+  await expect(page.getByText('Do you want to delete this comment?')).toBeVisible();
+  await button(page, 'Delete').tap();
+  await expect(page.getByText('Hẹn gặp lại', { exact: true })).toBeHidden();
+  expect(own()).toEqual(['Hẹn gặp lại']);
+  await findLine();
+  await expect.poll(own).toEqual([]);
+
+  findLine = await loseAnswer(page, 'createComment');
+  await write(page, 'Hẹn mai nhé');
+  await expect(button(page, 'Retry')).toBeVisible();
+  await findLine();
+  await endAndRestart(page);
+  await openScreen(page, 'POST_DETAIL', { id: POST });
+  await expect(page.getByText('Hẹn mai nhé', { exact: true })).toBeInViewport();
+  await expect(button(page, 'Retry')).toBeHidden();
+  expect(own()).toEqual(['Hẹn mai nhé']);
 });
 
 test('a comment on a post that was deleted meanwhile says why, and can be removed', async ({

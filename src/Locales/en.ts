@@ -1110,6 +1110,7 @@ export const en = {
   'update.post.failed': 'Post update failed.',
   'update.post.success': 'Post updated successfully.',
   'upload.failure': 'upload failure',
+  'upload.unreadable': 'A photo or video can no longer be opened. Please pick it again.',
   'user.change.avatar': 'Change avatar photo',
   'user.change.cover': 'Change cover photo',
   'user.blocked.by.you': 'You have blocked this person',

@@ -1111,6 +1111,7 @@ export const vi: Record<keyof typeof en, string> = {
   'update.post.failed': 'Không cập nhật được bài viết.',
   'update.post.success': 'Đã cập nhật bài viết.',
   'upload.failure': 'Không tải lên được.',
+  'upload.unreadable': 'Không mở được ảnh hoặc video nữa. Vui lòng chọn lại.',
   'user.change.avatar': 'Đổi ảnh đại diện',
   'user.change.cover': 'Đổi ảnh bìa',
   'user.blocked.by.you': 'Bạn đã chặn người này',

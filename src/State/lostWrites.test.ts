@@ -131,8 +131,7 @@ test.each(Object.entries(kinds))(
 
       // It never arrived: the one from before is another one.
       await fail(write);
-      await until(() => getUnsure(phone)[0]!.looksLeft < 3);
-      expect([kind.countFailed(phone), count()]).toEqual([1, 1]);
+      expect(count()).toBe(1);
       await phone.ask(kind.send(id, true));
       expect([kind.countFailed(phone), count()]).toEqual([0, 2]);
 

@@ -1,7 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
+import { REHYDRATE } from 'redux-persist';
 import { delay, put, select, takeLatest } from 'redux-saga/effects';
 
 import { crashReporting } from '@/Device/crashReporting';
+import { getCurrentUserId } from '@/Utils/currentUser';
 import { endAttempts, isInHand } from '@/Utils/retryOffers';
 import { checkIsUnanswered } from '@/Utils/tellFailure';
 
@@ -14,37 +16,38 @@ import { findKind, findWritten } from './writeOnce';
 /** Seconds before each look: a line may break for a moment only, and a slow service may still be at it. */
 const PAUSES = [0, 10, 60, 300, 1800];
 
+/** Milliseconds after which the service surely has nothing of what it does not tell of. */
+const SETTLED = 120_000;
+
 /** What has been found may be a wanted attempt that says the same: in doubt it stays. */
 const isWanted = (found: { id: number }, kind: string, unsure: readonly Attempt[]) =>
   unsure.some(
-    (other) => other.kind === kind && !other.isGivenUp && findKind(kind)!.isSame(found, other.sent),
+    (other) =>
+      other.kind === kind &&
+      !other.isGivenUp &&
+      found.id > (other.newestId ?? 0) &&
+      findKind(kind)!.isSame(found, other.sent),
   );
 
 function* look(client: ApolloClient, attempt: Attempt): Steps<void> {
   const kind = findKind(attempt.kind)!;
   const found = yield* findWritten(client, kind, attempt);
-  if (!found) {
-    const looksLeft = attempt.looksLeft - 1;
-    yield put(
-      attempt.isGivenUp && !looksLeft ? A.settle(attempt) : A.setLooksLeft({ ...attempt, looksLeft }),
-    );
-  } else if (!attempt.isGivenUp) {
-    // Where there is no offer to try again, the form may still be open: its next attempt takes what is there.
-    yield put(
-      kind.remove ? A.settle({ ...attempt, id: found.id }) : A.setLooksLeft({ ...attempt, looksLeft: 0 }),
-    );
-    endAttempts(attempt.subject);
-    yield* kind.show(found, attempt.sent, attempt.subject);
-  } else {
+  if (!found) return;
+  if (attempt.isGivenUp) {
     const unsure: readonly Attempt[] = yield select(AttemptSelectors.selectUnsure);
     if (kind.remove && !isWanted(found, attempt.kind, unsure))
       yield* kind.remove(client, found, attempt.sent);
     yield put(A.settle({ ...attempt, id: found.id }));
+    return;
   }
+  // Where there is no offer to try again, the form may still be open.
+  yield put(kind.remove ? A.settle({ ...attempt, id: found.id }) : A.find(attempt));
+  endAttempts(attempt.subject);
+  yield* kind.show(found, attempt.sent, attempt.subject);
 }
 
-const isOpen = ({ kind, subject, looksLeft, isGivenUp }: Attempt) =>
-  looksLeft > 0 && !!findKind(kind) && (!!isGivenUp || !isInHand(subject));
+const isOpen = ({ kind, subject, isFound, isGivenUp }: Attempt) =>
+  !isFound && !!findKind(kind) && (!!isGivenUp || !isInHand(subject));
 
 /** Those that the user wants come first: what is left may be one that was given up. */
 const selectOpen = (state: Parameters<typeof AttemptSelectors.selectUnsure>[0]) => {
@@ -53,19 +56,23 @@ const selectOpen = (state: Parameters<typeof AttemptSelectors.selectUnsure>[0]) 
 };
 
 function* lookForAll(client: ApolloClient): Steps<void> {
-  if (yield select(AttemptSelectors.selectIsBusy)) return;
+  // The stored attempts may come before their writer.
+  if (!getCurrentUserId() || (yield select(AttemptSelectors.selectIsBusy))) return;
   for (const seconds of PAUSES) {
     const unsure: readonly Attempt[] = yield select(AttemptSelectors.selectUnsure);
-    if (!unsure.some(({ looksLeft }) => looksLeft > 0)) return;
+    if (unsure.every(({ isFound }) => isFound)) return;
     yield delay(seconds * 1000);
-    for (const attempt of yield select(selectOpen))
+    for (const attempt of yield select(selectOpen)) {
       try {
         yield* look(client, attempt);
       } catch (error) {
         if (checkIsUnanswered(error)) break;
         crashReporting.recordError(error);
-        yield put(A.setLooksLeft({ ...attempt, looksLeft: attempt.looksLeft - 1 }));
       }
+      const isOld = Date.now() - attempt.sentAt > SETTLED;
+      const held: Attempt | undefined = yield select(AttemptSelectors.selectSame(attempt));
+      if (isOld && held && !held.isFound) yield put(A.settle(attempt));
+    }
   }
 }
 
@@ -75,8 +82,9 @@ function* lookForAll(client: ApolloClient): Steps<void> {
  */
 function* lookForLostWrites(client: ApolloClient): Steps<void> {
   const { begin, end, giveUp } = A;
+  const [{ startup }, { logout }] = [StartupActions, ProfileActions];
   yield takeLatest(
-    [begin, end, giveUp, StartupActions.startup, ProfileActions.logout].map(({ type }) => type),
+    [REHYDRATE, ...[begin, end, giveUp, startup, logout].map(({ type }) => type)],
     lookForAll,
     client,
   );

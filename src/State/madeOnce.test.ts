@@ -70,7 +70,7 @@ test.each(kinds)('a %s whose answer is lost is made once, and another one on pur
     world.obstruct(`ANSWER ${mutation}`, { drop: true });
     await expect(send()).rejects.toBeInstanceOf(Error);
     // The app has looked by itself, while the form is still open.
-    await until(() => phone.read(AttemptSelectors.selectUnsure)[0]?.looksLeft === 0);
+    await until(() => !!phone.read(AttemptSelectors.selectUnsure)[0]?.isFound);
     await send();
     expect(count(world)).toBe(2);
 

@@ -20,13 +20,13 @@ export const uploadFiles = async (
 ) => {
   if (medias.length === 0) return [];
   const sender = getCurrentUserId();
-  const fail = (reason: string): never => {
+  const fail = (reason: string, message = failedText): never => {
     // A user who has been signed out meanwhile is told why.
-    if (getCurrentUserId() === sender) showErrorMessage({ message: failedText });
+    if (getCurrentUserId() === sender) showErrorMessage({ message });
     throw new QuietFailure(reason);
   };
   const response = await uploadMedia({ medias, ...request }).catch((unreadable: Error) =>
-    fail(unreadable.message),
+    fail(unreadable.message, t('upload.unreadable')),
   );
   const answer = response.json();
   if (Array.isArray(answer)) return answer;

@@ -5,7 +5,7 @@ import { PAGE_LIMIT } from '@/Config/paging';
 import { withoutDirectionMarks } from '@/Utils/directionMarks';
 import { checkIsUnanswered, checkIsUnsure } from '@/Utils/tellFailure';
 
-import { AttemptActions as A, AttemptSelectors, LOOKS, type Attempt } from './Attempt/slice';
+import { AttemptActions as A, AttemptSelectors, type Attempt } from './Attempt/slice';
 import type { Steps } from './routine';
 
 type Written = { id: number };
@@ -103,7 +103,7 @@ export const makeWriter = <Sent, Found extends Written, Answer extends Written =
     }
     const sent = yield* prepare();
     const newestId = former?.newestId ?? (yield* ifServed(readNewestId(client, kind, sent)));
-    yield put(A.note({ ...name, sent, newestId, others: former?.others ?? [], looksLeft: LOOKS }));
+    yield put(A.note({ ...name, sent, newestId, others: former?.others ?? [], sentAt: Date.now() }));
     let answer: Answer;
     try {
       answer = yield* kind.write(client, sent);

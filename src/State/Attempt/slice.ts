@@ -16,13 +16,13 @@ export type Attempt = {
   newestId?: number;
   /** Newer records that are known to come from other attempts. */
   others: number[];
+  sentAt: number;
   isGivenUp?: boolean;
-  /** How often the app still looks for it by itself while the service has nothing of it. */
-  looksLeft: number;
+  /** It is there, and its form may still be open: the next attempt takes it. */
+  isFound?: boolean;
 };
 type Name = Pick<Attempt, 'kind' | 'subject' | 'content'>;
 
-export const LOOKS = 3;
 /** More than anybody leaves behind: the oldest go. */
 const MAX = 30;
 
@@ -57,16 +57,14 @@ const slice = createSlice({
       state.unsure = state.unsure.filter((one) => !isSame(attempt)(one));
       if (id) for (const { kind, others } of state.unsure) if (kind === attempt.kind) others.push(id);
     },
-    setLooksLeft(
-      { unsure },
-      { payload: { looksLeft, ...attempt } }: PayloadAction<Name & { looksLeft: number }>,
-    ) {
+    find({ unsure }, { payload: attempt }: PayloadAction<Name>) {
       const held = unsure.find(isSame(attempt));
-      if (held) held.looksLeft = looksLeft;
+      if (held) held.isFound = true;
     },
+    /** Only what was tried last: a former draft under the same key may have been another one. */
     giveUp({ unsure }, { payload: subject }: PayloadAction<string>) {
-      for (const attempt of unsure)
-        if (attempt.subject === subject) Object.assign(attempt, { isGivenUp: true, looksLeft: LOOKS });
+      const held = unsure.findLast((attempt) => attempt.subject === subject);
+      if (held) held.isGivenUp = true;
     },
   },
 });

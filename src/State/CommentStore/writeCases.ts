@@ -4,6 +4,7 @@ import { COMMENT_STATUS } from '@/Config/community';
 
 import type { FailedStatus } from '../failedComment';
 import { CommentStoreActions as A, type CommentPlace, type UpdateComment } from './actions';
+import type { CommentRecord } from './records';
 import {
   addUnsentComment,
   changeComment,
@@ -52,13 +53,18 @@ const failEdit = (state: CommentState, place: CommentPlace, status: FailedStatus
   changeComment(state, place, { status });
 };
 
+const send = (state: CommentState, place: CommentPlace, preview: CommentRecord, isRetry = false) => {
+  // It may have been found at the service just before the press.
+  if (isRetry && !findComment(state, place)) return;
+  setBusy(state, place.postId, true);
+  if (isRetry) changeComment(state, place, { status: POSTING });
+  else addUnsentComment(state, place.postId, { ...preview, commentId: place.commentId });
+};
+
 const addCreateCases = (builder: ActionReducerMapBuilder<CommentState>) =>
   builder
     .addCase(A.createCommentRequest, (state, { payload: { postId, previewData, isRetry } }) => {
-      const { id } = previewData;
-      setBusy(state, postId, true);
-      if (isRetry) changeComment(state, { postId, id, commentId: id }, { status: POSTING });
-      else addUnsentComment(state, postId, { ...previewData, commentId: id });
+      send(state, { postId, id: previewData.id, commentId: previewData.id }, previewData, isRetry);
     })
     .addCase(A.createCommentSuccess, (state, { payload }) => {
       const { postId, id, tempId, imageId, found } = payload;
@@ -77,10 +83,7 @@ const addCreateCases = (builder: ActionReducerMapBuilder<CommentState>) =>
 
     .addCase(A.createChildCommentRequest, (state, { payload }) => {
       const { postId, commentId, previewData, isRetry } = payload;
-      if (!commentId) return;
-      setBusy(state, postId, true);
-      if (isRetry) changeComment(state, { postId, id: previewData.id, commentId }, { status: POSTING });
-      else addUnsentComment(state, postId, { ...previewData, commentId });
+      if (commentId) send(state, { postId, id: previewData.id, commentId }, previewData, isRetry);
     })
     .addCase(A.createChildCommentSuccess, (state, { payload }) => {
       const { postId, commentId, id, tempId, imageId, found } = payload;

@@ -1,6 +1,5 @@
 import { put } from 'redux-saga/effects';
 
-import { COMMENT_STATUS } from '@/Config/community';
 import { FILTER_ORDER } from '@/Config/paging';
 import {
   CREATE_CHILD_COMMENT_MUTATION,
@@ -18,19 +17,12 @@ import { wait, type Steps } from '../routine';
 import { uploadIds } from '../uploadFiles';
 import { isSameText, makeWriter } from '../writeOnce';
 import { CommentStoreActions as A, type NewComment } from './actions';
-import { heldComment } from './editRoutines';
 import { handleChildCommentListFromServer, handleCommentListFromServer } from './formatters';
 import { readNewerComments, readNewerReplies } from './newerOnes';
 import type { CommentRecord } from './records';
 
 type Said = { content?: string | null; stickerId?: number; mediaContentId?: number };
-type Sent<Place> = {
-  postId: number;
-  tempId: number;
-  /** The picked file that was uploaded for it. */
-  photo?: string | null;
-  input: Said & Place;
-};
+type Sent<Place> = { postId: number; tempId: number; input: Said & Place };
 type Answer = Pick<CommentRecord, 'id' | 'imageId'>;
 
 const order = [FILTER_ORDER.NEWEST];
@@ -41,7 +33,7 @@ const isSame = (found: CommentRecord, { input }: Sent<object>) =>
   found.stickerId === input.stickerId &&
   found.imageId === input.mediaContentId;
 
-/** How a comment is known again that the user may change until it has been sent, and what is sent of it. */
+/** How a comment is known again, and what is sent of it. */
 export const toWriting = <Place extends object>(
   { postId, previewData, content, stickerId, media }: NewComment,
   place: Place,
@@ -49,25 +41,15 @@ export const toWriting = <Place extends object>(
   subject: String(previewData.id),
   *prepare(): Steps<Sent<Place>> {
     const [mediaContentId] = yield* wait(uploadIds(media && [media]));
-    const input = { ...place, content, stickerId, mediaContentId };
-    return { postId, tempId: previewData.id, photo: media?.uri, input };
+    return {
+      postId,
+      tempId: previewData.id,
+      input: { ...place, content, stickerId, mediaContentId },
+    };
   },
 });
 
 const getFound = (comment: Answer | CommentRecord) => ('createdAt' in comment ? comment : undefined);
-
-/** The user may have changed what was taken for failed, and was there all the time: the change follows. */
-function* sendChange({ postId, photo, input }: Sent<object>, held?: CommentRecord, found?: CommentRecord) {
-  if (!held || !found) return;
-  const { content, stickerId, media } = held;
-  const isSamePhoto = media?.uri === photo;
-  if (isSamePhoto && stickerId === input.stickerId && isSameText(input.content, content)) return;
-  const { id, commentId, imageId } = found;
-  const previewData = { ...held, id, commentId, isUnsent: false, status: COMMENT_STATUS.UPDATING };
-  const picture = isSamePhoto ? { imageId } : { media };
-  const change = { postId, commentId, previewData, content, stickerId, ...picture };
-  yield put(id === commentId ? A.updateCommentRequest(change) : A.updateChildCommentRequest(change));
-}
 
 export const writeComment = makeWriter<Sent<{ postId: number }>, CommentRecord, Answer>({
   name: 'comment',
@@ -81,13 +63,9 @@ export const writeComment = makeWriter<Sent<{ postId: number }>, CommentRecord, 
     const { createComment } = yield* wait(mutate(CREATE_COMMENT_MUTATION, { input }, client));
     return { id: createComment.id, imageId: input.mediaContentId };
   },
-  *show(comment, sent) {
-    const { postId, tempId } = sent;
+  *show(comment, { postId, tempId }) {
     const { id, imageId } = comment;
-    const found = getFound(comment);
-    const held = yield* heldComment({ postId, id: tempId, commentId: tempId });
-    yield put(A.createCommentSuccess({ postId, id, tempId, imageId, found }));
-    yield* sendChange(sent, held, found);
+    yield put(A.createCommentSuccess({ postId, id, tempId, imageId, found: getFound(comment) }));
     yield* readNewerComments(postId);
   },
   *remove(client, { id }, { postId }) {
@@ -108,14 +86,10 @@ export const writeReply = makeWriter<Sent<{ commentId: number }>, CommentRecord,
     const { createChildComment } = yield* wait(mutate(CREATE_CHILD_COMMENT_MUTATION, { input }, client));
     return { id: createChildComment.id, imageId: input.mediaContentId };
   },
-  *show(comment, sent) {
-    const { postId, tempId } = sent;
-    const { commentId } = sent.input;
+  *show(comment, { postId, tempId, input: { commentId } }) {
     const { id, imageId } = comment;
-    const found = getFound(comment);
-    const held = yield* heldComment({ postId, id: tempId, commentId });
-    yield put(A.createChildCommentSuccess({ postId, commentId, id, tempId, imageId, found }));
-    yield* sendChange(sent, held, found);
+    const sent = { postId, commentId, id, tempId, imageId };
+    yield put(A.createChildCommentSuccess({ ...sent, found: getFound(comment) }));
     yield* readNewerReplies(commentId);
   },
   *remove(client, { id, commentId }, { postId }) {

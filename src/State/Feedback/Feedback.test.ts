@@ -41,7 +41,7 @@ test.each([
   [
     'of a file that cannot be read',
     () => jest.mocked(uploadMedia).mockRejectedValueOnce(new Error('unreadable')),
-    ['upload.failure'],
+    ['upload.unreadable'],
     'unreadable',
   ],
   [
