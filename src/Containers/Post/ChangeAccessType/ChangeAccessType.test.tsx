@@ -1,6 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { goBack, noteScreen } from '@/Navigation/service';
+import { getPostSubject } from '@/State/Post';
+import { listBanners, raiseBanner } from '@/Utils/banners';
+import { setAppFlashHost } from '@/Utils/flashMessage';
+import { beginAttempt } from '@/Utils/retryOffers';
 
 import type { Props } from '.';
 import { ChangeAccessType } from './ChangeAccessType';
@@ -50,6 +54,21 @@ test('one change at a time is sent, with the pictures of the post; a refused one
   expect(updatePost).toHaveBeenCalledTimes(2);
   act(() => updatePost.mock.lastCall[0].callback());
   expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('a new choice takes back the offer to send the former one again, and stays open when that arrives', () => {
+  const removeHost = setAppFlashHost((options) => raiseBanner({}, options));
+  const fail = () => act(() => beginAttempt(getPostSubject(3))('Failed', () => {}));
+  fail();
+  const updatePost = draw(post);
+  expect(listBanners()).toEqual([]);
+  pressDone();
+  fail();
+  fireEvent.press(screen.getByText('Only me'));
+  expect(listBanners()).toEqual([]);
+  act(() => updatePost.mock.lastCall[0].callback());
+  expect(goBack).not.toHaveBeenCalled();
+  removeHost();
 });
 
 test('an answer that comes after the screen was left closes no other', () => {
