@@ -24,7 +24,12 @@ test('what is on the server stays and takes room; what was picked before is repl
   const { result } = renderHook(() => usePickMedias({ medias, onChange }));
   act(() => result.current());
   const [, given] = jest.mocked(push).mock.lastCall as [string, Record<string, any>];
-  expect(given).toMatchObject({ mediaLimit: 38, videoLimit: 0, initializeMediaSelected: [photo('x')] });
+  expect(given).toMatchObject({
+    mediaLimit: 38,
+    videoLimit: 0,
+    videoMaxTime: 600,
+    initializeMediaSelected: [photo('x')],
+  });
   await act(() => given.onSelectedMedias([photo('x'), photo('y')]));
   expect(medias.map(({ id }) => id)).toEqual([1, 2, 'x', 'y']);
 });

@@ -1,5 +1,5 @@
 import { MEDIA_PICKER_TYPE } from '@/Config/mediaPicker';
-import { MAX_MEDIA, MAX_VIDEO } from '@/Config/postLimits';
+import { MAX_MEDIA, MAX_VIDEO, VIDEO_MAX_TIME } from '@/Config/postLimits';
 import { orElse } from '@/Device/crashReporting/orElse';
 import { keyboard } from '@/Device/keyboard';
 import { t } from '@/Locales';
@@ -17,8 +17,6 @@ type Options = {
   onChange: (medias: MediaItem[]) => void;
   /** Makes the form take photos only, and this many at most. */
   photoLimit?: number;
-  /** How long a video may be, in seconds. */
-  videoMaxTime?: number;
   /** For forms that take fewer photos and videos than a post. */
   mediaLimit?: number;
 };
@@ -32,7 +30,7 @@ export const usePickMedias = (options: Options) => {
       data.current.onChange([...checkNewMedias(data.current.medias).old, ...playable]);
     },
     pickMedias() {
-      const { medias, photoLimit, mediaLimit = MAX_MEDIA, videoMaxTime } = data.current;
+      const { medias, photoLimit, mediaLimit = MAX_MEDIA } = data.current;
       const { old, new: initializeMediaSelected } = checkNewMedias(medias);
       const { image, video } = getCountByMediaType(old);
       const shared = { initializeMediaSelected, onSelectedMedias: take };
@@ -48,7 +46,7 @@ export const usePickMedias = (options: Options) => {
         ...shared,
         mediaLimit: mediaLimit - image - video,
         videoLimit: MAX_VIDEO - video,
-        videoMaxTime,
+        videoMaxTime: VIDEO_MAX_TIME,
         messageLimit: t('errors.limit.media.createPost', { imageLimit: mediaLimit, videoLimit: MAX_VIDEO }),
       });
     },

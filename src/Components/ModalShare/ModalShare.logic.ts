@@ -21,7 +21,7 @@ const HIDING = 300;
 
 export const useModalShareLogic = (props: ModalShareViewProps) => {
   const { dataPost } = props;
-  const { draft, write, send } = useShareDraft(getSharedId(dataPost) ?? dataPost.postId);
+  const { draft, write, send } = useShareDraft(getSharedId(dataPost) ?? dataPost.postId, props.isVisible);
   const data = useDataToRef({ ...props, draft });
   const measures = useRef({ box: 0, scroll: 0 });
 
@@ -37,10 +37,10 @@ export const useModalShareLogic = (props: ModalShareViewProps) => {
     ON_CHANGE_TEXT: (content: string) => write({ content }),
     ON_SUBMIT_ACCESS_TYPE: (accessType: ACCESS_TYPE) => write({ accessType }),
     ON_SHARE_POST() {
-      const { createSharePost, onModalHide, ...entry } = data.current;
+      const { onModalHide, ...entry } = data.current;
       const input = getShareInput(entry.dataPost, entry.draft);
       if (!input) return showErrorMessage({ message: t('post.content.not.available'), intoModal: true });
-      createSharePost({ input, callback: send() });
+      send({ input });
       return onModalHide();
     },
     ON_SHARE_TO_MESSAGE() {

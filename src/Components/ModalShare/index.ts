@@ -1,4 +1,3 @@
-import { PostActions } from '@/State/Post';
 import { ProfileSelectors } from '@/State/Profile';
 import { connectV2 } from '@/Utils/connect';
 
@@ -9,12 +8,8 @@ const mapStateToProps = {
   avatar: ProfileSelectors.selectCurrentUserAvatar,
 };
 
-const mapDispatchToProps = {
-  createSharePost: PostActions.createSharePostRequest,
-};
-
 /** Shares a post: on the own profile, in a chat or with another app. */
-const ModalShare = connectV2(mapStateToProps, mapDispatchToProps)(ModalShareView);
+const ModalShare = connectV2(mapStateToProps)(ModalShareView);
 
 export type { ModalShareProps } from './types';
 export default ModalShare;

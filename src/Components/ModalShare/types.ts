@@ -1,4 +1,4 @@
-import type { PostActions, PostRecord } from '@/State/Post';
+import type { PostRecord } from '@/State/Post';
 import type { UserRecord } from '@/State/Profile';
 
 export type ModalShareProps = {
@@ -15,5 +15,4 @@ export type ModalShareProps = {
 export type ModalShareViewProps = ModalShareProps & {
   currentUser: UserRecord | null;
   avatar?: string | null;
-  createSharePost: (payload: Parameters<typeof PostActions.createSharePostRequest>[0]) => void;
 };

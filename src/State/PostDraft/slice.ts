@@ -30,8 +30,12 @@ export type PostDraft = {
   tagUser: readonly DraftUser[];
   location?: DraftLocation;
   background?: DraftBackground;
+  /** The rating of a review. */
+  point?: number;
   /** Files that the user had picked are gone. */
   hasLostMedias?: boolean;
+  /** It is on its way. No flag of this name is read back: after a restart the draft waits to be sent again. */
+  loading?: boolean;
 };
 
 /** `key` tells what is being written: a new post, the change of one, the review of a place. */
@@ -48,9 +52,13 @@ const slice = createSlice({
     keepDraft(state, { payload: { key, draft } }: PayloadAction<Entry>) {
       (state as PostDraftState).draftJson[key] = draft;
     },
-    /** Leaves a newer one alone. */
+    /** It is sent or given up. Leaves a newer one alone, as the next does. */
     dropDraft(state, { payload: { key, draft } }: PayloadAction<Entry>) {
       if (original(state)?.draftJson[key] === draft) delete state.draftJson[key];
+    },
+    /** It was on its way, and could not be sent. */
+    returnDraft(state, { payload: { key, draft } }: PayloadAction<Entry>) {
+      if (original(state)?.draftJson[key] === draft) state.draftJson[key]!.loading = false;
     },
   },
 });
@@ -64,4 +72,11 @@ export const PostDraftSelectors = {
     (key: string) =>
     ({ postDraft }: Store): PostDraft | undefined =>
       postDraft.draftJson[key],
+  /** Leaves out what is on its way: shown in another form, it would be sent twice. */
+  selectWaitingDraft:
+    (key: string) =>
+    ({ postDraft }: Store): PostDraft | undefined => {
+      const draft = postDraft.draftJson[key];
+      return draft?.loading ? undefined : draft;
+    },
 };

@@ -1,14 +1,16 @@
+import { POST_TYPE } from '@/Config/posts';
 import type { ScreenOf } from '@/Navigation/service';
 import { LocationActions } from '@/State/Location';
 import { LocationStoreSelectors } from '@/State/LocationStore';
 import { PostSelectors } from '@/State/Post';
+import { getDraftKey, PostDraftSelectors } from '@/State/PostDraft';
 import { ProfileSelectors } from '@/State/Profile';
 import type { RootState } from '@/State/reducers';
 import { StoreActions, StoreSelectors } from '@/State/Store';
 import { TransportActions, TransportSelectors } from '@/State/Transport';
 import { connectV2, type BoundProps } from '@/Utils/connect';
 
-import type { GivenPlace } from './reviewedPlace';
+import { getReviewedPlace, type GivenPlace } from './reviewedPlace';
 import { ReviewLocation } from './ReviewLocation';
 
 type ScreenProps = ScreenOf<'CREATE_LOCATION_REVIEW'>;
@@ -19,6 +21,12 @@ const noPlace: GivenPlace = {};
 const selectOther = ({ storeId, transportId }: GivenPlace) =>
   storeId ? StoreSelectors.selectStore(storeId) : TransportSelectors.selectTransport(transportId ?? 0);
 
+/** The rating belongs to the text that waits in the composer, which comes next. */
+const selectKeptPoint = (data = noPlace, postIdEdit?: number) => {
+  const subject = { postIdEdit, postType: POST_TYPE.REVIEW, location: getReviewedPlace(data, noPlace) };
+  return (store: RootState) => PostDraftSelectors.selectDraft(getDraftKey(subject))(store)?.point;
+};
+
 const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) => ({
   data: params?.data ?? noPlace,
   postId: params?.postIdEdit,
@@ -26,7 +34,9 @@ const mapStateToProps = (store: RootState, { route: { params } }: ScreenProps) =
   otherDetail: selectOther(params?.data ?? noPlace)(store),
   currentUser: ProfileSelectors.selectCurrentUser(store),
   avatar: ProfileSelectors.selectCurrentUserAvatar(store),
-  rattingPoint: PostSelectors.selectRattingPointByPostId(params?.postIdEdit)(store),
+  rattingPoint:
+    selectKeptPoint(params?.data, params?.postIdEdit)(store) ??
+    PostSelectors.selectRattingPointByPostId(params?.postIdEdit)(store),
 });
 const mapDispatchToProps = {
   getLocationDetail: LocationActions.getLocationByIdWithTypeRequest,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
-import { MAX_LINES_TEXT, VIDEO_MAX_TIME } from '@/Config/postLimits';
+import { MAX_LINES_TEXT } from '@/Config/postLimits';
 import { ACCESS_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import { FORMAT_DATE_TO_SHOW_LONG } from '@/Constants/dateFormats';
 import type { TextLine } from '@/Device/textLines/types';
@@ -62,7 +62,7 @@ export const useCreatePostLogic = (props: Props) => {
   const isShowOnlyInput = checkShowOnlyInput(params.postType);
   // The first one is chosen already, as soon as it is known.
   const background = written.background?.url ? written.background : formatDataPost(backgroundDefault[0]);
-  const draft: PostDraft = { ...written, background };
+  const draft: PostDraft = { ...written, background, point: params.rattingPoints };
   const data = useDataToRef(draft);
 
   const isChanged = !!content || medias.length > 0 || content !== initial.content;
@@ -83,7 +83,6 @@ export const useCreatePostLogic = (props: Props) => {
   const cursor = useCursorInView(isShowOnlyInput || medias.length > 0 || isTooLongForCard);
   const pickMedias = usePickMedias({
     medias,
-    videoMaxTime: VIDEO_MAX_TIME,
     onChange: (chosen) => setState({ medias: chosen }),
   });
 

@@ -2,38 +2,30 @@ import type { Action } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
-import { SHOW_ON_MODE } from '@/Config/posts';
 import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
-import { getPlaceKey } from '@/State/Location';
-import { getPostSubject, PostSelectors } from '@/State/Post';
-import { PostDraftActions, PostDraftSelectors, type PostDraft } from '@/State/PostDraft';
+import {
+  getDraftKey,
+  PostDraftActions,
+  PostDraftSelectors,
+  sendDraft,
+  type PostDraft,
+} from '@/State/PostDraft';
 import type { RootState } from '@/State/reducers';
+import { showWarningMessage } from '@/Utils/flashMessage';
 import { beginAttempt } from '@/Utils/retryOffers';
 
-import { showWarningMessage } from '@/Utils/flashMessage';
-
 import type { CreatePostParams } from './types';
-
-const getKey = ({ postIdEdit, postType, showOnMode, location, dataPlan }: CreatePostParams) => {
-  if (postIdEdit) return getPostSubject(postIdEdit);
-  const { keyId, id } = getPlaceKey(location);
-  const about = dataPlan?.id ?? (location && `${keyId}-${id ?? location.storeId ?? location.transportId}`);
-  // A post for the profile has a draft of its own: there the user also chooses who may see it.
-  const place = showOnMode === SHOW_ON_MODE.PROFILE && showOnMode;
-  return [postType, about, place].filter(Boolean).join('-');
-};
 
 /** What an earlier screen of the same kind could not send, or had open when the system ended the app. */
 export const useFoundDraft = (params: CreatePostParams) => {
   const store = useStore<RootState>();
   const [found] = useState(() => {
-    const state = store.getState();
-    // While a post is on its way, its draft is no other one's.
-    if (!params.postIdEdit && PostSelectors.creatingPostLoading(state)) return undefined;
-    return PostDraftSelectors.selectDraft(getKey(params))(state);
+    const { selectDraft, selectWaitingDraft } = PostDraftSelectors;
+    // A post still shows what it was before the change that is on its way.
+    return (params.postIdEdit ? selectDraft : selectWaitingDraft)(getDraftKey(params))(store.getState());
   });
   useEffect(() => {
     if (found?.hasLostMedias) showWarningMessage({ message: t('post.draft.media.gone') });
@@ -47,7 +39,7 @@ export const useFoundDraft = (params: CreatePostParams) => {
  */
 export const usePostDraft = (params: CreatePostParams, found: PostDraft | undefined, present?: PostDraft) => {
   const store = useStore<RootState>();
-  const [key] = useState(() => getKey(params));
+  const [key] = useState(() => getDraftKey(params));
   const data = useDataToRef(present);
   const own = useRef(found);
   const isSent = useRef(false);
@@ -81,11 +73,7 @@ export const usePostDraft = (params: CreatePostParams, found: PostDraft | undefi
     create: (payload: Payload) => Action,
     payload: Payload,
   ) => {
-    keep(draft);
     isSent.current = true;
-    const callback = (error?: unknown) => {
-      if (!error) store.dispatch(PostDraftActions.dropDraft({ key, draft }));
-    };
-    store.dispatch(create({ ...payload, subject: key, callback }));
+    sendDraft(store.dispatch, { key, draft }, create, payload);
   };
 };
