@@ -3,39 +3,22 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { hideBanners } from '@/Utils/banners';
 import { isEqual } from '@/Utils/isEqual';
 
+import {
+  begin,
+  follow,
+  getChanges,
+  getUnsaved,
+  write,
+  type Fields,
+  type Form,
+  type Found,
+  type Messages,
+} from './formValues';
 import { useDataToRef } from './useDataToRef';
 import { useHandlers } from './useHandlers';
 
-type Fields = Record<string, unknown>;
-type Messages = Record<string, string>;
 /** Shows the service's message at a field, until the user changes the form or sends it again. */
 export type SetFieldError = (name: string, message: string) => void;
-
-type Form<Values> = {
-  /** What the form begins with. */
-  start: Values;
-  values: Values;
-  touched: Record<string, boolean>;
-  /** How often it could not be sent because of its values. */
-  refusals: number;
-  /** What the service has against the values that it was sent. */
-  refusal?: { sent: Values; messages: Messages };
-};
-
-const begin = <Values extends Fields>(start: Values, found: Partial<Values> = {}): Form<Values> => {
-  const known = Object.entries(found).filter(([name]) => name in start);
-  return { start, values: { ...start, ...Object.fromEntries(known) }, touched: {}, refusals: 0 };
-};
-
-const getChanges = <Values extends Fields>({ start, values }: Pick<Form<Values>, 'start' | 'values'>) =>
-  Object.fromEntries(
-    Object.entries(values).filter(([name, value]) => !isEqual(value, start[name])),
-  ) as Partial<Values>;
-
-const follow = <Values extends Fields>(form: Form<Values>, newStart: Values) => ({
-  start: newStart,
-  values: { ...newStart, ...getChanges(form) },
-});
 
 /** The blanks around a text go when its field is left, which a submission need not wait for. */
 const trimTexts = <Values extends Fields>(values: Values) =>
@@ -49,13 +32,13 @@ const trimTexts = <Values extends Fields>(values: Values) =>
  * `initial` may change, as when a record arrives: each field that the user has not changed follows it.
  * `submit` calls `send` only with good values, and not again before the promise that `send` returns has ended.
  * `validate` and `send` get texts without the blanks around them.
- * `found` is what the user had changed in an earlier form of this kind: `useKeptForm` gives it.
+ * `found` comes from `useKeptForm`.
  */
 export function useForm<Values extends Fields>(
   initial: Values,
   validate: (values: Values) => Messages,
   send?: (values: Values, setFieldError: SetFieldError) => unknown,
-  found?: Partial<Values>,
+  found?: Found<Values>,
 ) {
   const [form, setForm] = useState(() => begin(initial, found));
   const newest = useRef(form);
@@ -67,26 +50,33 @@ export function useForm<Values extends Fields>(
     /** Sets some of the values; a function is given the newest ones. */
     setValues(patch: Partial<Values> | ((former: Values) => Partial<Values>)) {
       const { values } = newest.current;
-      change({ values: { ...values, ...(typeof patch === 'function' ? patch(values) : patch) } });
+      const next = { ...values, ...(typeof patch === 'function' ? patch(values) : patch) };
+      if (!isEqual(next, values)) change(write(newest.current, next));
     },
     setFieldValue: (name: string, value: unknown) => handlers.setValues({ [name]: value } as Partial<Values>),
     setFieldTouched: (name: string) => change({ touched: { ...newest.current.touched, [name]: true } }),
     /** Back to what the form began with. */
-    reset: () => change({ ...begin(newest.current.start), refusal: undefined }),
+    reset: () =>
+      change({ ...begin(newest.current.start), refusal: undefined, resets: newest.current.resets + 1 }),
+    getUnsaved: () => getUnsaved(newest.current),
+    /** Gives what `send` does; nothing where nothing was sent. */
     submit: async () => {
-      if (isBusy.current) return;
+      if (isBusy.current) return undefined;
       const sent = trimTexts(newest.current.values);
       const messages = data.current.validate(sent);
       const names = Object.keys({ ...sent, ...messages });
       change({ touched: Object.fromEntries(names.map((name) => [name, true])), refusal: undefined });
-      if (Object.keys(messages).length > 0) return change({ refusals: newest.current.refusals + 1 });
+      if (Object.keys(messages).length > 0) {
+        change({ refusals: newest.current.refusals + 1 });
+        return undefined;
+      }
 
       isBusy.current = true;
       setIsSubmitting(true);
       // Why the last attempt failed would else still stand there when this one has succeeded.
       hideBanners(({ type, onRetry }) => type === 'danger' && !onRetry);
       try {
-        await data.current.send?.(sent, (name, message) => {
+        return await data.current.send?.(sent, (name, message) => {
           const { touched, refusal } = newest.current;
           change({
             touched: { ...touched, [name]: true },
@@ -122,8 +112,11 @@ export function useForm<Values extends Fields>(
     changes,
     /** Whether there is something that would be lost. */
     isChanged: Object.keys(changes).length > 0,
+    /** What an earlier form has left stands here, and nothing else. */
+    isAsFound: form.isAsFound && Object.keys(changes).length > 0,
     isSubmitting,
     refusals,
+    resets: form.resets,
     ...handlers,
   };
 }

@@ -7,11 +7,12 @@ import type { AppState } from '@/Device/lifecycle/types';
 import { setLocale } from '@/Locales';
 import { startStore } from '@/State/testStore';
 import { TextDraftActions, type FormDraft } from '@/State/TextDraft';
+import { listBanners, raiseBanner } from '@/Utils/banners';
 import { setAppFlashHost } from '@/Utils/flashMessage';
 
 import { useKeptForm } from './useKeptForm';
 
-const place = { name: '', guide: 'Bring it', medias: [] as { id?: number; uri?: string }[] };
+const place = { name: '', guide: 'Bring it', days: '1', medias: [] as { id?: number; uri?: string }[] };
 
 type Drafts = Record<string, FormDraft>;
 
@@ -23,53 +24,115 @@ const start = (found: Drafts = {}) => {
     return () => listeners.delete(changed);
   });
   const store = startStore({});
-  for (const [key, draft] of Object.entries(found)) store.dispatch(TextDraftActions.keepForm({ key, draft }));
+  for (const [key, draft] of Object.entries(found))
+    store.dispatch(TextDraftActions.keepForm({ key, draft: { ...draft, loading: false } }));
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const answers: ((isSent: boolean) => void)[] = [];
+  const send = () => new Promise<boolean>((answer) => answers.push(answer));
+  const open = (record = place) =>
+    renderHook(({ given }: { given: typeof place }) => useKeptForm('place-1', given, () => ({}), send), {
+      wrapper,
+      initialProps: { given: record },
+    });
   return {
-    open: (record = place) => renderHook(() => useKeptForm('place-1', record, () => ({})), { wrapper }),
+    open,
+    write: (name = 'Quán mới') => {
+      const form = open();
+      act(() => form.result.current.setValues({ name }));
+      return form;
+    },
+    answer: (isSent: boolean) => act(async () => answers.shift()!(isSent)),
     turn: (state: AppState) => act(() => listeners.forEach((changed) => changed(state))),
+    drop: () => act(() => void store.dispatch(TextDraftActions.keepForm({ key: 'place-1' }))),
     getDrafts: () => store.getState().textDraft.formJson,
   };
 };
+const name = ({ result }: ReturnType<ReturnType<typeof start>['open']>) => result.current.values.name;
+const submit = ({ result }: ReturnType<ReturnType<typeof start>['open']>) =>
+  act(() => void result.current.submit());
 
-test('what was changed before the system ended the app stands over the record as it is by then', () => {
+test('what was changed before the system ended the app stands over the record, also one that comes late', () => {
   const before = start();
-  const { result } = before.open();
-  act(() => result.current.setValues({ name: 'Quán mới' }));
+  const { result } = before.open({ ...place, days: '2' });
+  act(() => result.current.setValues({ name: 'Quán mới', days: '1' }));
   before.turn('background');
 
   const after = start(before.getDrafts());
-  const { result: found } = after.open({ ...place, guide: 'Show it' });
-  expect(found.current).toMatchObject({ values: { name: 'Quán mới', guide: 'Show it' }, isChanged: true });
+  const { result: found, rerender } = after.open();
+  // Put away before the record has come, it is there again all the same.
+  after.turn('background');
+  expect(after.getDrafts()['place-1']).toMatchObject({ name: 'Quán mới', days: '1' });
+  rerender({ given: { ...place, days: '2', guide: 'Show it' } });
+  expect(found.current).toMatchObject({
+    values: { name: 'Quán mới', days: '1', guide: 'Show it' },
+    isChanged: true,
+  });
   // The text is the first form's: one that opens above it is another one.
   expect(after.open().result.current.isChanged).toBe(false);
 });
 
 test('an empty form of the same kind on another tab leaves what was written in the first', () => {
   const app = start();
-  const { result } = app.open();
+  app.write();
   app.open();
-  act(() => result.current.setValues({ name: 'Quán mới' }));
   app.turn('background');
-  expect(app.getDrafts()).toEqual({ 'place-1': { name: 'Quán mới' } });
+  expect(app.getDrafts()).toMatchObject({ 'place-1': { name: 'Quán mới' } });
 });
 
-test.each(['left', 'sent', 'looked at again'])('a form that was %s leaves nothing behind', (end) => {
+test('what could not be sent after its form was left stands in the next one, and meanwhile in none', async () => {
   const app = start();
-  const { result, unmount } = app.open();
-  act(() => result.current.setValues({ name: 'Quán mới' }));
-  app.turn('background');
-  if (end === 'left') unmount();
-  if (end === 'sent') act(() => result.current.forget());
-  if (end === 'looked at again') app.turn('active');
-  else app.turn('background');
-  expect(app.getDrafts()).toEqual({});
+  const form = app.write();
+  submit(form);
+  form.unmount();
+  expect(name(app.open())).toBe('');
+  await app.answer(false);
+  expect(name(app.open())).toBe('Quán mới');
 });
 
-test('a form that has lost its pictures says so', () => {
+test.each(['left', 'sent', 'sent after it was left', 'left after a failure'])(
+  'a form that was %s leaves nothing behind',
+  async (end) => {
+    const app = start();
+    const form = app.write();
+    app.turn('background');
+    app.turn('active');
+    if (end !== 'left') submit(form);
+    if (end === 'sent after it was left') form.unmount();
+    if (end !== 'left') await app.answer(end !== 'left after a failure');
+    if (end.startsWith('left')) form.unmount();
+    app.turn('background');
+    expect(app.getDrafts()).toEqual({});
+  },
+);
+
+test('what was sent from another page, or turned out to have arrived, no longer stands in a form', async () => {
+  const app = start();
+  const [first, second, other] = [app.write(), app.write(), app.write('Quán khác')];
+  submit(second);
+  await app.answer(true);
+  expect([first, second, other].map(name)).toEqual(['', 'Quán mới', 'Quán khác']);
+  submit(other);
+  await app.answer(false);
+  app.drop();
+  expect(name(other)).toBe('');
+});
+
+test('a form says that it holds what was written earlier, until that is changed or dropped', () => {
   setLocale('en');
-  const banners: unknown[] = [];
-  setAppFlashHost(({ message }) => banners.push(message));
+  const removeHost = setAppFlashHost((options) => raiseBanner({}, { ...options, autoHide: false }));
+  const list = () => listBanners().map(({ options }) => options.message);
+  const found = { 'place-1': { name: 'Quán mới' } };
+  const { result } = start(found).open();
+  expect(list()).toEqual(['What you wrote earlier is here again.']);
+  act(() => result.current.setValues({ name: 'Quán cũ' }));
+  expect(list()).toEqual([]);
+
+  const app = start(found);
+  const form = app.open();
+  act(() => listBanners()[0]!.options.action!.press());
+  expect([name(form), list(), app.getDrafts()]).toEqual(['', [], {}]);
+
   start({ 'place-1': { medias: [], hasLostMedias: true } }).open();
-  expect(banners).toEqual(['The photos and videos of this draft are gone. Please pick them again.']);
+  expect(list()).toEqual(['The photos and videos of this draft are gone. Please pick them again.']);
+  removeHost();
 });

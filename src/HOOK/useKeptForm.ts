@@ -1,55 +1,71 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { lifecycle } from '@/Device/lifecycle';
-import { t } from '@/Locales';
 import type { RootState } from '@/State/reducers';
-import { TextDraftActions, TextDraftSelectors } from '@/State/TextDraft';
-import { showWarningMessage } from '@/Utils/flashMessage';
+import { TextDraftSelectors } from '@/State/TextDraft';
 
-import { useDataToRef } from './useDataToRef';
-import { useForm } from './useForm';
-import { useHandlers } from './useHandlers';
+import { makeFormKeeper, toUnsaved } from './formKeeper';
+import type { Fields, Found } from './formValues';
+import { useAppSelector } from './useAppStore';
+import { useForm, type SetFieldError } from './useForm';
+import { useFoundNotice } from './useFoundNotice';
 
-type Options<Values extends Record<string, unknown>> = Parameters<typeof useForm<Values>>;
+type Options<Values extends Fields> = [
+  initial: Values,
+  validate: Parameters<typeof useForm<Values>>[1],
+  /** Tells whether the service has it. */
+  send: (values: Values, setFieldError: SetFieldError) => Promise<boolean>,
+  fit?: Found<Values>['fit'],
+];
 
 /**
- * `useForm` for a form that takes a while to fill in: the system may end the app meanwhile, also while a photo is
- * taken. What was changed is there again when the next form with this `key` opens, which names what it speaks of.
- * Whoever leaves the form gives it up. One that stays open after it was sent calls `forget()`.
+ * `useForm` for what takes a while to fill in. Until the service has it or the user gives it up, it stands in the next
+ * form with this `key`, which names what it speaks of: after the system has ended the app, which it may also do while
+ * a photo is taken, and after a failure that came when the user had left. `fit` leaves out what no longer fits.
  */
-export const useKeptForm = <Values extends Record<string, unknown>>(
+export const useKeptForm = <Values extends Fields>(
   key: string,
-  ...[initial, validate, send]: Options<Values>
+  ...[initial, validate, send, fit]: Options<Values>
 ) => {
   const store = useStore<RootState>();
-  const [found] = useState(() => TextDraftSelectors.selectForm(key)(store.getState()));
-  const form = useForm(initial, validate, send, found as Partial<Values> | undefined);
+  const [keeper] = useState(() => makeFormKeeper(store, key));
+  const { found } = keeper;
 
-  const data = useDataToRef({ key, draft: form.isChanged ? form.changes : undefined });
-  const isSent = useRef(false);
-  const { keep, forget } = useHandlers({
-    /** The store has it only while the app is left: another form of this kind may be open above. */
-    keep(isLeft: boolean) {
-      const draft = isLeft && !isSent.current ? data.current.draft : undefined;
-      // One without changes leaves what another tab's form has just kept.
-      if (draft || !isLeft) store.dispatch(TextDraftActions.keepForm({ key: data.current.key, draft }));
+  const form = useForm(
+    initial,
+    validate,
+    async (values, setFieldError) => {
+      let isSent = false;
+      keeper.begin();
+      try {
+        isSent = await send(values, setFieldError);
+      } finally {
+        keeper.end(isSent);
+      }
+      return isSent;
     },
-    forget() {
-      isSent.current = true;
-      keep(false);
-    },
-  });
+    found && ({ ...toUnsaved(found), fit } as Found<Values>),
+  );
+  const { getUnsaved, reset } = form;
+
   useEffect(() => {
-    keep(false);
-    const stop = lifecycle.onState((state) => keep(state !== 'active'));
+    keeper.open(getUnsaved);
+    const stop = lifecycle.onState((state) => state !== 'active' && keeper.keep());
     return () => {
       stop();
-      keep(false);
+      keeper.close();
     };
-  }, [keep]);
+  }, [keeper, getUnsaved]);
+
+  const kept = useAppSelector(TextDraftSelectors.selectForm(key));
   useEffect(() => {
-    if (found?.hasLostMedias) showWarningMessage({ message: t('post.draft.media.gone') });
-  }, [found]);
-  return { ...form, forget };
+    if (keeper.checkIsGone(kept)) reset();
+  }, [keeper, kept, reset]);
+
+  useFoundNotice(form.isAsFound, !!found?.hasLostMedias, () => {
+    reset();
+    keeper.giveUp();
+  });
+  return form;
 };

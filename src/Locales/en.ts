@@ -661,6 +661,7 @@ export const en = {
   'food.type.restaurant': 'Restaurant',
   'food.type.take.away': 'Take Away',
   'food.type.vending': 'Vending',
+  'form.found': 'What you wrote earlier is here again.',
   'format.date.conversation.list.short': 'MM/DD',
   'format.date.long': 'MM/DD/YYYY',
   'goods.creator': 'Goods creator',

@@ -665,6 +665,7 @@ export const vi: Record<keyof typeof en, string> = {
   'food.type.restaurant': 'Nhà hàng',
   'food.type.take.away': 'Mang đi',
   'food.type.vending': 'Máy bán hàng tự động',
+  'form.found': 'Nội dung bạn viết dở lúc trước đã có lại ở đây.',
   'format.date.conversation.list.short': 'DD/MM',
   'format.date.long': 'DD/MM/YYYY',
   'goods.creator': 'Người thêm mặt hàng',

@@ -5,6 +5,9 @@ import { t, type TextKey } from '@/Locales';
 
 type MessageKind = 'danger' | 'success' | 'warning' | 'info' | 'default';
 
+/** What else can be done about a message, by a button beside it. */
+type BannerAction = { text: string; press: () => void };
+
 type MessageRequest = {
   message?: string;
   description?: string;
@@ -13,6 +16,7 @@ type MessageRequest = {
   autoHide?: boolean;
   duration?: number;
   onRetry?: () => void;
+  action?: BannerAction;
   /** Besides closing the banner. */
   onPress?: () => void;
 };
@@ -25,6 +29,7 @@ export type BannerOptions = {
   autoHide: boolean;
   duration?: number;
   onRetry?: () => void;
+  action?: BannerAction;
   onPress?: () => void;
 };
 
@@ -53,11 +58,12 @@ export const addModalFlashHost = (host: ShowBanner) => {
 export const showMessageInModal = (options: BannerOptions) => (modalHosts.at(-1) ?? appHost)?.(options);
 
 const show = (type: MessageKind, request: MessageRequest) => {
-  const { message, description, onRetry, onPress, intoModal = false, autoHide = true } = request;
+  const { message, description, onRetry, onPress, action, intoModal = false, autoHide = true } = request;
   const { duration = AUTO_HIDE_PLASH_MESSAGE_TIME } = request;
   const options: BannerOptions = { type, position: 'bottom', message, description, autoHide, onRetry };
   if (autoHide) options.duration = duration;
   if (onPress) options.onPress = onPress;
+  if (action) options.action = action;
   if (intoModal) showMessageInModal(options);
   else appHost?.(options);
 };
@@ -69,6 +75,10 @@ export const showErrorMessage = (request: MessageRequest) => {
 export const showSuccessMessage = (request: MessageRequest) => show('success', request);
 export const showWarningMessage = (request: MessageRequest) => show('warning', request);
 export const showInfoMessage = (request: MessageRequest) => show('info', request);
+
+/** Stays as long as an offer to retry. */
+export const showFoundMessage = (request: MessageRequest) =>
+  show('info', { ...request, duration: AUTO_HIDE_CREATE_POST_FAILED_TIME });
 
 /** Use `beginAttempt` of `retryOffers.ts`, which also takes the offer back in time. */
 export const showErrorCreatePost = (request: MessageRequest) =>

@@ -29,6 +29,10 @@ export const FlashMessage = withMemo(({ message, onClick }: Props) => {
     onClick();
     message.onPress?.();
   };
+  const act = () => {
+    onClick();
+    message.action?.press();
+  };
   const retry = () => {
     onClick();
     setTimeout(() => message.onRetry?.(), RETRY_DELAY);
@@ -56,6 +60,13 @@ export const FlashMessage = withMemo(({ message, onClick }: Props) => {
       {message.type === 'default' && (
         <ButtonPreventDoubleClick style={styles.retry} onPress={retry} accessibilityLabel={t('common.retry')}>
           <KivIcon name="refresh" size={Size.width20} color={Colors.black} />
+        </ButtonPreventDoubleClick>
+      )}
+      {!!message.action && (
+        <ButtonPreventDoubleClick style={styles.action} onPress={act}>
+          <KivText type={TEXT_TYPE.TITLE_1} style={{ color }}>
+            {message.action.text}
+          </KivText>
         </ButtonPreventDoubleClick>
       )}
     </TouchableOpacity>

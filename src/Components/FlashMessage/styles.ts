@@ -21,6 +21,7 @@ export const useStyles = getStylesHook({
   icon: { marginRight: 16 },
   texts: { flex: 1 },
   description: { marginTop: 4 },
+  action: { marginLeft: 12, paddingVertical: 4, maxWidth: '40%' },
   retry: { marginLeft: 12, padding: 4 },
   host: {
     position: 'absolute',

@@ -4,23 +4,27 @@ import { Provider } from 'react-redux';
 
 import { lifecycle } from '@/Device/lifecycle';
 import { startStore } from '@/State/testStore';
+import { TextDraftActions } from '@/State/TextDraft';
 
 import { useYourReviewLogic } from './YourReview.logic';
 
 jest.mock('@/Components/QuestionModal/useLeaveQuestion', () => ({ useLeaveQuestion: () => ({}) }));
 
-test('a review is there again after the system has ended the app, but not after the user has left it', () => {
+test('a review is there again after the system has ended the app, with its rating', () => {
   const onState = jest.spyOn(lifecycle, 'onState');
-  const store = startStore({});
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const open = () => renderHook(() => useYourReviewLogic({ whereId: 1 }), { wrapper });
-  const content = ({ result }: ReturnType<typeof open>) => result.current.form.values.content;
-
-  const first = open();
-  act(() => first.result.current.form.setValues({ content: 'Ngon' }));
+  const start = () => {
+    const store = startStore({});
+    const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+    return { store, open: () => renderHook(() => useYourReviewLogic({ whereId: 1 }), { wrapper }).result };
+  };
+  const before = start();
+  const { current } = before.open();
+  act(() => current.form.setValues({ content: 'Ngon' }));
+  act(() => current.handlers.ON_CHANGE_RATTING([90]));
   act(() => onState.mock.calls.forEach(([tell]) => tell('background')));
-  const again = open();
-  expect(content(again)).toBe('Ngon');
-  again.unmount();
-  expect(content(open())).toBe('');
+
+  const after = start();
+  for (const [key, draft] of Object.entries(before.store.getState().textDraft.formJson))
+    after.store.dispatch(TextDraftActions.keepForm({ key, draft: { ...draft, loading: false } }));
+  expect(after.open().current.form.values).toMatchObject({ content: 'Ngon', ratting: 90 });
 });

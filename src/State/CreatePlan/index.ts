@@ -3,6 +3,7 @@ export type { PlanForm, PlanPlaceKey } from './actions';
 export type { LocationAddedJson, LocationAddedList, MilestoneRow, PlanLocationRow } from './records';
 export {
   formatLocationFromLocationAddedJson,
+  formatTaskListToSubmit,
   getAddedLocationJsonFromLocationList,
   isSamePlace,
   readTotalDay,

@@ -7,7 +7,14 @@ import { keepRecent, keepWritten } from '../boundedStorage';
 import { persistSlice } from '../persistence';
 
 /** The fields that the user has changed. */
-export type FormDraft = Record<string, unknown> & { medias?: readonly MediaItem[]; hasLostMedias?: boolean };
+export type FormDraft = Record<string, unknown> & {
+  medias?: readonly MediaItem[];
+  hasLostMedias?: boolean;
+  /** What these fields had been before. */
+  startedFrom?: Record<string, unknown>;
+  /** An open form has it, or it is on its way. No flag of this name is read back after a restart. */
+  loading?: boolean;
+};
 
 const initialState = {
   textJson: {} as Record<string, string>,

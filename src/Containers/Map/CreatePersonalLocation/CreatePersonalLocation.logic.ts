@@ -1,5 +1,3 @@
-import { useRef } from 'react';
-
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
 import { useKeptForm } from '@/HOOK/useKeptForm';
 import { t } from '@/Locales';
@@ -11,18 +9,16 @@ import { formatPersonalLocationToSubmit, mapPropsToValues, validate } from './fo
 
 export const useCreatePersonalLocationLogic = ({ route, createLocation, updateLocation }: Props) => {
   const place = route.params?.personalLocation;
-  const isSaved = useRef(false);
   const form = useKeptForm(
     `personal-place-${place?.id ?? 'new'}`,
     mapPropsToValues(place),
     validate,
     (values) =>
-      new Promise<void>((end) => {
+      new Promise<boolean>((end) => {
         const input = formatPersonalLocationToSubmit(values);
         const callback = (error?: unknown) => {
-          isSaved.current = !error;
           tellFailure(error);
-          end();
+          end(!error);
         };
         if (place) updateLocation({ id: place.id, locationId: place.locationId ?? 0, input, callback });
         else createLocation({ input, callback });
@@ -33,8 +29,7 @@ export const useCreatePersonalLocationLogic = ({ route, createLocation, updateLo
     ...(!place && { questionText: t('create.location.back'), approveBtnText: t('common.yes') }),
   });
   const ON_SUBMIT = async () => {
-    await form.submit();
-    if (!isSaved.current) return;
+    if (!(await form.submit())) return;
     leave();
     if (place) showSuccessMessage({ message: t('common.saved') });
   };

@@ -1,5 +1,3 @@
-import { useRef } from 'react';
-
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
 import { useKeptForm } from '@/HOOK/useKeptForm';
 import { usePickMedias } from '@/HOOK/usePickMedias';
@@ -13,17 +11,15 @@ import { useProvince } from './useProvince';
 
 export const useCreateGoodsLogic = ({ route, currencyIdDefault, createGoods, updateGoods }: Props) => {
   const goods = route.params?.data;
-  const isSaved = useRef(false);
   const form = useKeptForm(
     `goods-${goods?.id ?? 'new'}`,
     mapPropsToValues({ goods, currencyIdDefault }),
     validate,
     (values) =>
-      new Promise<void>((end) => {
+      new Promise<boolean>((end) => {
         const callback = (error?: unknown) => {
-          isSaved.current = !error;
           tellFailure(error);
-          end();
+          end(!error);
         };
         const input = { ...formatGoodsToSubmit(values), callback };
         if (goods) updateGoods({ ...input, id: goods.id });
@@ -38,8 +34,7 @@ export const useCreateGoodsLogic = ({ route, currencyIdDefault, createGoods, upd
   const province = useProvince(form);
   const ON_SUBMIT = async () => {
     province.ON_CLOSE();
-    await form.submit();
-    if (!isSaved.current) return;
+    if (!(await form.submit())) return;
     leave();
     showSuccessMessage(
       goods

@@ -49,12 +49,12 @@ export const useCreateLocationLogic = (props: Props) => {
       ? undefined
       : await checkPermissionAndGetMyCoordinate({ shouldThrowError: false, needToCheckMockLocation: true });
     // Nothing goes out from behind another screen, or as the next user.
-    if (!isOpen.current) return;
-    await new Promise<void>((end) => {
+    if (!isOpen.current) return false;
+    return new Promise<boolean>((end) => {
       const callback = (error?: unknown, created?: PlaceIds | void) => {
         if (error) tellFailure(error);
         else saved.current = created ?? {};
-        end();
+        end(!error);
       };
       if (isUpdate) updateLocation({ id: location.id!, locationId: location.location!.id, input, callback });
       else
@@ -72,9 +72,7 @@ export const useCreateLocationLogic = (props: Props) => {
   });
   const ON_SUBMIT = async () => {
     const isHere = noteScreen();
-    await form.submit();
-    if (!saved.current) return;
-    form.forget();
+    if (!(await form.submit())) return;
     if (isUpdate) getLocationDetail({ [keyId]: id });
     if (isHere()) return success.open();
     showSuccessMessage({ message: t(isUpdate ? 'edit.location.success' : 'create.location.success.title') });

@@ -1,5 +1,3 @@
-import { useRef } from 'react';
-
 import { FORMAT_TIME } from '@/Config/dates';
 import { MAX_LOCATION_BY_DAY } from '@/Config/plans';
 import { useDataToRef } from '@/HOOK/useDataToRef';
@@ -7,13 +5,13 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { t } from '@/Locales';
 import { push, ROUTE_NAME } from '@/Navigation/service';
-import type { LocationAddedJson, PlanLocationRow } from '@/State/CreatePlan';
+import { readTotalDay, type PlanLocationRow } from '@/State/CreatePlan';
 import { formatDate } from '@/Utils/dates';
 import { showWarningMessage } from '@/Utils/flashMessage';
 import { dismissKeyboard } from '@/Utils/layout';
 
 import type { Props } from '.';
-import { changeDate, changeTotalDay, getDraftDays, getEndDate, moveTask } from './days';
+import { changeDate, changeTotalDay, countDays, getDraftDays, getEndDate, moveTask } from './days';
 import { useLossQuestion } from './useLossQuestion';
 import { usePlanRows, useStart } from './usePlanRows';
 import { useSubmission } from './useSubmission';
@@ -22,14 +20,12 @@ import { formatTaskForPlanMap, mapPropsToValues } from './values';
 export const useCreateAndUpdatePlanLogic = (props: Props) => {
   const { start, load } = useStart(props);
   const initial = mapPropsToValues({ ...start, currencyIdDefault: props.currencyIdDefault });
-  /** The places of the days that the plan has lost. */
-  const aside = useRef<LocationAddedJson>({});
   const { ask, renderLossQuestion } = useLossQuestion();
   const { form, submit, ...leaving } = useSubmission({
     props,
     initial,
     plan: start?.plan,
-    confirm: async () => Object.keys(aside.current).length === 0 || ask(),
+    confirm: async ({ aside }) => Object.keys(aside).length === 0 || ask(),
     saveDraft: () => handlers.ON_SUBMIT(true),
   });
   const { setValues, setFieldTouched } = form;
@@ -43,27 +39,23 @@ export const useCreateAndUpdatePlanLogic = (props: Props) => {
     /** Counts the drops: the list must be drawn anew even when a place goes back to where it was. */
     drops: 0,
   });
-  const data = useDataToRef({ ...props, state, values: form.values, totalDay: initial.totalDay });
-  /** The number of days that the list was made for. */
-  const settled = useRef<string>(undefined);
+  const data = useDataToRef({ ...props, state, values: form.values });
 
   const handlers = useHandlers({
     /** Makes the list fit the typed number of days. */
     settleDays() {
-      const { totalDay: former, setLocationAddedList, setTotalDay } = data.current;
+      const { setLocationAddedList, setTotalDay } = data.current;
       setValues((values) => {
         const { totalDay, locationAddedList } = values;
-        if (totalDay === (settled.current ?? former)) return {};
-        settled.current = totalDay;
-        const changed = changeTotalDay(locationAddedList, aside.current, totalDay);
-        aside.current = changed.aside;
-        setLocationAddedList(changed.list);
+        if (countDays(locationAddedList) === readTotalDay(totalDay)) return {};
+        const { list, aside } = changeTotalDay(locationAddedList, values.aside, totalDay);
+        setLocationAddedList(list);
         setTotalDay(totalDay);
-        return { locationAddedList: changed.list, endDate: getEndDate(values) ?? values.endDate };
+        return { locationAddedList: list, aside, endDate: getEndDate(values) ?? values.endDate };
       });
     },
     ON_SUBMIT(saveDraft = false) {
-      if (saveDraft) setValues(({ totalDay }) => ({ totalDay: getDraftDays(aside.current, totalDay) }));
+      if (saveDraft) setValues(({ totalDay, aside }) => ({ totalDay: getDraftDays(aside, totalDay) }));
       handlers.settleDays();
       submit(saveDraft);
     },

@@ -1,9 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { useDataToRef } from '@/HOOK/useDataToRef';
-import { useHandlers } from '@/HOOK/useHandlers';
 import { useRecord } from '@/HOOK/useRecord';
 import { CreatePlanSelectors, readTotalDay, type LocationAddedList } from '@/State/CreatePlan';
 import type { PlanRecord } from '@/State/Plan';
@@ -43,33 +42,31 @@ type Options = { props: Props; form: PlanForm; isLoaded: boolean; reload: () => 
 export const usePlanRows = (options: Options) => {
   const { props, form, isLoaded } = options;
   const { routeKey, isOwner, locationAddedList, resetStore } = props;
-  const { setValues } = form;
+  const { setValues, resets } = form;
   const store = useStore<RootState>();
   const data = useDataToRef(options);
-  /** The rows of an earlier form, which the system has ended: they stand over those of the plan. */
-  const found = useRef(form.changes.locationAddedList);
 
-  const { fillStore } = useHandlers({
-    fillStore(rows: LocationAddedList) {
-      const { setLocationAddedList, setTotalDay } = data.current.props;
-      setLocationAddedList(rows);
-      setTotalDay(countDays(rows) || readTotalDay(data.current.form.values.totalDay));
-    },
-  });
   useFocusEffect(
     useCallback(() => {
       if (CreatePlanSelectors.selectOwner(store.getState())?.routeKey === routeKey) return;
-      if (!data.current.isLoaded) return data.current.reload();
+      if (!data.current.isLoaded) data.current.reload();
       // Without the plan's id: what is loaded from now on is for other forms.
-      data.current.props.setOwner({ routeKey });
-      fillStore(data.current.form.values.locationAddedList);
-    }, [store, routeKey, data, fillStore]),
+      else data.current.props.setOwner({ routeKey });
+    }, [store, routeKey, data]),
   );
+  const isInFront = isOwner && isLoaded;
   useLayoutEffect(() => {
-    if (!isOwner || !isLoaded) return;
-    if (found.current) fillStore(found.current);
-    else setValues({ locationAddedList });
-    found.current = undefined;
-  }, [isOwner, isLoaded, locationAddedList, setValues, fillStore]);
+    if (!isInFront) return;
+    // Those of the form may be what an earlier one has left.
+    setValues(({ locationAddedList: rows, totalDay }) => {
+      data.current.props.setLocationAddedList(rows);
+      data.current.props.setTotalDay(countDays(rows) || readTotalDay(totalDay));
+      return {};
+    });
+  }, [isInFront, resets, data, setValues]);
+  useLayoutEffect(() => {
+    if (isInFront)
+      setValues({ locationAddedList: CreatePlanSelectors.selectLocationAddedList(store.getState()) });
+  }, [isInFront, locationAddedList, store, setValues]);
   useEffect(() => () => resetStore({ routeKey }), [resetStore, routeKey]);
 };

@@ -15,6 +15,7 @@ import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 import { sharePlan } from '../components/usePlanMenus';
+import { keepFittingDays } from './keepFittingDays';
 import { formatPlanToSubmit, validate, type PlanValues } from './values';
 
 const DRAFT_OPTIONS: ActionOption[] = [
@@ -28,7 +29,7 @@ type Options = {
   initial: PlanValues;
   plan?: PlanRecord;
   /** Whether good values may really be sent. */
-  confirm: () => Promise<boolean>;
+  confirm: (values: PlanValues) => Promise<boolean>;
   saveDraft: () => void;
 };
 
@@ -45,11 +46,11 @@ export const useSubmission = ({ props, initial, plan, confirm, saveDraft }: Opti
     (values) => (isDraft.current ? {} : validate(values, { isUpdate, plan })),
     async (values) => {
       const isForDraft = isDraft.current;
-      if (!(await confirm())) return;
-      await new Promise<void>((end) => {
+      if (!(await confirm(values))) return false;
+      return new Promise<boolean>((end) => {
         const request = formatPlanToSubmit(values, isForDraft);
         const callback = (error?: unknown, saved?: PlanRecord) => {
-          end();
+          end(!error);
           if (error) return tellFailure(error);
           return finish(isForDraft, saved);
         };
@@ -57,6 +58,7 @@ export const useSubmission = ({ props, initial, plan, confirm, saveDraft }: Opti
         else props.createPlan({ ...request, callback });
       });
     },
+    keepFittingDays,
   );
 
   const data = useDataToRef({ ...props, form });

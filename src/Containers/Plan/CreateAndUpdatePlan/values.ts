@@ -4,6 +4,7 @@ import type { useForm } from '@/HOOK/useForm';
 import { t } from '@/Locales';
 import {
   readTotalDay,
+  type LocationAddedJson,
   type LocationAddedList,
   type PlanForm as PlanRequest,
   type PlanLocationRow,
@@ -30,6 +31,8 @@ export type PlanValues = {
   startDate: string;
   endDate: string;
   locationAddedList: LocationAddedList;
+  /** The places of the days that the plan has lost. */
+  aside: LocationAddedJson;
   price: string;
   currencyId: string;
 };
@@ -55,6 +58,7 @@ export const mapPropsToValues = ({
     startDate: writeDay(plan.startDate),
     endDate: writeDay(plan.endDate),
     locationAddedList,
+    aside: {},
     price: plan.price == null ? '' : formatCurrencyInput({ value: String(plan.price), currencyId }),
     currencyId,
   };

@@ -36,19 +36,23 @@ export const UpdateProfileInformation = withMemo(({ userId, profile }: Props) =>
       const error = await new Promise<unknown>((callback) =>
         dispatch(ProfileActions.updateProfileRequest({ data, callback })),
       );
-      if (error) return tellFailure(error);
-      showSuccessMessage({ message: t('common.update.successful') });
-      leave();
+      tellFailure(error);
+      return !error;
     },
   );
   const { leave, renderLeaveQuestion } = useLeaveQuestion({ form });
+  const save = async () => {
+    if (!(await form.submit())) return;
+    showSuccessMessage({ message: t('common.update.successful') });
+    leave();
+  };
 
   return (
     <View style={styles.screen}>
       <Header
         title={t('common.personal.info')}
         RightComponent={
-          <HeaderAction loading={form.isSubmitting} onPress={() => void form.submit()}>
+          <HeaderAction loading={form.isSubmitting} onPress={() => void save()}>
             {t('common.save')}
           </HeaderAction>
         }

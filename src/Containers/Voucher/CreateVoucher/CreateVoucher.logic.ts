@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useOpening } from '@/Components/modalKit/useOpening';
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
@@ -38,18 +38,16 @@ export const useCreateVoucherLogic = (props: Props) => {
   }, [isUpdate, getCountryList]);
 
   const success = useOpening();
-  const isSent = useRef(false);
   const form = useKeptForm<VoucherFormValues>(
     `voucher-${voucherId ?? 'new'}`,
     mapPropsToValues({ voucher, defaultCountry }),
     (values) => validate(values, { isUpdate }),
     (values) =>
-      new Promise<void>((end) => {
+      new Promise<boolean>((end) => {
         const input = formatDataVoucherToSubmit(values);
         const callback = (error?: unknown) => {
-          isSent.current = !error;
           tellFailure(error);
-          end();
+          end(!error);
         };
         if (voucherId) props.updateVoucher({ voucherId, input, callback });
         else props.createVoucher({ input, callback });
@@ -63,9 +61,7 @@ export const useCreateVoucherLogic = (props: Props) => {
 
   const ON_SUBMIT = async () => {
     const isStillHere = noteScreen();
-    await form.submit();
-    if (!isSent.current) return;
-    form.forget();
+    if (!(await form.submit())) return;
     if (!isUpdate && isStillHere()) return success.open();
     showSuccessMessage({
       message: t(isUpdate ? 'common.update.successful' : 'voucher.create.success.title'),

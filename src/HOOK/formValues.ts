@@ -1,0 +1,71 @@
+import { isEqual } from '@/Utils/isEqual';
+
+export type Fields = Record<string, unknown>;
+export type Messages = Record<string, string>;
+
+/** What the user had changed in an earlier form of this kind, and what that had been before. */
+export type Found<Values> = {
+  changes: Partial<Values>;
+  from: Partial<Values>;
+  /** Leaves out changes that no longer fit what the form begins with. */
+  fit?: (found: Omit<Found<Values>, 'fit'>, start: Values) => Partial<Values>;
+};
+
+export type Form<Values> = {
+  /** What the form begins with. */
+  start: Values;
+  values: Values;
+  /** What was found, as far as the user has not changed it since. */
+  found?: Found<Values>;
+  /** Nothing was changed since it was found. */
+  isAsFound: boolean;
+  touched: Record<string, boolean>;
+  /** How often it could not be sent because of its values. */
+  refusals: number;
+  /** How often the user has gone back to what it begins with. */
+  resets: number;
+  /** What the service has against the values that it was sent. */
+  refusal?: { sent: Values; messages: Messages };
+};
+
+const pick = <Values extends Fields>(values: Partial<Values>, isMeant: (name: string) => boolean) =>
+  Object.fromEntries(Object.entries(values).filter(([name]) => isMeant(name))) as Partial<Values>;
+
+/** A record may come later than what was found, so that is laid over each new start. */
+const layFound = <Values extends Fields>(start: Values, found?: Found<Values>) =>
+  found ? pick(found.fit?.(found, start) ?? found.changes, (name) => name in start) : {};
+
+export const begin = <Values extends Fields>(start: Values, found?: Found<Values>): Form<Values> => ({
+  start,
+  values: { ...start, ...layFound(start, found) },
+  found,
+  isAsFound: !!found,
+  touched: {},
+  refusals: 0,
+  resets: 0,
+});
+
+export const getChanges = <Values extends Fields>({
+  start,
+  values,
+}: Pick<Form<Values>, 'start' | 'values'>) =>
+  pick<Values>(values, (name) => !isEqual(values[name], start[name]));
+
+export const follow = <Values extends Fields>({ found, ...form }: Form<Values>, newStart: Values) => {
+  const changes = pick<Values>(getChanges(form), (name) => !found || !(name in found.changes));
+  return { start: newStart, values: { ...newStart, ...layFound(newStart, found), ...changes } };
+};
+
+/** What the user changes is no longer what was found. */
+export const write = <Values extends Fields>({ found, values: former }: Form<Values>, values: Values) => {
+  const isLeft = (name: string) => isEqual(values[name], former[name]);
+  const left = found && { ...found, changes: pick(found.changes, isLeft), from: pick(found.from, isLeft) };
+  return { values, found: left, isAsFound: false };
+};
+
+/** What would have to be found again. */
+export const getUnsaved = <Values extends Fields>({ found, ...form }: Form<Values>): Found<Values> => {
+  const changes = getChanges(form);
+  const from = pick<Values>(form.start, (name) => name in changes);
+  return { changes: { ...changes, ...found?.changes }, from: { ...from, ...found?.from } };
+};
