@@ -3,13 +3,11 @@ import { isEqual } from '@/Utils/isEqual';
 export type Fields = Record<string, unknown>;
 export type Messages = Record<string, string>;
 
+type Changed<Values> = { changes: Partial<Values>; from: Partial<Values> };
+/** Leaves out changes that no longer fit what the form begins with. */
+export type Fit<Values> = (found: Changed<Values>, start: Values) => Partial<Values>;
 /** What the user had changed in an earlier form of this kind, and what that had been before. */
-export type Found<Values> = {
-  changes: Partial<Values>;
-  from: Partial<Values>;
-  /** Leaves out changes that no longer fit what the form begins with. */
-  fit?: (found: Omit<Found<Values>, 'fit'>, start: Values) => Partial<Values>;
-};
+export type Found<Values> = Changed<Values> & { fit?: Fit<Values> };
 
 export type Form<Values> = {
   /** What the form begins with. */
@@ -19,6 +17,8 @@ export type Form<Values> = {
   found?: Found<Values>;
   /** Nothing was changed since it was found. */
   isAsFound: boolean;
+  /** Some of what was found no longer fits. */
+  hasUnfit: boolean;
   touched: Record<string, boolean>;
   /** How often it could not be sent because of its values. */
   refusals: number;
@@ -32,12 +32,16 @@ const pick = <Values extends Fields>(values: Partial<Values>, isMeant: (name: st
   Object.fromEntries(Object.entries(values).filter(([name]) => isMeant(name))) as Partial<Values>;
 
 /** A record may come later than what was found, so that is laid over each new start. */
-const layFound = <Values extends Fields>(start: Values, found?: Found<Values>) =>
-  found ? pick(found.fit?.(found, start) ?? found.changes, (name) => name in start) : {};
+const layFound = <Values extends Fields>(start: Values, found?: Found<Values>) => {
+  if (!found) return { values: start, hasUnfit: false };
+  const fitting = pick(found.fit?.(found, start) ?? found.changes, (name) => name in start);
+  const hasUnfit = Object.keys(fitting).length < Object.keys(found.changes).length;
+  return { values: { ...start, ...fitting }, hasUnfit };
+};
 
 export const begin = <Values extends Fields>(start: Values, found?: Found<Values>): Form<Values> => ({
   start,
-  values: { ...start, ...layFound(start, found) },
+  ...layFound(start, found),
   found,
   isAsFound: !!found,
   touched: {},
@@ -53,7 +57,8 @@ export const getChanges = <Values extends Fields>({
 
 export const follow = <Values extends Fields>({ found, ...form }: Form<Values>, newStart: Values) => {
   const changes = pick<Values>(getChanges(form), (name) => !found || !(name in found.changes));
-  return { start: newStart, values: { ...newStart, ...layFound(newStart, found), ...changes } };
+  const { values, hasUnfit } = layFound(newStart, found);
+  return { start: newStart, values: { ...values, ...changes }, hasUnfit };
 };
 
 /** What the user changes is no longer what was found. */
@@ -64,7 +69,7 @@ export const write = <Values extends Fields>({ found, values: former }: Form<Val
 };
 
 /** What would have to be found again. */
-export const getUnsaved = <Values extends Fields>({ found, ...form }: Form<Values>): Found<Values> => {
+export const getUnsaved = <Values extends Fields>({ found, ...form }: Form<Values>): Changed<Values> => {
   const changes = getChanges(form);
   const from = pick<Values>(form.start, (name) => name in changes);
   return { changes: { ...changes, ...found?.changes }, from: { ...from, ...found?.from } };

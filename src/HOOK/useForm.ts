@@ -114,6 +114,7 @@ export function useForm<Values extends Fields>(
     isChanged: Object.keys(changes).length > 0,
     /** What an earlier form has left stands here, and nothing else. */
     isAsFound: form.isAsFound && Object.keys(changes).length > 0,
+    hasUnfit: form.hasUnfit,
     isSubmitting,
     refusals,
     resets: form.resets,

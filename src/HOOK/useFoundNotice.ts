@@ -1,22 +1,30 @@
 import { useEffect } from 'react';
 
-import { t } from '@/Locales';
+import { t, type TextKey } from '@/Locales';
 import { hideBanners } from '@/Utils/banners';
 import { showFoundMessage, showWarningMessage } from '@/Utils/flashMessage';
 
 import { useDataToRef } from './useDataToRef';
 
+type Options = { isAsFound: boolean; hasUnfit: boolean; hasLostMedias: boolean; drop: () => void };
+
+const getLoss = ({ hasUnfit, hasLostMedias }: Options): TextKey | undefined => {
+  if (hasLostMedias) return 'post.draft.media.gone';
+  return hasUnfit ? 'form.found.unfit' : undefined;
+};
+
 /** Says that a form holds what was written earlier, and lets people drop it until they write on. */
-export const useFoundNotice = (isAsFound: boolean, hasLostMedias: boolean, drop: () => void) => {
-  const data = useDataToRef({ drop });
+export const useFoundNotice = (options: Options) => {
+  const { isAsFound } = options;
+  const data = useDataToRef(options);
+  const loss = getLoss(options);
   useEffect(() => {
-    if (hasLostMedias) showWarningMessage({ message: t('post.draft.media.gone') });
-  }, [hasLostMedias]);
+    if (loss) showWarningMessage({ message: t(loss) });
+  }, [loss]);
   useEffect(() => {
     if (!isAsFound) return;
-    const action = { text: t('common.discard.change'), press: () => data.current.drop() };
-    const description = hasLostMedias ? t('post.draft.media.gone') : undefined;
-    showFoundMessage({ message: t('form.found'), description, action });
+    const action = { text: t('form.found.drop'), press: () => data.current.drop() };
+    showFoundMessage({ message: t('form.found'), description: loss && t(loss), action });
     return () => hideBanners((banner) => banner.action === action);
-  }, [isAsFound, hasLostMedias, data]);
+  }, [isAsFound, loss, data]);
 };

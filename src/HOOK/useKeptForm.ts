@@ -6,7 +6,7 @@ import type { RootState } from '@/State/reducers';
 import { TextDraftSelectors } from '@/State/TextDraft';
 
 import { makeFormKeeper, toUnsaved } from './formKeeper';
-import type { Fields, Found } from './formValues';
+import type { Fields, Fit, Found } from './formValues';
 import { useAppSelector } from './useAppStore';
 import { useForm, type SetFieldError } from './useForm';
 import { useFoundNotice } from './useFoundNotice';
@@ -16,17 +16,21 @@ type Options<Values extends Fields> = [
   validate: Parameters<typeof useForm<Values>>[1],
   /** Tells whether the service has it. */
   send: (values: Values, setFieldError: SetFieldError) => Promise<boolean>,
-  fit?: Found<Values>['fit'],
+  options?: {
+    fit?: Fit<Values>;
+    /** Whether the record is there. */
+    isReady?: boolean;
+  },
 ];
 
 /**
  * `useForm` for what takes a while to fill in. Until the service has it or the user gives it up, it stands in the next
  * form with this `key`, which names what it speaks of: after the system has ended the app, which it may also do while
- * a photo is taken, and after a failure that came when the user had left. `fit` leaves out what no longer fits.
+ * a photo is taken, and after a failure that came when the user had left.
  */
 export const useKeptForm = <Values extends Fields>(
   key: string,
-  ...[initial, validate, send, fit]: Options<Values>
+  ...[initial, validate, send, { fit, isReady = true } = {}]: Options<Values>
 ) => {
   const store = useStore<RootState>();
   const [keeper] = useState(() => makeFormKeeper(store, key));
@@ -63,9 +67,14 @@ export const useKeptForm = <Values extends Fields>(
     if (keeper.checkIsGone(kept)) reset();
   }, [keeper, kept, reset]);
 
-  useFoundNotice(form.isAsFound, !!found?.hasLostMedias, () => {
-    reset();
-    keeper.giveUp();
+  useFoundNotice({
+    isAsFound: isReady && form.isAsFound,
+    hasUnfit: isReady && form.hasUnfit,
+    hasLostMedias: !!found?.hasLostMedias,
+    drop() {
+      reset();
+      keeper.giveUp();
+    },
   });
   return form;
 };

@@ -662,6 +662,8 @@ export const en = {
   'food.type.take.away': 'Take Away',
   'food.type.vending': 'Vending',
   'form.found': 'What you wrote earlier is here again.',
+  'form.found.drop': 'Discard',
+  'form.found.unfit': 'This has been changed elsewhere since: some of your own changes no longer fit.',
   'format.date.conversation.list.short': 'MM/DD',
   'format.date.long': 'MM/DD/YYYY',
   'goods.creator': 'Goods creator',

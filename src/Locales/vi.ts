@@ -666,6 +666,8 @@ export const vi: Record<keyof typeof en, string> = {
   'food.type.take.away': 'Mang đi',
   'food.type.vending': 'Máy bán hàng tự động',
   'form.found': 'Nội dung bạn viết dở lúc trước đã có lại ở đây.',
+  'form.found.drop': 'Bỏ đi',
+  'form.found.unfit': 'Nội dung này đã được sửa ở nơi khác: một số thay đổi của bạn không còn phù hợp.',
   'format.date.conversation.list.short': 'DD/MM',
   'format.date.long': 'DD/MM/YYYY',
   'goods.creator': 'Người thêm mặt hàng',

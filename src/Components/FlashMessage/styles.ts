@@ -21,7 +21,13 @@ export const useStyles = getStylesHook({
   icon: { marginRight: 16 },
   texts: { flex: 1 },
   description: { marginTop: 4 },
-  action: { marginLeft: 12, paddingVertical: 4, maxWidth: '40%' },
+  action: {
+    marginLeft: 12,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    _backgroundColor: Colors.white,
+  },
   retry: { marginLeft: 12, padding: 4 },
   host: {
     position: 'absolute',

@@ -5,6 +5,7 @@ import { ACCESS_TYPE } from '@/Config/posts';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
+import { giveUp } from '@/State/Attempt';
 import { getShareSubject, PostActions } from '@/State/Post';
 import { PostDraftActions, PostDraftSelectors, sendDraft, type PostDraft } from '@/State/PostDraft';
 import { beginAttempt } from '@/Utils/retryOffers';
@@ -26,8 +27,11 @@ export const useShareDraft = (postId: number, isVisible: boolean) => {
   }, [isKept, isVisible, key]);
 
   const handlers = useHandlers({
-    write: (patch: Partial<PostDraft>) =>
-      void store.dispatch(PostDraftActions.keepDraft({ key, draft: { ...data.current.draft, ...patch } })),
+    write(patch: Partial<PostDraft>) {
+      const { draft: former } = data.current;
+      store.dispatch(PostDraftActions.keepDraft({ key, draft: { ...former, ...patch } }));
+      if (former.content && patch.content === '') giveUp(key);
+    },
     /** The sheet is free for something else to say. */
     send: (payload: Parameters<typeof PostActions.createSharePostRequest>[0]) =>
       sendDraft(

@@ -43,27 +43,34 @@ export const useCreateLocationLogic = (props: Props) => {
   const saved = useRef<PlaceIds>(undefined);
 
   const formKey = `place-${isUpdate ? `${keyId}-${id}` : 'new'}`;
-  const form = useKeptForm(formKey, mapPropsToValues(props), validate, async (values) => {
-    const input = formatDataLocationToSubmit(await completeAddress(values));
-    const position = isUpdate
-      ? undefined
-      : await checkPermissionAndGetMyCoordinate({ shouldThrowError: false, needToCheckMockLocation: true });
-    // Nothing goes out from behind another screen, or as the next user.
-    if (!isOpen.current) return false;
-    return new Promise<boolean>((end) => {
-      const callback = (error?: unknown, created?: PlaceIds | void) => {
-        if (error) tellFailure(error);
-        else saved.current = created ?? {};
-        end(!error);
-      };
-      if (isUpdate) updateLocation({ id: location.id!, locationId: location.location!.id, input, callback });
-      else
-        createLocation({
-          input: { ...input, currentLatitude: position?.latitude, currentLongitude: position?.longitude },
-          callback,
-        });
-    });
-  });
+  const form = useKeptForm(
+    formKey,
+    mapPropsToValues(props),
+    validate,
+    async (values) => {
+      const input = formatDataLocationToSubmit(await completeAddress(values));
+      const position = isUpdate
+        ? undefined
+        : await checkPermissionAndGetMyCoordinate({ shouldThrowError: false, needToCheckMockLocation: true });
+      // Nothing goes out from behind another screen, or as the next user.
+      if (!isOpen.current) return false;
+      return new Promise<boolean>((end) => {
+        const callback = (error?: unknown, created?: PlaceIds | void) => {
+          if (error) tellFailure(error);
+          else saved.current = created ?? {};
+          end(!error);
+        };
+        if (isUpdate)
+          updateLocation({ id: location.id!, locationId: location.location!.id, input, callback });
+        else
+          createLocation({
+            input: { ...input, currentLatitude: position?.latitude, currentLongitude: position?.longitude },
+            callback,
+          });
+      });
+    },
+    { isReady: isHeld },
+  );
 
   const { leave, renderLeaveQuestion } = useLeaveQuestion({
     form,

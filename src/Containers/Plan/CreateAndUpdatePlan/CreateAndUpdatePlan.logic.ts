@@ -24,6 +24,7 @@ export const useCreateAndUpdatePlanLogic = (props: Props) => {
   const { form, submit, ...leaving } = useSubmission({
     props,
     initial,
+    isReady: !!start,
     plan: start?.plan,
     confirm: async ({ aside }) => Object.keys(aside).length === 0 || ask(),
     saveDraft: () => handlers.ON_SUBMIT(true),

@@ -1,4 +1,4 @@
-import type { Found } from '@/HOOK/formValues';
+import type { Fit } from '@/HOOK/formValues';
 import { formatTaskListToSubmit, type LocationAddedList } from '@/State/CreatePlan';
 import { isEqual } from '@/Utils/isEqual';
 
@@ -14,7 +14,7 @@ const read = (name: string, value: unknown) =>
  * What was changed of the days belongs together. It comes back only to a plan that still has those that it started
  * from: places that were added on another phone since would go without a word.
  */
-export const keepFittingDays: Found<PlanValues>['fit'] = ({ changes, from }, start) => {
+export const keepFittingDays: Fit<PlanValues> = ({ changes, from }, start) => {
   const isFitting = Object.entries(from).every(
     ([name, value]) =>
       !DAYS.has(name) || isEqual(read(name, value), read(name, start[name as keyof PlanValues])),

@@ -11,6 +11,7 @@ import { dayjs } from '@/Utils/dayjs';
 import { travelTo } from '@/Utils/travelTo';
 
 import { changeDate, changeTotalDay, getDraftDays, moveTask } from './days';
+import { keepFittingDays } from './keepFittingDays';
 import { formatPlanToSubmit, formatTaskForPlanMap, mapPropsToValues, validate } from './values';
 
 const place = (listId: string, hour = '00:00') => ({ listId, hour }) as PlanLocationRow;
@@ -76,6 +77,17 @@ test('days that go leave their places aside until the number rises again', () =>
   // What is taken out of a day that is there does not come back.
   const without = two.list.filter(({ listId }) => listId !== 'b');
   expect(outline(changeTotalDay(without, two.aside, '4').list)).toEqual(['a', '', 'c', '']);
+});
+
+test.each([
+  ['as they were', '08:00', ['1', '']],
+  ['changed on another phone', '09:00', ['2', '']],
+])('days that were taken away come back over those of a plan that are %s', (_, hour, expected) => {
+  const from = { totalDay: '2', price: '5', locationAddedList: toList([place('a')], [place('b', '08:00')]) };
+  const changes = { totalDay: '1', price: '', locationAddedList: toList([place('a')]) };
+  const start = { ...good, ...from, locationAddedList: toList([place('a')], [place('c', hour)]) };
+  const { totalDay = start.totalDay, price } = keepFittingDays({ changes, from }, start);
+  expect([totalDay, price]).toEqual(expected);
 });
 
 test.each([

@@ -27,6 +27,7 @@ const DRAFT_OPTIONS: ActionOption[] = [
 type Options = {
   props: Props;
   initial: PlanValues;
+  isReady: boolean;
   plan?: PlanRecord;
   /** Whether good values may really be sent. */
   confirm: (values: PlanValues) => Promise<boolean>;
@@ -34,7 +35,7 @@ type Options = {
 };
 
 /** Holds the form, sends it, and asks before it is left. */
-export const useSubmission = ({ props, initial, plan, confirm, saveDraft }: Options) => {
+export const useSubmission = ({ props, initial, isReady, plan, confirm, saveDraft }: Options) => {
   const { planId } = props;
   const isUpdate = !!planId;
   const isDraft = useRef(false);
@@ -58,7 +59,7 @@ export const useSubmission = ({ props, initial, plan, confirm, saveDraft }: Opti
         else props.createPlan({ ...request, callback });
       });
     },
-    keepFittingDays,
+    { fit: keepFittingDays, isReady },
   );
 
   const data = useDataToRef({ ...props, form });

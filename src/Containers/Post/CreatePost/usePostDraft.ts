@@ -6,6 +6,7 @@ import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
+import { giveUp } from '@/State/Attempt';
 import {
   getDraftKey,
   PostDraftActions,
@@ -63,10 +64,11 @@ export const usePostDraft = (params: CreatePostParams, found: PostDraft | undefi
     });
     return () => {
       stop();
-      if (own.current && !isSent.current)
-        store.dispatch(PostDraftActions.dropDraft({ key, draft: own.current }));
+      if (isSent.current) return;
+      if (own.current) store.dispatch(PostDraftActions.dropDraft({ key, draft: own.current }));
+      if (found) giveUp(key);
     };
-  }, [store, key, data, keep]);
+  }, [store, key, data, keep, found]);
 
   return <Payload extends object>(
     draft: PostDraft,

@@ -52,6 +52,7 @@ export const useCreateVoucherLogic = (props: Props) => {
         if (voucherId) props.updateVoucher({ voucherId, input, callback });
         else props.createVoucher({ input, callback });
       }),
+    { isReady: isLoaded },
   );
   const { leave, renderLeaveQuestion } = useLeaveQuestion({
     form,
