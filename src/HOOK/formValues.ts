@@ -31,10 +31,25 @@ export type Form<Values> = {
 const pick = <Values extends Fields>(values: Partial<Values>, isMeant: (name: string) => boolean) =>
   Object.fromEntries(Object.entries(values).filter(([name]) => isMeant(name))) as Partial<Values>;
 
+/** Lists and tables of switches are changed as a whole. */
+const isWhole = (value: unknown) =>
+  Array.isArray(value) ||
+  (typeof value === 'object' && !!value && Object.values(value).every((part) => typeof part === 'boolean'));
+/** What was stored has lost its empty members. */
+const isSameStored = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/**
+ * A text comes back in any case, for it is seen. A list comes back only over the one that it was made from: what was
+ * added there on another phone since would go without a word.
+ */
+const keepFitting = <Values extends Fields>({ changes, from }: Changed<Values>, start: Values) =>
+  pick<Values>(changes, (name) => !isWhole(from[name]) || isSameStored(from[name], start[name]));
+
 /** A record may come later than what was found, so that is laid over each new start. */
 const layFound = <Values extends Fields>(start: Values, found?: Found<Values>) => {
   if (!found) return { values: start, hasUnfit: false };
-  const fitting = pick(found.fit?.(found, start) ?? found.changes, (name) => name in start);
+  const { fit = keepFitting } = found;
+  const fitting = pick(fit(found, start), (name) => name in start);
   const hasUnfit = Object.keys(fitting).length < Object.keys(found.changes).length;
   return { values: { ...start, ...fitting }, hasUnfit };
 };

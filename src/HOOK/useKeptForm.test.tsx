@@ -71,6 +71,19 @@ test('what was changed before the system ended the app stands over the record, a
   expect(after.open().result.current.isChanged).toBe(false);
 });
 
+test.each([
+  ['still has', [{ id: 1 }, { id: 2 }], [{ id: 1 }]],
+  ['has another list than', [{ id: 1 }, { id: 2 }, { id: 3 }], [{ id: 1 }, { id: 2 }, { id: 3 }]],
+])('a list is there again where the record %s the one that it was made from', (_, medias, expected) => {
+  const before = start();
+  const { result } = before.open({ ...place, medias: [{ id: 1 }, { id: 2 }] });
+  act(() => result.current.setValues({ medias: [{ id: 1 }] }));
+  before.turn('background');
+  const { result: found, rerender } = start(before.getDrafts()).open();
+  rerender({ given: { ...place, medias } });
+  expect(found.current.values.medias).toEqual(expected);
+});
+
 test('an empty form of the same kind on another tab leaves what was written in the first', () => {
   const app = start();
   app.write();

@@ -7,7 +7,13 @@ import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { giveUp } from '@/State/Attempt';
 import { getShareSubject, PostActions } from '@/State/Post';
-import { PostDraftActions, PostDraftSelectors, sendDraft, type PostDraft } from '@/State/PostDraft';
+import {
+  checkHasFailed,
+  PostDraftActions,
+  PostDraftSelectors,
+  sendDraft,
+  type PostDraft,
+} from '@/State/PostDraft';
 import { beginAttempt } from '@/Utils/retryOffers';
 
 const nothing: PostDraft = { content: '', accessType: ACCESS_TYPE.PUBLIC, medias: [], tagUser: [] };
@@ -30,7 +36,7 @@ export const useShareDraft = (postId: number, isVisible: boolean) => {
     write(patch: Partial<PostDraft>) {
       const { draft: former } = data.current;
       store.dispatch(PostDraftActions.keepDraft({ key, draft: { ...former, ...patch } }));
-      if (former.content && patch.content === '') giveUp(key);
+      if (checkHasFailed(former) && patch.content === '') giveUp(key);
     },
     /** The sheet is free for something else to say. */
     send: (payload: Parameters<typeof PostActions.createSharePostRequest>[0]) =>

@@ -63,6 +63,9 @@ const slice = createSlice({
   },
 });
 
+/** Whether it was on its way before. */
+export const checkHasFailed = (draft?: PostDraft) => draft?.loading === false;
+
 export const PostDraftActions = slice.actions;
 export const PostDraftReducer = persistSlice(POST_DRAFT_PERSIST_KEY, ['draftJson'], slice.reducer, {
   draftJson: keepWritten(),

@@ -8,6 +8,7 @@ import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
 import { giveUp } from '@/State/Attempt';
 import {
+  checkHasFailed,
   getDraftKey,
   PostDraftActions,
   PostDraftSelectors,
@@ -66,7 +67,7 @@ export const usePostDraft = (params: CreatePostParams, found: PostDraft | undefi
       stop();
       if (isSent.current) return;
       if (own.current) store.dispatch(PostDraftActions.dropDraft({ key, draft: own.current }));
-      if (found) giveUp(key);
+      if (checkHasFailed(found)) giveUp(key);
     };
   }, [store, key, data, keep, found]);
 

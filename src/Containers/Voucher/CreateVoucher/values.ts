@@ -12,8 +12,8 @@ import { formatDateValidate, isPhoneNumber, minDate, required, validator } from 
 import type { OtherPlace, SystemPlace, VoucherFormValues } from '../types';
 
 export const createOtherPlace = (): OtherPlace => ({ id: generateUUID(), name: '', address: '' });
-/** The same for every form, so that a new one counts as untouched. */
-const EMPTY_MORE_LOCATION = createOtherPlace();
+/** The same for every form, also after a restart, so that a new one counts as untouched. */
+const EMPTY_MORE_LOCATION: OtherPlace = { ...createOtherPlace(), id: 'first' };
 
 /** The entries are named after what is stored: the form stays untouched when the voucher is loaded once more. */
 const readPlaces = (places: readonly VoucherLocationEntry[]) => {
