@@ -105,10 +105,15 @@ test('a plan of three days is put together, dragged into order, saved, changed w
   await expect(page.getByRole('heading', { name: 'Still three days' })).toBeVisible();
 
   // Fewer days would take places with them: that is asked first.
-  await openScreen(page, 'CREATE_PLAN', {
-    planId: world.plans.find(({ planName }) => planName === 'Still three days')!.id,
-  });
+  const planId = world.plans.find(({ planName }) => planName === 'Still three days')!.id;
+  await openScreen(page, 'CREATE_PLAN', { planId });
   await page.getByLabel('Number of days').fill('2');
+  await page.getByLabel('Number of days').blur();
+  await expect.poll(() => rowsOf(page)).toEqual(order.slice(0, 4));
+  // Also when the app was ended in between.
+  await endAndRestart(page);
+  await openScreen(page, 'CREATE_PLAN', { planId });
+  await expect.poll(() => rowsOf(page)).toEqual(order.slice(0, 4));
   await button(page, 'Save').click();
   await button(page, 'No').click();
   await expect(page.getByText('Update plan')).toBeVisible();
