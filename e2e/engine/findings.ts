@@ -4,6 +4,7 @@ import type { Platform } from './questions.ts';
 /** What the phone reports, by kind. It tells more: what has been asked of native modules in vain, for instance. */
 const FAULTS: Record<string, string> = {
   ERROR: 'An error that nothing catches ends the app',
+  CAUGHT: 'A mistake that the app goes on after',
   REJECTION: 'An error that ends a promise, and nothing hears of it',
   'UI-ERROR': 'An error in a gesture or an animation ends the app',
   'VIEW-ERROR': 'A native view gets a value of the wrong kind',

@@ -10,7 +10,7 @@ export type Answerers<Kinds extends keyof Answers = keyof Answers> = {
 
 const send = async ({ url, method, headers, body }: Request): Promise<Reply> => {
   try {
-    const bytes = body === undefined ? undefined : Buffer.from(body, 'latin1');
+    const bytes = typeof body === 'string' ? Buffer.from(body, 'latin1') : undefined;
     const reply = await fetch(url, { method, headers, body: bytes });
     return { status: reply.status, headers: [...reply.headers], body: await reply.text() };
   } catch (error) {

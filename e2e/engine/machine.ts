@@ -10,6 +10,7 @@ type Steps = typeof steps;
 export type Hand = {
   [Name in keyof Steps]: (...given: Parameters<Steps[Name]>) => Promise<ReturnType<Steps[Name]>>;
 };
+
 const END = '\x1e';
 /** In milliseconds: an app that never comes to rest must not hold up everything. */
 const LONGEST = 600_000;

@@ -17,7 +17,7 @@ export type Request = {
   method: string;
   headers: [string, string][];
   /** Bytes, each as one letter. */
-  body?: string;
+  body?: string | null;
 };
 export type Reply = { status: number; headers: [string, string][]; body: string; failure?: string };
 /** What has happened since the phone has last asked. */

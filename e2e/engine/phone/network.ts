@@ -1,6 +1,6 @@
 import type { Reply, Request } from '../questions.ts';
 import { later } from './clock.ts';
-import { ask, SETTINGS } from './engine.ts';
+import { ask, report, SETTINGS } from './engine.ts';
 import { emit } from './events.ts';
 
 const ONLINE = {
@@ -27,8 +27,10 @@ export const send = (request: Request): Reply => {
   if (SETTINGS.isOffline) throw new Error('The Internet connection appears to be offline.');
   if (isRefusing && !request.url.includes('generate_204')) return REFUSAL;
   const reply = ask({ kind: 'request', request });
-  if (reply.failure) throw new Error(reply.failure);
-  return reply;
+  if (!reply.failure) return reply;
+  // The services run on this machine: that they cannot be reached is no fault of the app.
+  report('WALK', reply.failure);
+  throw new Error(reply.failure);
 };
 
 /** Sockets and requests that are open: their answers may take half a minute, while the app goes on. */

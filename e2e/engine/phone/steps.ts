@@ -29,6 +29,7 @@ export const turn = () => {
   if (!name) return false;
   result = undefined;
   try {
+    app.reportCaught();
     result = (steps[name as keyof typeof steps] as (...given: unknown[]) => unknown)(...given);
   } catch (error) {
     report('WALK', error);

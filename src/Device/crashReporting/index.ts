@@ -2,6 +2,7 @@ import * as Sentry from '@sentry/react-native';
 
 import { Config } from '@/Config';
 
+import { dev } from '../dev';
 import type { CrashReporting } from './types';
 
 export const crashReporting: CrashReporting = {
@@ -15,5 +16,8 @@ export const crashReporting: CrashReporting = {
       maxBreadcrumbs: 0,
     });
   },
-  recordError: (error) => void Sentry.captureException(error),
+  recordError(error) {
+    dev.record('crashReporting', 'recordError', error);
+    Sentry.captureException(error);
+  },
 };

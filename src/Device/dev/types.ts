@@ -4,7 +4,7 @@ export type Call = { facility: string; operation: string; given: unknown[] };
 export type Controls = Record<string, unknown>;
 
 export type Dev = {
-  /** Notes a call of a browser stand-in, so that a test can see what a phone would have done. */
+  /** Notes a call that leaves no trace in the app, so that a test can see it. */
   record(facility: string, operation: string, ...given: unknown[]): void;
   /** Puts a facility's own controls on it: `addControls({ push, tap })`. */
   addControls(controls: Controls): void;
