@@ -49,6 +49,9 @@ test('a row draws its actions when it is touched; one at a time is open, until i
   expect(listOpen()).toEqual(['Delete a']);
   await swipe(1, -60);
   expect(listOpen()).toEqual(['Delete b']);
+  await swipe(1, 60);
+  expect(listOpen()).toEqual([]);
+  await swipe(1, -60);
   rerender(draw('c'));
   expect(listOpen()).toEqual([]);
 });
