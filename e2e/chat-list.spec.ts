@@ -30,7 +30,8 @@ test('a group is found, renamed, gets a new cover and is left by its admin, who 
   await page.getByRole('checkbox').first().tap();
   await button(page, /^Done/).tap();
   await expect.poll(() => group.avatarId).toBeTruthy();
-  await expect(page.getByText('You changed the avatar of the conversation')).toBeVisible();
+  const messages = page.getByTestId('messages');
+  await expect(messages.getByText('You changed the avatar of the conversation')).toBeVisible();
   await button(page, 'Menu').tap();
 
   await button(menu, 'Leave').tap();
