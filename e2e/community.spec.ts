@@ -277,16 +277,29 @@ test('the menu of a post: own ones are hidden and deleted, others saved and repo
   expect(world.posts.get(own.id)).toBeUndefined();
 });
 
-test('a guest who has read on and signs in finds the bars again', async ({ page, services: { world } }) => {
+test('a guest who has read on and signs in reads on there, and finds the bars on the way up', async ({
+  page,
+  services: { world },
+}) => {
+  for (let number = 40; number > 0; number -= 1)
+    writePost(world, `Bài ${number}`, { createdAt: new Date(Date.now() - number * 60_000).toISOString() });
   await open(page);
   const bar = tab(page, 'Profile');
+  const post = page.getByText('Bài 25', { exact: true });
   await expect(async () => {
     await pull(page, -500);
-    await expect(bar).not.toBeInViewport({ timeout: 500 });
-  }).toPass();
+    await expect(post).toBeInViewport({ timeout: 500 });
+  }).toPass({ intervals: [100] });
+  await expect(bar).not.toBeInViewport();
+  const answer = page.waitForResponse(
+    (response) => !!response.request().postData()?.includes('getPostCommunity'),
+  );
   await dev(page).signIn(world.signIn(PEOPLE.main));
-  await expect(page.getByRole('tab').nth(3)).toBeInViewport();
-  await expect(page.getByRole('tab').last()).toBeInViewport();
+  await answer;
+  await expect(tab(page, 'Message')).toBeAttached();
+  await expect(post).toBeInViewport();
+  await pull(page, 60);
+  await expect(bar).toBeInViewport();
 });
 
 test.describe('on a narrow phone', () => {

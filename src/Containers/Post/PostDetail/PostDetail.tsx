@@ -20,16 +20,18 @@ import { useStyles } from './PostDetail.styles';
 export const PostDetail = withMemo((props: Props) => {
   const { styles, dynamicColors } = useStyles();
   const { postId, pages, handlers, commentProps, commentInputRef, ...logic } = usePostDetailLogic(props);
-  const { dataPost, commentCount, getCommentLoading } = props;
+  const { dataPost, commentCount, getCommentLoading, loadingPost, hasPostFailed } = props;
   const header = <Header title={t('common.post')} onGoBack={handlers.ON_GO_BACK} />;
 
-  if (!postId || !dataPost || dataPost.blocked)
+  // What the user has written stays in sight where the post has gone meanwhile.
+  const isHeld = !loadingPost && !hasPostFailed && props.commentList.some(({ isUnsent }) => isUnsent);
+  if (!postId || (!dataPost && !isHeld) || dataPost?.blocked)
     return (
       <View style={styles.screen}>
         {header}
         <EmptyContent
-          isLoading={props.loadingPost}
-          hasFailed={!dataPost && props.hasPostFailed}
+          isLoading={loadingPost}
+          hasFailed={!dataPost && hasPostFailed}
           isOffline={pages.isOffline}
           onRetry={pages.ON_REFRESH}
         />
