@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
+import { COMMENT_STATUS } from '@/Config/community';
 import { COMMENT_STORE_PERSIST_KEY } from '@/Config/storageKeys';
 
 import { keepDrafts } from '../boundedStorage';
@@ -61,6 +62,13 @@ export const CommentStoreSelectors = {
   selectChildCommentPreviousLoading: flag('childCommentPreviousLoadingJson'),
   selectChildCommentCount: count('childCommentCountJson'),
   selectCreateCommentLoading: flag('createCommentLoading'),
+  /** Whether the user has written something there that the service does not have. */
+  selectHoldsUnsaved:
+    (postId: number) =>
+    ({ commentStore: { commentListJson, childCommentListJson } }: Store) =>
+      (commentListJson[postId] ?? noComments)
+        .flatMap((comment) => [comment, ...(childCommentListJson[comment.id] ?? noComments)])
+        .some(({ status }) => status !== COMMENT_STATUS.POSTED),
   selectDraft:
     (postId: number) =>
     ({ commentStore }: Store) =>

@@ -24,7 +24,7 @@ export const PostDetail = withMemo((props: Props) => {
   const header = <Header title={t('common.post')} onGoBack={handlers.ON_GO_BACK} />;
 
   // What the user has written stays in sight where the post has gone meanwhile.
-  const isHeld = !loadingPost && !hasPostFailed && props.commentList.some(({ isUnsent }) => isUnsent);
+  const isHeld = props.holdsUnsaved && !loadingPost && !hasPostFailed;
   if (!postId || (!dataPost && !isHeld) || dataPost?.blocked)
     return (
       <View style={styles.screen}>
