@@ -63,11 +63,15 @@ test(
   inWorld(async ({ world }, open) => {
     const phone = await open(LINH);
     const postId = world.posts.find(({ creatorId }) => creatorId === MINH)!.id;
+    phone.dispatch(PostActions.getPostById(postId));
+    await until(() => !!phone.read(PostSelectors.selectPostById(postId)));
     world.posts.delete(postId);
     const previewData = { id: 7, commentId: 7, content: 'Đẹp quá', status: 'POSTING' } as never;
     const sent = phone.ask(CommentStoreActions.createCommentRequest({ postId, content: 'x', previewData }));
     await expect(sent).rejects.toThrow('OBJECT_NOT_FOUND');
     const comments = () => phone.read(CommentStoreSelectors.selectCommentList(postId));
+    // The post leaves the feed, and the text stays to be read.
+    await until(() => !phone.read(PostSelectors.selectPostById(postId)));
     expect(comments()).toMatchObject([{ id: 7, status: 'GONE' }]);
     await phone.ask(CommentStoreActions.deleteCommentRequest({ postId, id: 7, commentId: 7 }));
     expect(comments()).toEqual([]);
@@ -98,13 +102,6 @@ test(
 );
 
 test.each<[string, (postId: number) => Action]>([
-  [
-    'commented on',
-    (postId) => {
-      const previewData = { id: 7, commentId: 7, content: 'Đẹp quá', status: 'POSTING' } as never;
-      return CommentStoreActions.createCommentRequest({ postId, content: 'x', previewData });
-    },
-  ],
   ['saved', (postId) => BookmarkActions.createBookmarkRequest({ postId, bookmarkType: 'POST' })],
   [
     'reported',

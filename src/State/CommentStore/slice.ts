@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { COMMENT_STATUS } from '@/Config/community';
 import { COMMENT_STORE_PERSIST_KEY } from '@/Config/storageKeys';
 
 import { keepDrafts } from '../boundedStorage';
@@ -12,7 +11,7 @@ import { CommentStoreActions as A } from './actions';
 import { addPageCases } from './pageCases';
 import { addReactions } from './reactionCases';
 import type { CommentCount, CommentRecord } from './records';
-import { dropPost, initialState, type CommentState } from './state';
+import { checkHoldsRefused, dropPost, initialState, type CommentState } from './state';
 import { addWriteCases } from './writeCases';
 
 const reducer = createReducer(initialState, (builder) => {
@@ -21,7 +20,10 @@ const reducer = createReducer(initialState, (builder) => {
     else delete state.draftJson[postId];
   });
   builder.addCase(PostActions.deletePostSuccess, (state, { payload }) => dropPost(state, payload.postId));
-  builder.addCase(PostActions.deleteItemPostJson, (state, { payload }) => dropPost(state, payload.postId));
+  builder.addCase(PostActions.deleteItemPostJson, (state, { payload: { postId } }) => {
+    // What the user has just been refused stays for them to read, as long as the app runs.
+    if (postId && !checkHoldsRefused(state, postId)) dropPost(state, postId);
+  });
   addPageCases(builder);
   addWriteCases(builder);
   addReactions(builder);
@@ -62,13 +64,7 @@ export const CommentStoreSelectors = {
   selectChildCommentPreviousLoading: flag('childCommentPreviousLoadingJson'),
   selectChildCommentCount: count('childCommentCountJson'),
   selectCreateCommentLoading: flag('createCommentLoading'),
-  /** Whether the user has written something there that the service does not have. */
-  selectHoldsUnsaved:
-    (postId: number) =>
-    ({ commentStore: { commentListJson, childCommentListJson } }: Store) =>
-      (commentListJson[postId] ?? noComments)
-        .flatMap((comment) => [comment, ...(childCommentListJson[comment.id] ?? noComments)])
-        .some(({ status }) => status !== COMMENT_STATUS.POSTED),
+  selectHoldsRefused: (postId: number) => (store: Store) => checkHoldsRefused(store.commentStore, postId),
   selectDraft:
     (postId: number) =>
     ({ commentStore }: Store) =>

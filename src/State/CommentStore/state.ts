@@ -1,3 +1,4 @@
+import { COMMENT_STATUS } from '@/Config/community';
 import type { EMOTICON_TYPE } from '@/Config/emoticons';
 
 import type { EarlyChanges } from '../earlyChanges';
@@ -52,6 +53,15 @@ export const addUnsentComment = (state: CommentState, postId: number, comment: C
   const { lists, key } = placeOf(state, { ...comment, postId });
   lists[key] = [...(lists[key] ?? []), { ...comment, isUnsent: true }];
 };
+
+/** Whether something that the user wrote was refused because the post, or what it answers, is gone. */
+export const checkHoldsRefused = (
+  { commentListJson, childCommentListJson }: CommentState,
+  postId: number,
+): boolean =>
+  !!commentListJson[postId]
+    ?.flatMap((comment) => [comment, ...(childCommentListJson[comment.id] ?? [])])
+    .some(({ status }) => status === COMMENT_STATUS.GONE);
 
 /** What was written about a post that is gone cannot be sent any more. */
 export const dropPost = (state: CommentState, postId = 0) => {

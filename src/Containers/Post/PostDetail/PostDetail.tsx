@@ -23,8 +23,8 @@ export const PostDetail = withMemo((props: Props) => {
   const { dataPost, commentCount, getCommentLoading, loadingPost, hasPostFailed } = props;
   const header = <Header title={t('common.post')} onGoBack={handlers.ON_GO_BACK} />;
 
-  // What the user has written stays in sight where the post has gone meanwhile.
-  const isHeld = props.holdsUnsaved && !loadingPost && !hasPostFailed;
+  // What the user wrote when the post had gone already stays in sight.
+  const isHeld = props.holdsRefused && !loadingPost && !hasPostFailed;
   if (!postId || (!dataPost && !isHeld) || dataPost?.blocked)
     return (
       <View style={styles.screen}>

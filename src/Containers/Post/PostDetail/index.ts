@@ -15,7 +15,7 @@ const mapStateToProps = (store: RootState, { route }: ScreenProps) => {
     commentList: CommentStoreSelectors.selectCommentList(id)(store),
     commentCount: CommentStoreSelectors.selectCommentCount(id)(store),
     getCommentLoading: CommentStoreSelectors.selectCommentLoading(id)(store),
-    holdsUnsaved: CommentStoreSelectors.selectHoldsUnsaved(id)(store),
+    holdsRefused: CommentStoreSelectors.selectHoldsRefused(id)(store),
     dataPost: PostSelectors.selectPostById(id)(store),
     loadingPost: PostSelectors.selectLoadingPost(store),
     hasPostFailed: PostSelectors.selectHasPostFailed(id)(store),
