@@ -20,18 +20,17 @@ import { useStyles } from './PostDetail.styles';
 export const PostDetail = withMemo((props: Props) => {
   const { styles, dynamicColors } = useStyles();
   const { postId, pages, handlers, commentProps, commentInputRef, ...logic } = usePostDetailLogic(props);
-  const { dataPost, commentCount, getCommentLoading, loadingPost, hasPostFailed } = props;
+  const { dataPost, holdsRefused, commentCount, getCommentLoading } = props;
   const header = <Header title={t('common.post')} onGoBack={handlers.ON_GO_BACK} />;
 
   // What the user wrote when the post had gone already stays in sight.
-  const isHeld = props.holdsRefused && !loadingPost && !hasPostFailed;
-  if (!postId || (!dataPost && !isHeld) || dataPost?.blocked)
+  if (!postId || (!dataPost && !holdsRefused) || dataPost?.blocked)
     return (
       <View style={styles.screen}>
         {header}
         <EmptyContent
-          isLoading={loadingPost}
-          hasFailed={!dataPost && hasPostFailed}
+          isLoading={props.loadingPost}
+          hasFailed={!dataPost && props.hasPostFailed}
           isOffline={pages.isOffline}
           onRetry={pages.ON_REFRESH}
         />
