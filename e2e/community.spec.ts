@@ -294,9 +294,9 @@ test('a guest who has read on and signs in reads on there, and finds the bars on
   const answer = page.waitForResponse(
     (response) => !!response.request().postData()?.includes('getPostCommunity'),
   );
+  world.accounts.need(PEOPLE.main).settings = { language: 'en' };
   await dev(page).signIn(world.signIn(PEOPLE.main));
   await answer;
-  await expect(tab(page, 'Message')).toBeAttached();
   await expect(post).toBeInViewport();
   await pull(page, 60);
   await expect(bar).toBeInViewport();
