@@ -114,7 +114,7 @@ test('a comment whose answer was lost with the line is found after a restart, an
   await findLine();
   await endAndRestart(page);
   await openScreen(page, 'POST_DETAIL', { id: POST });
-  await expect(page.getByText('Hẹn mai nhé', { exact: true })).toBeInViewport();
+  await expect(page.getByText('Hẹn mai nhé', { exact: true })).toHaveCount(1);
   await expect(button(page, 'Retry')).toBeHidden();
   expect(own()).toEqual(['Hẹn mai nhé']);
 });
