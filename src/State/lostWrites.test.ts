@@ -5,6 +5,7 @@ import { CommentStoreActions, CommentStoreSelectors } from './CommentStore';
 import { GoodsActions, GoodsSelectors } from './Goods';
 import { PostActions } from './Post';
 import { PostDraftActions, PostDraftSelectors } from './PostDraft';
+import { ProfileActions } from './Profile';
 import { StartupActions } from './Startup/slice';
 import { inWorld, type Phone } from './testWorld';
 import { until } from './until';
@@ -157,4 +158,45 @@ test.each(Object.entries(kinds))(
       expect([getUnsure(next), count()]).toEqual([[], 4]);
     })();
   },
+);
+
+test(
+  'two that say the same at once are both there, whether they arrived or not',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const { send, countFailed } = kinds.comment!;
+    const count = () => world.comments.where(({ rawContent }) => rawContent === TEXT).length;
+    const sendTwo = (id: number, isRetry?: boolean) =>
+      Promise.allSettled([id, id + 1].map((each) => phone.ask(send(each, isRetry))));
+    const id = Date.now();
+    world.obstruct('createComment', { drop: true, times: 2 });
+    await sendTwo(id);
+    expect([countFailed(phone), count()]).toEqual([2, 0]);
+    await sendTwo(id, true);
+    expect([countFailed(phone), count()]).toEqual([0, 2]);
+    world.obstruct('ANSWER createComment', { drop: true, times: 2 });
+    await sendTwo(id + 2);
+    await until(() => countFailed(phone) === 0);
+    expect(count()).toBe(4);
+  }),
+);
+
+test(
+  'what a user has given up stays as it is when another one signs in',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const { send, giveUp } = kinds.comment!;
+    const id = Date.now();
+    world.obstruct('ANSWER createComment', { drop: true });
+    await expect(phone.ask(send(id))).rejects.toBeInstanceOf(Error);
+    phone.dispatch(giveUp(id));
+    phone.dispatch(ProfileActions.logout());
+    const { accessToken: token, ...session } = world.signIn(2);
+    phone.dispatch(ProfileActions.login({ token, ...session }));
+    phone.dispatch(StartupActions.startup());
+    // It looks for what it has itself, and ends after that.
+    await phone.ask(CommentStoreActions.getCommentRequest({ postId: POST, refresh: true }));
+    expect(phone.read(AttemptSelectors.selectUnsure)).toEqual([]);
+    expect(world.comments.where(({ rawContent }) => rawContent === TEXT)).toHaveLength(1);
+  }),
 );
