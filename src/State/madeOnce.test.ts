@@ -71,7 +71,16 @@ test.each(kinds)('a %s whose answer is lost is made once, and another one on pur
     await expect(send()).rejects.toBeInstanceOf(Error);
     // The app has looked by itself, while the form is still open.
     await until(() => !!phone.read(AttemptSelectors.selectUnsure)[0]?.isFound);
+    const createdCounts = () =>
+      phone.read(({ contribute, plan, voucher, personalLocation }) => [
+        contribute.createdCount,
+        voucher.createdCount,
+        plan.planListTotal,
+        personalLocation.personalLocationTotal,
+      ]);
+    const shown = createdCounts();
     await send();
+    expect(createdCounts()).toEqual(shown);
     expect(count(world)).toBe(2);
 
     world.obstruct(mutation, { drop: true });

@@ -98,7 +98,8 @@ export const makeWriter = <Sent, Found extends Written, Answer extends Written =
     const found = former && (yield* ifServed(findWritten(client, kind, former)));
     if (found) {
       yield put(A.settle({ ...name, id: found.id }));
-      yield* kind.show(found, former.sent as Sent, subject);
+      // The app may have shown it already, while the form was still open.
+      if (!former.isFound) yield* kind.show(found, former.sent as Sent, subject);
       return found;
     }
     const sent = yield* prepare();
