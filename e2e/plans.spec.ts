@@ -105,15 +105,10 @@ test('a plan of three days is put together, dragged into order, saved, changed w
   await expect(page.getByRole('heading', { name: 'Still three days' })).toBeVisible();
 
   // Fewer days would take places with them: that is asked first.
-  const planId = world.plans.find(({ planName }) => planName === 'Still three days')!.id;
-  await openScreen(page, 'CREATE_PLAN', { planId });
+  await openScreen(page, 'CREATE_PLAN', {
+    planId: world.plans.find(({ planName }) => planName === 'Still three days')!.id,
+  });
   await page.getByLabel('Number of days').fill('2');
-  await page.getByLabel('Number of days').blur();
-  await expect.poll(() => rowsOf(page)).toEqual(order.slice(0, 4));
-  // Also when the app was ended in between.
-  await endAndRestart(page);
-  await openScreen(page, 'CREATE_PLAN', { planId });
-  await expect.poll(() => rowsOf(page)).toEqual(order.slice(0, 4));
   await button(page, 'Save').click();
   await button(page, 'No').click();
   await expect(page.getByText('Update plan')).toBeVisible();
@@ -134,6 +129,27 @@ test('a plan of three days is put together, dragged into order, saved, changed w
   await pressAgain(button(page, 'Delete'), button(page, 'Create a new plan'));
   await expect(page.getByText('Still three days')).toBeHidden();
   expect(world.plans.get(plans[0]!.id)).toBeUndefined();
+});
+
+test('places that go with the days of a plan are asked about also after the app was ended', async ({
+  page,
+  services: { world },
+}) => {
+  await openSignedIn(page, world, PEOPLE.main);
+  const plan = world.plans.find(({ planName }) => planName === 'Hội An rằm tháng này')!;
+  const days = page.getByLabel('Number of days');
+  await openScreen(page, 'CREATE_PLAN', { planId: plan.id });
+  await expect(days).toHaveValue('2');
+  await days.fill('1');
+  await days.blur();
+  await expect.poll(() => rowsOf(page)).toHaveLength(5);
+  await endAndRestart(page);
+  await openScreen(page, 'CREATE_PLAN', { planId: plan.id });
+  await expect(days).toHaveValue('1');
+  await expect.poll(() => rowsOf(page)).toHaveLength(5);
+  await button(page, 'Save').click();
+  await button(page, 'No').click();
+  expect([plan.totalDay, plan.tasks.length]).toEqual([2, 7]);
 });
 
 test('a draft is kept on leaving, or given up; a plan that arrives late fills no other form', async ({
