@@ -15,7 +15,7 @@ const ID = 7;
 test('a reply is brought into view once, however quick its answer is', () => {
   jest.useFakeTimers();
   // Before the reply has a row, before that row was shown, and afterwards.
-  for (const pause of [undefined, 50, 1000]) {
+  for (const pause of [undefined, 50, 3000]) {
     const { reveal, listRef, frameRef } = renderHook(useReveal).result.current;
     const scrollToOffset = jest.fn();
     Object.assign(listRef, { current: { scrollToOffset } });

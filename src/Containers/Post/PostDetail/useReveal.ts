@@ -13,6 +13,8 @@ export const getRowKey = ({ id, commentId }: Place) => `${commentId}/${id}`;
 /** Milliseconds until a new row has its place, and until the keyboard has come up. */
 const LAID_OUT = 100;
 const KEYBOARD_SHOWN = 500;
+/** Milliseconds until the list has surely scrolled to a row: from then on the reader may have gone elsewhere. */
+const SCROLLED = 1000;
 
 /** Brings single comments and replies into view: each row reports its view. */
 export const useReveal = () => {
@@ -23,8 +25,8 @@ export const useReveal = () => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** The user sees what they have just written. */
   const hasShownNew = useRef(false);
-  /** Temporary ids of what they have seen so. */
-  const shown = useRef(new Set<number>());
+  /** When that was shown, by its temporary id. */
+  const shownAt = useRef(new Map<number, number>());
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const handlers = useHandlers({
@@ -67,9 +69,10 @@ export const useReveal = () => {
           scrollView?.scrollToEnd();
         }, pause);
     },
-    /** A quick answer gives a reply another row before the first one was shown, or was there at all. */
+    /** A quick answer gives a reply another row before the list has reached the first one, or had it at all. */
     followReply(formerId: number, id: number) {
-      if (shown.current.has(formerId)) return;
+      const now = Date.now();
+      if (now - (shownAt.current.get(formerId) ?? now) > SCROLLED) return;
       handlers.later(() => {
         const key = [...rows.current.keys()].find((each) => each.endsWith(`/${id}`));
         if (key) handlers.show({ id, commentId: parseInt(key, 10) });
@@ -84,7 +87,7 @@ export const useReveal = () => {
         // A quick answer has given a comment another id by then, and goes to the end.
         handlers.later(() => {
           const isShown = handlers.show(item);
-          if (isShown) shown.current.add(item.id);
+          if (isShown) shownAt.current.set(item.id, Date.now());
           hasShownNew.current = isShown && item.id === item.commentId;
         }, LAID_OUT);
       return () => {
