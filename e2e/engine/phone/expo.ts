@@ -62,6 +62,14 @@ const modules: Record<string, object> = {
       { calendar: 'gregory', timeZone: 'Asia/Ho_Chi_Minh', uses24hourClock: true, firstWeekday: 2 },
     ],
   },
+  ExpoAppleAuthentication: {
+    requestAsync: async () => ({
+      user: 'apple-1',
+      identityToken: 'apple-1',
+      authorizationCode: '1',
+      fullName: null,
+    }),
+  },
   ExpoSecureStore: { getValueWithKeyAsync: async () => null, AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 1 },
   ExpoCrypto: {
     getRandomValues: (bytes: Uint8Array) => void bytes.set(bytes.map(() => makeRandom(256))),
