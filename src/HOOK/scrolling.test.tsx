@@ -1,6 +1,8 @@
 import { renderHook } from '@testing-library/react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
+import { platform } from '@/Device/platform';
+
 import { useListCollapse } from './useListCollapse';
 import { useListPlace } from './useListPlace';
 import { useScrollToggleTabBarBottom } from './useScrollToggleTabBarBottom';
@@ -82,4 +84,26 @@ test.each([
   const now = { top: bottom - height, bottom };
   result.current.place.keepText({ top, bottom }, now, 100);
   expect(now.top + scroll.mock.lastCall[0].y - node.scrollTop).toBe(place);
+});
+
+test('on Android a text that unfolds close to the end of its list is followed too', () => {
+  jest.useFakeTimers();
+  jest.replaceProperty(platform, 'os', 'android');
+  const { place, listRef } = renderHook(() => useListPlace()).result.current;
+  let end = 100;
+  const node = {
+    scrollTop: 0,
+    getBoundingClientRect: () => ({ top: 0, bottom: 800 }),
+    scrollTo({ y }: { y: number }) {
+      node.scrollTop = Math.min(y, end);
+    },
+  };
+  listRef(node);
+  place.keepText({ top: 300, bottom: 450 }, { top: -400, bottom: 450 }, 100);
+  // It is drawn after the list has scrolled.
+  end += 700;
+  jest.advanceTimersByTime(20);
+  expect(node.scrollTop).toBe(700);
+  jest.useRealTimers();
+  jest.restoreAllMocks();
 });

@@ -1,5 +1,6 @@
 import { createContext, useCallback, useLayoutEffect, useState, type Ref } from 'react';
 
+import { platform } from '@/Device/platform';
 import { mergeRefs } from '@/Utils/layout';
 
 /** The native scroll view of a list. Unlike the list itself it answers at once, before a frame is drawn. */
@@ -32,7 +33,10 @@ const makePlace = () => {
   let node: ScrollNode | undefined;
   const jumpTo = (y: number) => {
     corrected = y;
-    node?.scrollTo({ y, animated: false });
+    const jump = () => node?.scrollTo({ y, animated: false });
+    jump();
+    // Android scrolls before it draws what has just grown, and then no further than to the former end.
+    if (platform.os === 'android') requestAnimationFrame(jump);
   };
   return {
     attach(list: unknown) {
