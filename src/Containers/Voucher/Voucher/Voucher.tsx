@@ -76,6 +76,7 @@ export const Voucher = withMemo((props: Props) => {
         containerStyle={styles.field}
       >
         <TouchableScale
+          hitSlop={0}
           style={styles.flagButton}
           accessibilityLabel={`${t('common.choose.country')}: ${country?.name ?? ''}`}
           onPress={handlers.ON_CHOOSE_COUNTRY}

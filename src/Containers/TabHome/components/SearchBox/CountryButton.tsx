@@ -1,6 +1,7 @@
 import { KivIcon } from '@/Components/KivIcon';
 import { KivImage } from '@/Components/KivImage';
 import { TouchableScale } from '@/Components/TouchableScale';
+import { HIT_SLOP_CHIP } from '@/Constants/press';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -18,6 +19,7 @@ export const CountryButton = withMemo(({ onPress }: { onPress?: () => void }) =>
       disabled={!onPress}
       accessible={!!onPress}
       accessibilityLabel={`${t('common.choose.country')}: ${country?.name ?? ''}`}
+      hitSlop={HIT_SLOP_CHIP}
       style={styles.country}
       onPress={onPress}
     >
