@@ -20,18 +20,13 @@ export type BodyProps = {
   children?: ReactNode;
 };
 
+// A browser would scroll what is hidden into view when it gets the focus, and leave it there.
+const overflow = platform.os === 'web' ? ('clip' as 'hidden') : 'hidden';
+
 const styles = StyleSheet.create({
-  // A browser would scroll what is hidden into view when it gets the focus, and leave it there.
-  window: { overflow: platform.os === 'web' ? ('clip' as 'hidden') : 'hidden' },
-  actions: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    right: 0,
-    flexDirection: 'row',
-    // On phones the touch area of a button would reach over the row beside it: a press there would delete.
-    overflow: 'hidden',
-  },
+  window: { overflow },
+  // Otherwise the touch area of a button reaches over the row beside it on phones: a press there would delete.
+  actions: { position: 'absolute', top: 0, bottom: 0, right: 0, flexDirection: 'row', overflow },
   cover: { position: 'absolute', top: 0, bottom: 0, left: 0 },
 });
 
