@@ -5,6 +5,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { PAGE_LIMIT } from '@/Config/paging';
+import { FriendActions, FriendSelectors } from '@/State/Friend';
 import { PostActions } from '@/State/Post';
 import { ProfileActions, ProfileSelectors } from '@/State/Profile';
 import { settle, startStore } from '@/State/testStore';
@@ -17,28 +18,41 @@ const PAGE = PAGE_LIMIT.NORMAL;
 const toDeleted = (postId: number) => PostActions.deletePostSuccess({ postId, postType: 'EXPERIENCE' });
 const toHidden = (id: number) => PostActions.updatePostSuccess({ id, showOnMode: 'COMMUNITY' });
 
-/** The user's own posts, as a screen shows them that has read three pages and lies under another one. */
-const readAndCover = async () => {
-  let ids = Array.from({ length: 4 * PAGE }, (_, index) => 1000 - index);
-  const store = startStore({
-    getPostAll: ({ filter: { offset, limit } }) => ({
-      count: ids.length,
-      data: ids.slice(offset, offset + limit).map((id) => ({ id, creator: { id: userId } })),
-    }),
+/** The user's own posts. */
+const usePosts = () => {
+  const dispatch = useAppDispatch();
+  const rows = useAppSelector(ProfileSelectors.selectPostAllByUserId(userId));
+  const total = useAppSelector(ProfileSelectors.selectCountPostAllByUserId(userId));
+  return usePages({
+    rows,
+    hasMore: rows.length < total,
+    ask: ({ offset, callback }) => dispatch(ProfileActions.getPostAllRequest({ userId, offset, callback })),
   });
+};
+
+const useFriends = () => {
+  const dispatch = useAppDispatch();
+  const rows = useAppSelector(FriendSelectors.selectFriendList);
+  const total = useAppSelector(FriendSelectors.selectFriendTotal);
+  return usePages({
+    rows,
+    hasMore: rows.length < total,
+    ask: ({ offset, callback }) => dispatch(FriendActions.getFriendListRequest({ q: '', offset, callback })),
+  });
+};
+
+/** A list, as a screen shows it that has read three pages and lies under another one. */
+const readAndCover = async (useList: typeof usePosts | typeof useFriends = usePosts) => {
+  let ids = Array.from({ length: 4 * PAGE }, (_, index) => 1000 - index);
+  type Page = { filter: { offset: number; limit: number } };
+  const getPage = ({ filter: { offset, limit } }: Page) => ({
+    count: ids.length,
+    data: ids.slice(offset, offset + limit).map((id) => ({ id, creator: { id: userId } })),
+  });
+  const store = startStore({ getPostAll: getPage, findFriendByUserId: getPage });
   store.dispatch(
     ProfileActions.login({ token: 'T', refreshToken: 'R', currentUser: { id: userId }, isSetPassword: true }),
   );
-  const usePosts = () => {
-    const dispatch = useAppDispatch();
-    const rows = useAppSelector(ProfileSelectors.selectPostAllByUserId(userId));
-    const total = useAppSelector(ProfileSelectors.selectCountPostAllByUserId(userId));
-    return usePages({
-      rows,
-      hasMore: rows.length < total,
-      ask: ({ offset, callback }) => dispatch(ProfileActions.getPostAllRequest({ userId, offset, callback })),
-    });
-  };
   let isFocused = true;
   const navigation = { isFocused: () => isFocused, addListener: () => () => {} };
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -48,7 +62,7 @@ const readAndCover = async () => {
       </NavigationContext>
     </Provider>
   );
-  const open = () => renderHook(usePosts, { wrapper });
+  const open = () => renderHook<ReturnType<typeof useList>, unknown>(useList, { wrapper });
   const { result } = open();
   const change = (work: () => void) =>
     act(async () => {
@@ -106,4 +120,11 @@ test('rows that a second screen of the kind has not read stay until they have be
   expect(list.see(...gone)).toEqual([3 * PAGE - 1, gone]);
   await list.readOn();
   expect(list.see(...gone)).toEqual([3 * PAGE - 4, []]);
+});
+
+test('so do people, whose first page is there again before it comes', async () => {
+  const list = await readAndCover(useFriends);
+  const known = list.see();
+  await list.openAnother();
+  expect(list.see()).toEqual(known);
 });

@@ -323,6 +323,13 @@ test('a new first page leaves the rows to a reader further down, and paging goes
   expect(list.ids()).toEqual([9, 1, 2, 3, 4, 5]);
 });
 
+test('what is gone from the end of a list goes at once, also where something else has asked for the list', () => {
+  const list = start({ ids: [1, 2, 3] });
+  list.answer();
+  list.rerender({ ids: [1, 2] });
+  expect(list.ids()).toEqual([1, 2]);
+});
+
 test('a list for which something was created is asked for anew, and stays where it is read', () => {
   const list = start({ ids: [1, 2, 3], total: 9, created: 0 });
   list.answer();

@@ -88,7 +88,8 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
   const userId = useAskingUser();
   const navigation = useContext(NavigationContext);
   const isWhole = !hasMore || (isOver && !isLoading);
-  const view = usePagesRows({ rows, isOtherList, isWhole, isLoading, hasFailed });
+  const isCovered = navigation?.isFocused() === false;
+  const view = usePagesRows({ rows, isOtherList, isWhole, isCovered, isLoading, hasFailed });
   const [select] = useState(makeSelection<Row>);
   const shown = select(view.shown, isShown);
 
@@ -122,7 +123,6 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
       const page = { offset, isRefresh, callback };
       newest.current = page;
       shownWhenAsked.current = offset > 0 ? data.current.shown.length : 0;
-      if (offset === 0) view.expectFirstPage(navigation?.isFocused() !== false);
       const offerRetry = beginAttempt(handlers);
       setState({
         isLoading: true,

@@ -56,6 +56,8 @@ type Circumstances = {
   isOtherList: boolean;
   /** The store holds all that there is. */
   isWhole: boolean;
+  /** The user is on another screen. */
+  isCovered: boolean;
   hasFailed: boolean;
 };
 
@@ -65,17 +67,15 @@ const makeView = <Row extends object>(start: readonly Row[]) => {
   /** What the store holds, and behind it what a first page for another screen has cut off, until it is read again. */
   let rows = start;
   let shown = start;
-  /** The user sees that the list is asked for anew. */
-  let isRenewed = false;
   /** Rows of the list that was shown before, until those of this one are there. */
   let otherRows: readonly Row[] | undefined;
   let areOthersGone = false;
   let place: ListPlace | undefined;
 
-  const follow = (given: readonly Row[], isWhole: boolean) => {
+  const follow = (given: readonly Row[], isWhole: boolean, isCovered: boolean) => {
     const isFirstPage = checkIsFirstPage(held, given);
     const isFree = !!otherRows || !place || place.isAtTop();
-    const isCut = isFirstPage ? !(isRenewed && isFree) : rows !== held;
+    const isCut = isFirstPage ? isCovered || !isFree : rows !== held;
     const rest =
       isCut && !isWhole && !otherRows ? getRest(rows, given, isFirstPage ? 0 : held.length) : noRows;
     const now = rest.length > 0 ? [...given, ...rest] : given;
@@ -85,19 +85,15 @@ const makeView = <Row extends object>(start: readonly Row[]) => {
   };
 
   return {
-    take(given: readonly Row[], { isOtherList, isWhole, hasFailed }: Circumstances) {
+    take(given: readonly Row[], { isOtherList, isWhole, isCovered, hasFailed }: Circumstances) {
       if (isOtherList) otherRows = rows;
-      if (given !== held || (isWhole && rows !== held)) follow(given, isWhole);
+      if (given !== held || (isWhole && rows !== held)) follow(given, isWhole, isCovered);
       const isOutdated = !!otherRows && isEqual(otherRows, rows);
       // After a failure the answers to another question must not stay.
       areOthersGone = isOutdated && (hasFailed || areOthersGone);
       return { shown: areOthersGone ? noRows : shown, isOutdated };
     },
-    expectFirstPage(isSeen: boolean) {
-      isRenewed = isSeen;
-    },
     endFirstPage() {
-      isRenewed = false;
       otherRows = undefined;
     },
     /** Whether that changes what is shown. */
@@ -132,6 +128,5 @@ export const usePagesRows = <Row extends object>(options: Options<Row>) => {
     isOutdated,
     ON_TOP,
     ON_PLACE: view.ON_PLACE,
-    expectFirstPage: view.expectFirstPage,
   };
 };

@@ -24,6 +24,10 @@ export const addPage = <Entry extends { id?: unknown }>(
   return [...held, ...page.filter(({ id }) => id === undefined || (!ids.has(id) && ids.add(id)))];
 };
 
+/** A first page that was there before. Its records are new, as those of any first page: lists know it by them. */
+export const showAgain = <Entry extends object>(page: readonly Entry[]): Entry[] =>
+  page.map((entry) => ({ ...entry }));
+
 type Request = { filter?: Filter };
 type Page<Entry> = Request & { isFirst?: boolean; data: Entry[]; total?: number };
 

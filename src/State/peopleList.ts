@@ -1,4 +1,4 @@
-import { pagedList } from './pagedList';
+import { pagedList, showAgain } from './pagedList';
 
 /** The members of a slice that make up one list of people. */
 type Names<State, Person> = Record<
@@ -25,7 +25,7 @@ export const peopleList = <State extends object, Person extends { id: number }>(
     request(state: State, search: PeopleSearch) {
       people.request(state, search);
       const known = state[names.cached] as Person[];
-      if (known.length > 0 && isFirstOfAll(search)) state[names.list] = known as never;
+      if (known.length > 0 && isFirstOfAll(search)) state[names.list] = showAgain(known) as never;
     },
     success(state: State, page: PeopleSearch & { data: Person[]; count: number }) {
       people.success(state, { isFirst: !page.offset, data: page.data, total: page.count });

@@ -3,6 +3,7 @@ import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import { MESSAGE_TYPE } from '@/Config/messages';
 
 import { keyedList } from '../keyedList';
+import { showAgain } from '../pagedList';
 import { MessageActions as A } from './actions';
 import { formatMember } from './conversationFormatters';
 import { listOf } from './fields';
@@ -69,7 +70,7 @@ export const addMemberCases = (builder: ActionReducerMapBuilder<MessageState>) =
       members.request(state, code, { isRefresh: !offset });
       const cached = state.jsonCachedMembers[code];
       if (!cached || !isOfAll(payload)) return;
-      state.jsonMembers[code] = cached;
+      state.jsonMembers[code] = showAgain(cached);
       state.memberKeywords[code] = '';
     })
     .addCase(A.getMessageMembersSuccess, (state, { payload }) => {
