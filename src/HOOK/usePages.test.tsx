@@ -323,6 +323,20 @@ test('a new first page leaves the rows to a reader further down, and paging goes
   expect(list.ids()).toEqual([9, 1, 2, 3, 4, 5]);
 });
 
+test.each([undefined, 9])(
+  'a list of two pages goes on when another screen has read the first one anew, with %s rows in all',
+  (total) => {
+    const list = start({ ids: [1, 2], total });
+    list.answer();
+    list.act('ON_LOAD_MORE');
+    list.rerender({ ids: [1, 2, 3, 4], total });
+    list.answer();
+    list.rerender({ ids: [1, 2], total });
+    list.act('ON_LOAD_MORE');
+    expect(list.asked()).toEqual([0, 2, 2]);
+  },
+);
+
 test('what is gone from the end of a list goes at once, also where something else has asked for the list', () => {
   const list = start({ ids: [1, 2, 3] });
   list.answer();

@@ -78,6 +78,8 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
   });
   const { isLoading, isPulled, hasFailed, isGone, askedAfter, firstPage, moved } = state;
   const wasEmpty = askedAfter !== undefined && askedAfter === getLastKey(rows);
+  // That page has brought rows. The list may end at the same row again, cut by a first page for another screen.
+  if (!isLoading && askedAfter !== undefined && !wasEmpty) setState({ askedAfter: undefined });
   // Where the server counts more, newer records may have filled that page with known ones. Those end where the page
   // lies as far behind the known rows as there are any.
   const isOver = !hasMore || (wasEmpty && (!options.hasMore || moved >= rows.length));
