@@ -1,3 +1,5 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
+
 import { keepRecent } from '../boundedStorage';
 import { isUnsent } from './messageList';
 import type { MessageRecord } from './records';
@@ -19,24 +21,19 @@ export const chooseStored = (lists: Record<string, MessageRecord[]>) => {
   return Object.fromEntries(chosen.filter(([, messages]) => messages.length > 0));
 };
 
-const waiting = new WeakMap<MessageRecord[], string>();
-const describeWaiting = (messages: MessageRecord[]) => {
-  if (!waiting.has(messages))
-    waiting.set(
-      messages,
-      messages
-        .filter(isUnsent)
-        .map(({ hash, status }) => `${hash} ${status}`)
-        .join(),
-    );
-  return waiting.get(messages)!;
-};
+const describeWaiting = weakMapMemoize((messages: MessageRecord[]) =>
+  messages
+    .filter(isUnsent)
+    .map(({ hash, status }) => `${hash} ${status}`)
+    .join(),
+);
 
 /** Another text whenever something changes that this device alone knows: what is being written, and what waits. */
-export const describeOwn = ({ jsonMessages, backupInputObj }: MessageState) =>
+export const describeOwn = weakMapMemoize(({ jsonMessages, backupInputObj }: MessageState) =>
   [
     ...Object.entries(backupInputObj).map(
       ([code, { text, replyMessage }]) => `${code} ${replyMessage?.id} ${text}`,
     ),
-    ...Object.values(jsonMessages).map(describeWaiting),
-  ].join('');
+    ...Object.values(jsonMessages).map((messages) => describeWaiting(messages)),
+  ].join(''),
+);
