@@ -9,12 +9,12 @@ import { KivSwipeable, type SwipeableRow } from '@/Components/KivSwipeable';
 import { KivText } from '@/Components/KivText';
 import { FONT_TEXT } from '@/Config/fonts';
 import { getStylesHook } from '@/HOOK/getStylesHook';
+import { useAge } from '@/HOOK/useAge';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t, type TextKey } from '@/Locales';
 import { getImageNotificationByType, type NotificationListItem } from '@/State/Notification';
 import { Colors, Images, Size, Styles, TEXT_TYPE } from '@/Themes';
 import { getEnteringDelay } from '@/Utils/enteringDelay';
-import { getFromNowWithFormatLanguage } from '@/Utils/relativeTimes';
 import { createRegex } from '@/Utils/wording';
 
 const ACTIONS_WIDTH = 72;
@@ -61,6 +61,7 @@ type Props = {
 
 export const NotificationItem = withMemo(({ item, onPress, onDelete }: Props) => {
   const { styles } = useStyles();
+  const age = useAge(item.updatedAt);
   const swipeable = useRef<SwipeableRow>(null);
   const [entering] = useState(() => FadeInDown.delay(getEnteringDelay(item.indexAnimation)));
   const { isNotificationSystem, image, imageBlur, read } = item;
@@ -117,7 +118,7 @@ export const NotificationItem = withMemo(({ item, onPress, onDelete }: Props) =>
               {sentence}
             </KivText>
             <KivText type={TEXT_TYPE.TIPS_3} color={Colors.gray}>
-              {getFromNowWithFormatLanguage(item.updatedAt)}
+              {age}
             </KivText>
           </View>
         </ButtonPreventDoubleClick>
