@@ -1,3 +1,4 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
 
 import { PAGE_LIMIT } from '@/Config/paging';
@@ -13,13 +14,14 @@ import { getJsonMentionedObjectId } from '@/Utils/mentions';
 
 import type { SuggestionProps } from './types';
 
-const toEntry = ({ id = 0, name = '', avatar, label }: MemberRecord): FriendEntry => ({
+/** The same entry for the same member, as pages need their rows. */
+const toEntry = weakMapMemoize(({ id = 0, name = '', avatar, label }: MemberRecord): FriendEntry => ({
   id,
   name,
   avatar: avatar.urlTiny,
   avatarBlur: avatar.urlBlur,
   label,
-});
+}));
 
 export const isPlace = (item: FriendEntry | LocationSearchItem): item is LocationSearchItem =>
   'locationType' in item;
@@ -33,7 +35,7 @@ export const useSuggestionLogic = (props: SuggestionProps) => {
   const friends = useAppSelector(FriendSelectors.selectFriendList);
   const totalFriends = useAppSelector(FriendSelectors.selectFriendTotal);
   const memberRecords = useAppSelector(MessageSelectors.selectMembers(conversationCode));
-  const members = useMemo(() => memberRecords.map(toEntry), [memberRecords]);
+  const members = useMemo(() => memberRecords.map((member) => toEntry(member)), [memberRecords]);
   const places = useAppSelector(LocationSelectors.selectLocationSearch);
   const totalPlaces = useAppSelector(LocationSelectors.selectTotalLocationSearch);
 

@@ -26,7 +26,8 @@ export const useChooseAreaLogic = ({ navigation, route, defaultCountry, getAreaB
 
   const pages = usePages(
     {
-      rows: [...foreign, ...areas].filter(({ name }) => compareText(textSearch, name)),
+      rows: [...foreign, ...areas],
+      isShown: ({ name }) => compareText(textSearch, name),
       hasMore: false,
       isNeeded: !!country?.adId,
       ask: ({ callback }) =>
