@@ -47,6 +47,11 @@ test.each<[ParseRule['type'], string, string[]]>([
     '+84 905 123 456 8h, +84 28 3823 4567 8 giờ, 1900 1234 8h, (0236) 382 3456 7:30, 02 123 4567 9am, 090-1234-5678 9-17h',
     ['+84 905 123 456', '+84 28 3823 4567', '1900 1234', '(0236) 382 3456', '02 123 4567', '090-1234-5678'],
   ],
+  [
+    'phone',
+    '1900 1234 5pm, +65 6123 4567 9 AM, 0084 905 123 456',
+    ['1900 1234', '+65 6123 4567', '0084 905 123 456'],
+  ],
   ['email', 'Write to an.nguyen@mail.example.com.', ['an.nguyen@mail.example.com']],
 ])('finds %s', (type, text, found) => {
   const parts = splitText(text, [{ type } as ParseRule]);
