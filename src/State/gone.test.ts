@@ -79,6 +79,25 @@ test(
 );
 
 test(
+  'a comment that could not be sent stays to be read when its post turns out to be gone',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const postId = world.posts.find(({ creatorId }) => creatorId === MINH)!.id;
+    phone.dispatch(PostActions.getPostById(postId));
+    await until(() => !!phone.read(PostSelectors.selectPostById(postId)));
+    world.obstruct('createComment', { drop: true });
+    const previewData = { id: 7, commentId: 7, content: 'Đẹp quá', status: 'POSTING' } as never;
+    const sent = phone.ask(CommentStoreActions.createCommentRequest({ postId, content: 'x', previewData }));
+    await expect(sent).rejects.toBeInstanceOf(Error);
+    world.posts.delete(postId);
+    phone.dispatch(PostActions.getPostById(postId));
+    await until(() => !phone.read(PostSelectors.selectPostById(postId)));
+    const comments = phone.read(CommentStoreSelectors.selectCommentList(postId));
+    expect(comments).toMatchObject([{ id: 7, status: 'GONE' }]);
+  }),
+);
+
+test(
   'a post and a comment that are gone go when somebody reacts to them',
   inWorld(async ({ world }, open) => {
     const phone = await open(LINH);

@@ -11,7 +11,7 @@ import { CommentStoreActions as A } from './actions';
 import { addPageCases } from './pageCases';
 import { addReactions } from './reactionCases';
 import type { CommentCount, CommentRecord } from './records';
-import { checkHoldsRefused, dropPost, initialState, type CommentState } from './state';
+import { checkHoldsRefused, dropPost, initialState, refuseUnsaved, type CommentState } from './state';
 import { addWriteCases } from './writeCases';
 
 const reducer = createReducer(initialState, (builder) => {
@@ -21,8 +21,10 @@ const reducer = createReducer(initialState, (builder) => {
   });
   builder.addCase(PostActions.deletePostSuccess, (state, { payload }) => dropPost(state, payload.postId));
   builder.addCase(PostActions.deleteItemPostJson, (state, { payload: { postId } }) => {
-    // What the user has just been refused stays for them to read, as long as the app runs.
-    if (postId && !checkHoldsRefused(state, postId)) dropPost(state, postId);
+    if (!postId) return;
+    // It stays for the user to read, as long as the app runs.
+    refuseUnsaved(state, postId);
+    if (!checkHoldsRefused(state, postId)) dropPost(state, postId);
   });
   addPageCases(builder);
   addWriteCases(builder);

@@ -54,14 +54,21 @@ export const addUnsentComment = (state: CommentState, postId: number, comment: C
   lists[key] = [...(lists[key] ?? []), { ...comment, isUnsent: true }];
 };
 
+const getAllOf = ({ commentListJson, childCommentListJson }: CommentState, postId: number) =>
+  (commentListJson[postId] ?? []).flatMap((comment) => [
+    comment,
+    ...(childCommentListJson[comment.id] ?? []),
+  ]);
+
 /** Whether something that the user wrote was refused because the post, or what it answers, is gone. */
-export const checkHoldsRefused = (
-  { commentListJson, childCommentListJson }: CommentState,
-  postId: number,
-): boolean =>
-  !!commentListJson[postId]
-    ?.flatMap((comment) => [comment, ...(childCommentListJson[comment.id] ?? [])])
-    .some(({ status }) => status === COMMENT_STATUS.GONE);
+export const checkHoldsRefused = (state: CommentState, postId: number) =>
+  getAllOf(state, postId).some(({ status }) => status === COMMENT_STATUS.GONE);
+
+/** The post is gone: what the user has written there and the service has not taken can only be read by now. */
+export const refuseUnsaved = (state: CommentState, postId: number) => {
+  for (const comment of getAllOf(state, postId))
+    if (comment.status !== COMMENT_STATUS.POSTED) comment.status = COMMENT_STATUS.GONE;
+};
 
 /** What was written about a post that is gone cannot be sent any more. */
 export const dropPost = (state: CommentState, postId = 0) => {
