@@ -323,6 +323,28 @@ test('a new first page leaves the rows to a reader further down, and paging goes
   expect(list.ids()).toEqual([9, 1, 2, 3, 4, 5]);
 });
 
+test('what is gone goes for a reader further down too, where all rows have been read anew elsewhere', () => {
+  const list = start({ ids: [1, 2, 3, 4], total: 9 });
+  list.answer();
+  act(() => list.pages().ON_PLACE({ ...noPlace, isAtTop: () => false }));
+  list.rerender({ ids: [1, 3, 4], total: 8 });
+  expect(list.ids()).toEqual([1, 3, 4]);
+});
+
+test('a list that is emptied until its first page comes stays where it is read', () => {
+  const list = start({ ids: [1, 2, 3], total: 9 });
+  list.answer();
+  act(() => list.pages().ON_PLACE({ ...noPlace, isAtTop: () => false }));
+  list.act('ON_REFRESH');
+  list.rerender({ ids: [], total: 0 });
+  expect(list.ids()).toEqual([1, 2, 3]);
+  list.rerender({ ids: [1, 2], total: 9 });
+  list.answer();
+  expect(list.ids()).toEqual([1, 2, 3]);
+  list.rerender({ ids: [], total: 0 });
+  expect(list.ids()).toEqual([]);
+});
+
 test.each([undefined, 9])(
   'a list of two pages goes on when another screen has read the first one anew, with %s rows in all',
   (total) => {

@@ -125,6 +125,7 @@ export const usePages = <Row extends object>(options: Options<Row>, dependsOn: r
       const page = { offset, isRefresh, callback };
       newest.current = page;
       shownWhenAsked.current = offset > 0 ? data.current.shown.length : 0;
+      if (offset === 0) view.awaitFirstPage();
       const offerRetry = beginAttempt(handlers);
       setState({
         isLoading: true,

@@ -10,23 +10,23 @@ test.each([
     what: 'a new first page takes nothing away',
     former: [1, 2, 3],
     rows: [9, 1],
-    isFirst: true,
+    isPart: true,
     shown: [1, 2, 3],
   },
   {
     what: 'a quite different one comes after',
     former: [1, 2],
     rows: [8, 9],
-    isFirst: true,
+    isPart: true,
     shown: [1, 2, 8, 9],
   },
-])('$what', ({ former, rows, isFirst = false, shown }) => {
-  const change = { shown: toRows(former), former: toRows(former), rows: toRows(rows), isFirstPage: isFirst };
+])('$what', ({ former, rows, isPart = false, shown }) => {
+  const change = { shown: toRows(former), former: toRows(former), rows: toRows(rows), isPart };
   expect(keepRows(change)).toEqual(toRows(shown));
 });
 
 test('rows are always the newest records', () => {
   const former = [{ id: 1, name: 'old' }];
   const rows = [{ id: 1, name: 'new' }];
-  expect(keepRows({ shown: former, former, rows, isFirstPage: false })).toEqual(rows);
+  expect(keepRows({ shown: former, former, rows, isPart: false })).toEqual(rows);
 });

@@ -10,8 +10,8 @@ type Change<Row> = {
   /** What the store held before, and now. */
   former: readonly Row[];
   rows: readonly Row[];
-  /** The list has been asked for anew: rows that its first page lacks may still be in the next ones. */
-  isFirstPage: boolean;
+  /** What is missing may still come with the next pages. */
+  isPart: boolean;
 };
 
 const noRows: readonly never[] = [];
@@ -20,9 +20,9 @@ const noRows: readonly never[] = [];
  * The rows for somebody who reads further down: what they see keeps its order and its place. What is new above
  * it waits, what was taken away goes, further rows follow.
  */
-export const keepRows = <Row extends object>({ shown, former, rows, isFirstPage }: Change<Row>) => {
+export const keepRows = <Row extends object>({ shown, former, rows, isPart }: Change<Row>) => {
   const current = new Map(rows.map((row, index) => [KeyExtractor(row, index), row]));
-  const gone = new Set(isFirstPage ? [] : former.map(KeyExtractor).filter((key) => !current.has(key)));
+  const gone = new Set(isPart ? [] : former.map(KeyExtractor).filter((key) => !current.has(key)));
   const keptKeys = shown.map(KeyExtractor).filter((key) => !gone.has(key));
   const old = new Map(shown.map((row, index) => [KeyExtractor(row, index), row]));
   const kept = new Set(keptKeys);
@@ -41,14 +41,17 @@ const checkIsFirstPage = (former: readonly object[], rows: readonly object[]) =>
   return rows.length > 0 && !rows.some((row) => known.has(row));
 };
 
-/** The rows from `start` on that stand behind the new end of their list; none where that end was not among them. */
+/**
+ * The rows behind the new end of their list, without the first `start` ones. Undefined where a first page ends with a
+ * new row: nobody can tell how far it reaches.
+ */
 const getRest = <Row extends object>(former: readonly Row[], rows: readonly Row[], start: number) => {
   const keys = rows.map(KeyExtractor);
-  const end = former.map(KeyExtractor).lastIndexOf(keys.at(-1) ?? '') + 1;
+  const begin = Math.max(start, former.map(KeyExtractor).lastIndexOf(keys.at(-1)!) + 1);
   const known = new Set(keys);
-  return end > 0
-    ? former.slice(Math.max(start, end)).filter((row, index) => !known.has(KeyExtractor(row, index)))
-    : noRows;
+  return begin > 0
+    ? former.slice(begin).filter((row, index) => !known.has(KeyExtractor(row, index)))
+    : undefined;
 };
 
 type Circumstances = {
@@ -67,19 +70,27 @@ const makeView = <Row extends object>(start: readonly Row[]) => {
   /** What the store holds, and behind it what a first page for another screen has cut off, until it is read again. */
   let rows = start;
   let shown = start;
+  let isFirstPageAwaited = false;
   /** Rows of the list that was shown before, until those of this one are there. */
   let otherRows: readonly Row[] | undefined;
   let areOthersGone = false;
   let place: ListPlace | undefined;
 
   const follow = (given: readonly Row[], isWhole: boolean, isCovered: boolean) => {
-    const isFirstPage = checkIsFirstPage(held, given);
     const isFree = !!otherRows || !place || place.isAtTop();
+    // Some lists are emptied as soon as their first page is asked for.
+    if (given.length === 0 && isFirstPageAwaited && !isFree) {
+      held = given;
+      return;
+    }
+    const isFirstPage = checkIsFirstPage(held, given);
     const isCut = isFirstPage ? isCovered || !isFree : rows !== held;
-    const rest =
-      isCut && !isWhole && !otherRows ? getRest(rows, given, isFirstPage ? 0 : held.length) : noRows;
-    const now = rest.length > 0 ? [...given, ...rest] : given;
-    shown = isFree ? now : keepRows({ shown, former: rows, rows: now, isFirstPage });
+    const mayHaveRest = isCut && !isWhole && !otherRows && given.length > 0;
+    const rest = mayHaveRest ? getRest(rows, given, isFirstPage ? 0 : held.length) : noRows;
+    const now = rest?.length ? [...given, ...rest] : given;
+    // A list that is asked for anew may come in another order.
+    const isPart = !rest || (isFirstPage && isFirstPageAwaited && !isWhole);
+    shown = isFree ? now : keepRows({ shown, former: rows, rows: now, isPart });
     held = given;
     rows = now;
   };
@@ -93,7 +104,11 @@ const makeView = <Row extends object>(start: readonly Row[]) => {
       areOthersGone = isOutdated && (hasFailed || areOthersGone);
       return { shown: areOthersGone ? noRows : shown, isOutdated };
     },
+    awaitFirstPage() {
+      isFirstPageAwaited = true;
+    },
     endFirstPage() {
+      isFirstPageAwaited = false;
       otherRows = undefined;
     },
     /** Whether that changes what is shown. */
@@ -128,5 +143,6 @@ export const usePagesRows = <Row extends object>(options: Options<Row>) => {
     isOutdated,
     ON_TOP,
     ON_PLACE: view.ON_PLACE,
+    awaitFirstPage: view.awaitFirstPage,
   };
 };
