@@ -59,6 +59,9 @@ const request = (id: number, isRetry = false, commentId = id) => {
 const failed = (list: readonly { status: COMMENT_STATUS }[]) =>
   list.filter(({ status }) => status === COMMENT_STATUS.FAILURE).length;
 
+const withText = ({ comments }: World, text = TEXT) =>
+  comments.where(({ rawContent }) => rawContent === text);
+
 let thread = 0;
 const subject = 'EXPERIENCE';
 const draft = { content: TEXT, accessType: 'PUBLIC', medias: [], tagUser: [] } as const;
@@ -165,7 +168,7 @@ test(
   inWorld(async ({ world }, open) => {
     const phone = await open(LINH);
     const { send, countFailed } = kinds.comment!;
-    const count = () => world.comments.where(({ rawContent }) => rawContent === TEXT).length;
+    const count = () => withText(world).length;
     const sendTwo = (id: number, isRetry?: boolean) =>
       Promise.allSettled([id, id + 1].map((each) => phone.ask(send(each, isRetry))));
     const id = Date.now();
@@ -197,6 +200,39 @@ test(
     // It looks for what it has itself, and ends after that.
     await phone.ask(CommentStoreActions.getCommentRequest({ postId: POST, refresh: true }));
     expect(phone.read(AttemptSelectors.selectUnsure)).toEqual([]);
-    expect(world.comments.where(({ rawContent }) => rawContent === TEXT)).toHaveLength(1);
+    expect(withText(world)).toHaveLength(1);
+  }),
+);
+
+test(
+  'a comment that was changed after its answer was lost is there once, as it is now',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const id = Date.now();
+    const content = 'Đẹp lắm!';
+    world.obstruct('ANSWER createComment', { drop: true });
+    await expect(phone.ask(kinds.comment!.send(id))).rejects.toBeInstanceOf(Error);
+    const previewData = { ...request(id).previewData, content };
+    await phone.ask(CommentStoreActions.updateCommentRequest({ postId: POST, content, previewData }));
+    await until(() => withText(world).length === 0);
+    expect(kinds.comment!.countFailed(phone)).toBe(1);
+    const again = { postId: POST, content, previewData, isRetry: true };
+    await phone.ask(CommentStoreActions.createCommentRequest(again));
+    expect([kinds.comment!.countFailed(phone), withText(world, content).length]).toEqual([0, 1]);
+  }),
+);
+
+test(
+  'a comment that takes long holds up none under another post',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const id = Date.now();
+    world.obstruct('createComment', { delay: 1000 });
+    const slow = phone.ask(kinds.comment!.send(id));
+    await until(() => !world.obstacles.isWaiting('createComment'));
+    const { previewData, ...comment } = request(id + 1);
+    await phone.ask(CommentStoreActions.createCommentRequest({ ...comment, previewData, postId: POST + 1 }));
+    expect(withText(world).map(({ postId }) => postId)).toEqual([POST + 1]);
+    await slow;
   }),
 );

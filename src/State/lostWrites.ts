@@ -51,13 +51,13 @@ const isOpen = ({ kind, subject, isFound, isGivenUp }: Attempt) =>
 
 /** Those that the user wants come first: what is left may be one that was given up. */
 const selectOpen = (state: Parameters<typeof AttemptSelectors.selectUnsure>[0]) => {
-  const open = AttemptSelectors.selectUnsure(state).filter(isOpen);
+  const open = AttemptSelectors.selectResting(state).filter(isOpen);
   return [...open.filter(({ isGivenUp }) => !isGivenUp), ...open.filter(({ isGivenUp }) => isGivenUp)];
 };
 
 function* lookForAll(client: ApolloClient): Steps<void> {
   // The stored attempts may come before their writer.
-  if (!getCurrentUserId() || (yield select(AttemptSelectors.selectIsBusy))) return;
+  if (!getCurrentUserId()) return;
   for (const seconds of PAUSES) {
     const unsure: readonly Attempt[] = yield select(AttemptSelectors.selectUnsure);
     if (unsure.every(({ isFound }) => isFound)) return;
@@ -78,7 +78,8 @@ function* lookForAll(client: ApolloClient): Steps<void> {
 
 /**
  * When the answer to something new is lost, the service may have it all the same. The user has been told that it
- * failed: here the app looks, again when the line is back and after a start. While anything is being written it waits.
+ * failed: here the app looks, again when the line is back and after a start. While something of the same kind is
+ * being written it waits.
  */
 function* lookForLostWrites(client: ApolloClient): Steps<void> {
   const { begin, end, giveUp } = A;

@@ -8,7 +8,7 @@ import { checkIsUnanswered, checkIsUnsure } from '@/Utils/tellFailure';
 import { AttemptActions as A, AttemptSelectors, type Attempt } from './Attempt/slice';
 import type { Steps } from './routine';
 
-type Written = { id: number };
+type Written = { id: number; createdAt?: string | null };
 
 /** `Sent` is all that is known of an attempt once it has been sent. It is stored: no files and no functions. */
 export type Kind<Sent, Found extends Written = Written, Answer extends Written = Found> = {
@@ -74,8 +74,8 @@ function* ifServed<Answer>(read: Steps<Answer>): Steps<Answer | undefined> {
 type Request<Sent> = {
   /** The thing that is tried, where the user may give it up. */
   subject?: string;
-  /** What it says, where that tells one attempt from another. */
-  content?: string;
+  /** What it says, and where: one that says something else is another attempt. */
+  content: string;
   /** Uploads the pictures, and gives what is to be sent. */
   prepare: () => Steps<Sent>;
 };
@@ -89,10 +89,10 @@ export const makeWriter = <Sent, Found extends Written, Answer extends Written =
   kind: Kind<Sent, Found, Answer>,
 ) => {
   kinds.set(kind.name, kind as never);
-  /** One after the other: what is being written answers no other attempt that says the same. */
-  const turns = new WeakMap<ApolloClient, Promise<void>>();
+  /** By content, one after the other: what is being written answers no other attempt that says the same. */
+  const turns = new Map<string, Promise<void>>();
 
-  function* write(client: ApolloClient, { subject = '', content = '', prepare }: Request<Sent>) {
+  function* write(client: ApolloClient, { subject = '', content, prepare }: Request<Sent>) {
     const name = { kind: kind.name, subject, content };
     const former: Attempt | undefined = yield select(AttemptSelectors.selectSame(name));
     const found = former && (yield* ifServed(findWritten(client, kind, former)));
@@ -118,9 +118,10 @@ export const makeWriter = <Sent, Found extends Written, Answer extends Written =
   }
 
   return function* (client: ApolloClient, request: Request<Sent>): Steps<Answer | Found> {
-    while (turns.has(client)) yield turns.get(client)!;
+    const { content } = request;
+    while (turns.has(content)) yield turns.get(content)!;
     let leave!: () => void;
-    turns.set(client, new Promise((resolve) => (leave = resolve)));
+    turns.set(content, new Promise((resolve) => (leave = resolve)));
     yield put(A.begin(kind.name));
     try {
       const answer = yield* write(client, request);
@@ -131,7 +132,7 @@ export const makeWriter = <Sent, Found extends Written, Answer extends Written =
       throw error;
     } finally {
       // A log-out ends it anywhere.
-      turns.delete(client);
+      turns.delete(content);
       leave();
     }
   };

@@ -73,7 +73,9 @@ export const AttemptActions = slice.actions;
 export const AttemptReducer = persistSlice(ATTEMPT_PERSIST_KEY, ['unsure'], slice.reducer);
 export const AttemptSelectors = {
   selectUnsure: ({ attempt }: Store): readonly Attempt[] => attempt.unsure,
-  selectIsBusy: ({ attempt }: Store) => attempt.underway.length > 0,
+  /** Without those that may be just about to be sent again. */
+  selectResting: ({ attempt: { unsure, underway } }: Store) =>
+    unsure.filter(({ kind }) => !underway.includes(kind)),
   selectSame:
     (name: Name) =>
     ({ attempt }: Store): Attempt | undefined =>

@@ -39,6 +39,7 @@ export const toWriting = <Place extends object>(
   place: Place,
 ) => ({
   subject: String(previewData.id),
+  content: JSON.stringify({ ...place, content, stickerId, picture: media?.uri }),
   *prepare(): Steps<Sent<Place>> {
     const [mediaContentId] = yield* wait(uploadIds(media && [media]));
     return {

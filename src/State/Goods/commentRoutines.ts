@@ -89,6 +89,7 @@ export const createCommentForGoods = routine(
     if (!(yield* read((state) => findUnsent(state, { goodsId, commentId: tempId })))) return;
     yield* writeComment(client, {
       subject: String(tempId),
+      content: JSON.stringify({ goodsId, content, price, currencyId, picture: image?.uri }),
       *prepare() {
         const [mediaContent] = yield* wait(uploadFiles(image ? [image] : []));
         const input = { goodsId, content, price, currencyId, mediaContentId: mediaContent?.id };
