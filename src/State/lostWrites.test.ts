@@ -205,6 +205,22 @@ test(
 );
 
 test(
+  'what is written on another phone in place of one that failed here stays when that one is given up',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const { send, giveUp } = kinds.comment!;
+    const id = Date.now();
+    world.obstruct('createComment', { drop: true });
+    await expect(phone.ask(send(id))).rejects.toBeInstanceOf(Error);
+    const createdAt = new Date(id + 60_000).toISOString();
+    world.comments.add({ ...own(), postId: POST, createdAt });
+    phone.dispatch(giveUp(id));
+    await until(() => phone.read(AttemptSelectors.selectUnsure).length === 0);
+    expect(withText(world)).toHaveLength(1);
+  }),
+);
+
+test(
   'a comment that was changed after its answer was lost is there once, as it is now',
   inWorld(async ({ world }, open) => {
     const phone = await open(LINH);

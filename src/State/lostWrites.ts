@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { REHYDRATE } from 'redux-persist';
 import { delay, put, select, takeLatest } from 'redux-saga/effects';
 
+import { TIME_OUT_REQUEST } from '@/Config/endpoints';
 import { crashReporting } from '@/Device/crashReporting';
 import { getCurrentUserId } from '@/Utils/currentUser';
 import { endAttempts, isInHand } from '@/Utils/retryOffers';
@@ -19,6 +20,13 @@ const PAUSES = [0, 10, 60, 300, 1800];
 /** Milliseconds after which the service surely has nothing of what it does not tell of. */
 const SETTLED = 120_000;
 
+/**
+ * Whether it came while its answer was awaited. What came later, or long before, the user may have written on another
+ * phone, in place of the one that failed here.
+ */
+const isInTime = ({ createdAt }: { createdAt?: string | null }, { sentAt }: Attempt) =>
+  Math.abs(Date.parse(createdAt ?? '') - sentAt) < TIME_OUT_REQUEST;
+
 /** What has been found may be a wanted attempt that says the same: in doubt it stays. */
 const isWanted = (found: { id: number }, kind: string, unsure: readonly Attempt[]) =>
   unsure.some(
@@ -35,7 +43,7 @@ function* look(client: ApolloClient, attempt: Attempt): Steps<void> {
   if (!found) return;
   if (attempt.isGivenUp) {
     const unsure: readonly Attempt[] = yield select(AttemptSelectors.selectUnsure);
-    if (kind.remove && !isWanted(found, attempt.kind, unsure))
+    if (kind.remove && isInTime(found, attempt) && !isWanted(found, attempt.kind, unsure))
       yield* kind.remove(client, found, attempt.sent);
     yield put(A.settle({ ...attempt, id: found.id }));
     return;
