@@ -23,6 +23,13 @@ jest.mock('@/Device/storage', () => {
   };
 });
 
+const takeDevice = (device: Map<string, string>) => {
+  mockDevice = device;
+  // Otherwise all phones have the storage of the first.
+  jest.resetModules();
+};
+beforeEach(() => takeDevice(new Map()));
+
 const LINH = 1;
 const [POST, GOODS] = [1, 1];
 const TEXT = 'Đẹp quá 😍';
@@ -113,9 +120,7 @@ test.each(Object.entries(kinds))(
   async (name, { names: [write, read], ...kind }) => {
     await inWorld(async ({ world }, open) => {
       const openWith = (device: Map<string, string>, userId?: number) => {
-        mockDevice = device;
-        // Otherwise all phones have the storage of the first.
-        jest.resetModules();
+        takeDevice(device);
         return open(userId);
       };
       const device = new Map<string, string>();
@@ -250,5 +255,23 @@ test(
     await phone.ask(CommentStoreActions.createCommentRequest({ ...comment, previewData, postId: POST + 1 }));
     expect(withText(world).map(({ postId }) => postId)).toEqual([POST + 1]);
     await slow;
+  }),
+);
+
+test(
+  'a post that was changed after its answer was lost takes the place of the former one',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const post = { content: TEXT, accessType: 'PUBLIC', postType: 'EXPERIENCE', subject } as const;
+    const texts = () => world.posts.where(({ creatorId }) => creatorId === LINH).map((own) => own.rawContent);
+    const former = texts();
+    world.obstruct('ANSWER createPost', { drop: true });
+    await expect(phone.ask(PostActions.createPostRequest(post))).rejects.toBeInstanceOf(Error);
+    // It is changed before the app could look.
+    world.obstruct('getPosts', { refuse: 'BAD_REQUEST' });
+    await until(() => !world.obstacles.isWaiting('getPosts'));
+    await phone.ask(PostActions.createPostRequest({ ...post, content: 'Đẹp lắm!' }));
+    await until(() => phone.read(AttemptSelectors.selectUnsure).length === 0);
+    expect(texts()).toEqual([...former, 'Đẹp lắm!']);
   }),
 );

@@ -37,6 +37,10 @@ type Store = { attempt: AttemptState };
 const isSame = (one: Name) => (other: Name) =>
   one.kind === other.kind && one.subject === other.subject && one.content === other.content;
 
+const giveUp = (attempts: Attempt[], subject: string) => {
+  for (const attempt of attempts) if (attempt.subject === subject) attempt.isGivenUp = true;
+};
+
 const slice = createSlice({
   name: 'Attempt',
   initialState,
@@ -47,10 +51,14 @@ const slice = createSlice({
     end({ underway }, { payload: kind }: PayloadAction<string>) {
       if (underway.includes(kind)) underway.splice(underway.indexOf(kind), 1);
     },
-    /** It is about to be sent: from now on the service may have it. */
+    /**
+     * It is about to be sent: from now on the service may have it. If the same thing said something else before, the
+     * user has changed what had failed: this takes its place.
+     */
     note(state, { payload: attempt }: PayloadAction<Attempt>) {
-      const isOther = (one: Attempt) => !isSame(attempt)(one);
-      state.unsure = [...state.unsure.filter(isOther), attempt].slice(-MAX);
+      const others = state.unsure.filter((one) => !isSame(attempt)(one));
+      if (attempt.subject) giveUp(others, attempt.subject);
+      state.unsure = [...others, attempt].slice(-MAX);
     },
     /** It is known what became of it: the record with this id, or nothing. */
     settle(state, { payload: { id, ...attempt } }: PayloadAction<Name & { id?: number }>) {
@@ -61,11 +69,7 @@ const slice = createSlice({
       const held = unsure.find(isSame(attempt));
       if (held) held.isFound = true;
     },
-    /** Only what was tried last: a former draft under the same key may have been another one. */
-    giveUp({ unsure }, { payload: subject }: PayloadAction<string>) {
-      const held = unsure.findLast((attempt) => attempt.subject === subject);
-      if (held) held.isGivenUp = true;
-    },
+    giveUp: ({ unsure }, { payload: subject }: PayloadAction<string>) => giveUp(unsure, subject),
   },
 });
 
