@@ -6,7 +6,7 @@ import { TIME_OUT_REQUEST } from '@/Config/endpoints';
 import { crashReporting } from '@/Device/crashReporting';
 import { getCurrentUserId } from '@/Utils/currentUser';
 import { endAttempts, isInHand } from '@/Utils/retryOffers';
-import { checkIsUnanswered } from '@/Utils/tellFailure';
+import { checkIsUnsure } from '@/Utils/tellFailure';
 
 import { AttemptActions as A, AttemptSelectors, type Attempt } from './Attempt/slice';
 import { ProfileActions } from './Profile/actions';
@@ -74,7 +74,7 @@ function* lookForAll(client: ApolloClient): Steps<void> {
       try {
         yield* look(client, attempt);
       } catch (error) {
-        if (checkIsUnanswered(error)) break;
+        if (checkIsUnsure(error)) break;
         crashReporting.recordError(error);
       }
       const isOld = Date.now() - attempt.sentAt > SETTLED;
