@@ -61,9 +61,10 @@ type Options<Input> = {
 export const makePostWriter = <Input extends object>({ name, isShare, send, success }: Options<Input>) =>
   makeWriter<Input, ServerPost>({
     name,
-    *read(client) {
+    *read(client, _, limit) {
       const where = { creatorId: getCurrentUserId() };
-      const filter = { limit: PAGE_LIMIT.SINGLE, where, order: [FILTER_ORDER.NEWEST] };
+      // Posts are long, and one is written at a time.
+      const filter = { limit: Math.min(limit, PAGE_LIMIT.SINGLE), where, order: [FILTER_ORDER.NEWEST] };
       return (yield* wait(query(GET_POSTS_QUERY, { filter }, client))).getPosts.data ?? [];
     },
     isSame: isWritten,
