@@ -63,7 +63,8 @@ const writeComment = makeWriter<Sent, GoodsCommentRecord, Pick<GoodsCommentRecor
   isSame: (found, { input }) =>
     found.creatorId === getCurrentUserId() &&
     isSameText(found.content, input.content) &&
-    (found.minPrice ?? undefined) === (input.price ?? undefined) &&
+    // The service keeps it in a text of its own, where it may stand in quotes.
+    Number(found.minPrice ?? 0) === (input.price ?? 0) &&
     found.pictureId === input.mediaContentId,
   *write(client, { input }) {
     return (yield* wait(mutate(CREATE_COMMENT_FOR_GOODS_MUTATION, { input }, client))).createCommentForGoods;
