@@ -29,10 +29,11 @@ const start = (found: Drafts = {}) => {
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const answers: ((isSent: boolean) => void)[] = [];
   const send = () => new Promise<boolean>((answer) => answers.push(answer));
-  const open = (record = place) =>
-    renderHook(({ given }: { given: typeof place }) => useKeptForm('place-1', given, () => ({}), send), {
+  type Given = { given: typeof place; isReady?: boolean };
+  const open = (record = place, isReady = true) =>
+    renderHook(({ given, ...ready }: Given) => useKeptForm('place-1', given, () => ({}), send, ready), {
       wrapper,
-      initialProps: { given: record },
+      initialProps: { given: record, isReady },
     });
   return {
     open,
@@ -99,6 +100,14 @@ test('what could not be sent after its form was left stands in the next one, and
   form.unmount();
   expect(name(app.open())).toBe('');
   await app.answer(false);
+  expect(name(app.open())).toBe('Quán mới');
+});
+
+test('whoever leaves before the record is there is asked nothing and loses nothing', () => {
+  const app = start({ 'place-1': { name: 'Quán mới' } });
+  const { result, unmount } = app.open(place, false);
+  expect(result.current.isChanged).toBe(false);
+  unmount();
   expect(name(app.open())).toBe('Quán mới');
 });
 

@@ -18,7 +18,7 @@ type Options<Values extends Fields> = [
   send: (values: Values, setFieldError: SetFieldError) => Promise<boolean>,
   options?: {
     fit?: Fit<Values>;
-    /** Whether the record is there. */
+    /** Whether the record is there: until then nothing shows, and nothing is sent, lost or asked about. */
     isReady?: boolean;
   },
 ];
@@ -54,13 +54,15 @@ export const useKeptForm = <Values extends Fields>(
   const { getUnsaved, reset } = form;
 
   useEffect(() => {
+    // What was found waits where it is: whoever leaves now has not seen it.
+    if (!isReady) return;
     keeper.open(getUnsaved);
     const stop = lifecycle.onState((state) => state !== 'active' && keeper.keep());
     return () => {
       stop();
       keeper.close();
     };
-  }, [keeper, getUnsaved]);
+  }, [keeper, getUnsaved, isReady]);
 
   const kept = useAppSelector(TextDraftSelectors.selectForm(key));
   useEffect(() => {
@@ -70,11 +72,11 @@ export const useKeptForm = <Values extends Fields>(
   useFoundNotice({
     isAsFound: isReady && form.isAsFound,
     hasUnfit: isReady && form.hasUnfit,
-    hasLostMedias: !!found?.hasLostMedias,
+    hasLostMedias: isReady && !!found?.hasLostMedias,
     drop() {
       reset();
       keeper.giveUp();
     },
   });
-  return form;
+  return { ...form, isChanged: isReady && form.isChanged };
 };

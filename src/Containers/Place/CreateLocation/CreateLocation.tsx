@@ -19,7 +19,7 @@ export const CreateLocation = withMemo((props: Props) => {
     <>
       <FormPage
         title={t(isUpdate ? 'edit.location.title' : 'create.location.title')}
-        isReady={isHeld && form.isChanged}
+        isReady={form.isChanged}
         form={form}
         onSubmit={() => void handlers.ON_SUBMIT()}
         placeholder={!isHeld && <RecordPlace load={load} />}

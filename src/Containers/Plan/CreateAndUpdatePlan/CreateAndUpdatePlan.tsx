@@ -31,11 +31,7 @@ export const CreateAndUpdatePlan = withMemo((props: Props) => {
       <Header
         title={t(planId ? 'plan.update.plan' : 'plan.create.plan')}
         RightComponent={
-          <HeaderAction
-            disabled={!isChanged || !isLoaded}
-            loading={isSending}
-            onPress={() => handlers.ON_SUBMIT()}
-          >
+          <HeaderAction disabled={!isChanged} loading={isSending} onPress={() => handlers.ON_SUBMIT()}>
             {t(planId ? 'common.save' : 'common.create')}
           </HeaderAction>
         }

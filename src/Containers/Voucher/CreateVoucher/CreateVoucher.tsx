@@ -42,7 +42,7 @@ export const CreateVoucher = withMemo((props: Props) => {
         title={t(props.voucherId ? 'voucher.edit' : 'common.create.voucher')}
         RightComponent={
           <HeaderAction
-            disabled={!isChanged || !isLoaded}
+            disabled={!isChanged}
             loading={isSubmitting}
             onPress={() => void handlers.ON_SUBMIT()}
           >
