@@ -10,26 +10,6 @@ import { StartupActions } from './Startup/slice';
 import { inWorld, type Phone } from './testWorld';
 import { until } from './until';
 
-/** What the phone that is opened next has stored. */
-let mockDevice: Map<string, string>;
-jest.mock('@/Device/storage', () => {
-  const stored = mockDevice;
-  return {
-    storage: {
-      getItem: async (key: string) => stored.get(key) ?? null,
-      setItem: async (key: string, text: string) => void stored.set(key, text),
-      removeItem: async (key: string) => void stored.delete(key),
-    },
-  };
-});
-
-const takeDevice = (device: Map<string, string>) => {
-  mockDevice = device;
-  // Otherwise all phones have the storage of the first.
-  jest.resetModules();
-};
-beforeEach(() => takeDevice(new Map()));
-
 const LINH = 1;
 const [POST, GOODS] = [1, 1];
 const TEXT = 'Đẹp quá 😍';
@@ -119,12 +99,8 @@ test.each(Object.entries(kinds))(
   'a %s whose answer is lost is there once, and not at all when it was given up',
   async (name, { names: [write, read], ...kind }) => {
     await inWorld(async ({ world }, open) => {
-      const openWith = (device: Map<string, string>, userId?: number) => {
-        takeDevice(device);
-        return open(userId);
-      };
       const device = new Map<string, string>();
-      const phone = await openWith(device, LINH);
+      const phone = await open(LINH, device);
       const rows = name === 'post' ? world.posts : world.comments;
       const count = () => rows.where(({ rawContent }) => rawContent === TEXT).length;
       const getUnsure = (of: Phone) => of.read(AttemptSelectors.selectUnsure);
@@ -158,7 +134,7 @@ test.each(Object.entries(kinds))(
       await fail(`ANSWER ${write}`);
       world.obstruct(read, { drop: true, times: Infinity });
       await phone.leave();
-      const next = await openWith(device);
+      const next = await open(undefined, device);
       expect(kind.countFailed(next)).toBe(1);
       world.obstruct(read, {});
       next.dispatch(StartupActions.startup());

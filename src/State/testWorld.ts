@@ -20,8 +20,18 @@ jest.setTimeout(120_000);
 const PICTURE =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
+/** What a phone has stored: the next one that is given the same is the same phone, started again. */
+type Stored = Map<string, string>;
+
 /** Node has no browser to read and draw files: every file that is sent holds the same picture. */
-const replaceDevice = () => {
+const replaceDevice = (stored: Stored) => {
+  jest.doMock('@/Device/storage', () => ({
+    storage: {
+      getItem: async (key: string) => stored.get(key) ?? null,
+      setItem: async (key: string, text: string) => void stored.set(key, text),
+      removeItem: async (key: string) => void stored.delete(key),
+    },
+  }));
   jest.doMock('@/Device/upload', () => ({
     upload: async ({ url, headers, parts }: UploadRequest) => {
       const { toAnswer, NO_ANSWER } =
@@ -45,9 +55,9 @@ const replaceDevice = () => {
 };
 
 /** Each app has modules of its own: its store, its session, its storage. */
-const launch = async (address: string) => {
+const launch = async (address: string, stored: Stored) => {
   process.env.EXPO_PUBLIC_SERVICES = address;
-  replaceDevice();
+  replaceDevice(stored);
   let app!: Built;
   await jest.isolateModulesAsync(async () => {
     const built = (require('./createStore') as typeof import('./createStore')).createStore();
@@ -71,6 +81,8 @@ const launch = async (address: string) => {
 };
 
 const toPhone = ({ store, chat, persistor, signIn }: Built) => ({
+  /** For what is drawn. */
+  store,
   /** Not connected yet. */
   chat,
   /** As the log-in screen does it; `open` with a user needs no password. */
@@ -91,15 +103,16 @@ export type Phone = ReturnType<typeof toPhone>;
 /**
  * A test of the app's own store in front of the local services, with a world of its own: look into
  * `services.world`, and put something in the way with `services.world.obstruct`. `open` starts one more phone,
- * signed in as that user or as a guest.
+ * signed in as that user or as whoever `stored` names, else as a guest.
  */
 export const inWorld =
-  (run: (services: Services, open: (userId?: number) => Promise<Phone>) => Promise<void>) => async () => {
+  (run: (services: Services, open: (userId?: number, stored?: Stored) => Promise<Phone>) => Promise<void>) =>
+  async () => {
     const { startServices } = require('../../services/server') as typeof import('../../services/server');
     const services = await startServices();
     const apps: Built[] = [];
-    const open = async (userId?: number) => {
-      const app = await launch(services.address);
+    const open = async (userId?: number, stored: Stored = new Map()) => {
+      const app = await launch(services.address, stored);
       apps.push(app);
       if (userId) {
         const { accessToken: token, ...session } = services.world.signIn(userId);
