@@ -984,7 +984,7 @@ export const en = {
   'post.back.edit.post': 'Are you sure you want to undo this change?',
   'post.blocked': 'Post was blocked',
   'post.back.while.sending':
-    'This is being sent right now. If you leave, it may still arrive, or be lost. Do you want to get out?',
+    'This is being sent, also if you leave. If it fails, you will find it here again. Do you want to get out?',
   'post.content.not.available': 'Content is not available',
   'post.content.not.show': 'This content is unavailable',
   'post.content.not.show.description':

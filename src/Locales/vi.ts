@@ -985,7 +985,7 @@ export const vi: Record<keyof typeof en, string> = {
   'post.back.edit.post': 'Bạn có chắc muốn hủy thay đổi này không?',
   'post.blocked': 'Bài viết đã bị khóa',
   'post.back.while.sending':
-    'Nội dung đang được gửi. Nếu rời đi lúc này, nội dung có thể vẫn được đăng hoặc bị mất. Bạn có muốn thoát không?',
+    'Nội dung vẫn được gửi khi bạn rời đi. Nếu không gửi được, bạn sẽ thấy lại nội dung ở đây. Bạn có muốn thoát không?',
   'post.content.not.available': 'Nội dung không khả dụng',
   'post.content.not.show': 'Nội dung này hiện không khả dụng',
   'post.content.not.show.description':

@@ -70,7 +70,7 @@ test('a form that is on its way says so instead of promising that nothing will b
   const { navigation } = openForm(askForDraft, true);
   act(() => navigation.goBack());
   expect(askForDraft).not.toHaveBeenCalled();
-  expect(screen.getByText(/being sent right now/)).toBeTruthy();
+  expect(screen.getByText(/being sent, also if you leave/)).toBeTruthy();
   expect(screen.queryByText('Discard change')).toBeNull();
 });
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 
 import { useOpening } from '@/Components/modalKit/useOpening';
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
@@ -7,6 +7,7 @@ import { useRecord } from '@/HOOK/useRecord';
 import { t } from '@/Locales';
 import { noteScreen, push, ROUTE_NAME } from '@/Navigation/service';
 import { getFinalAddress, getPlaceKey, type PlaceIds } from '@/State/Location';
+import { getCurrentUserId } from '@/Utils/currentUser';
 import { showSuccessMessage } from '@/Utils/flashMessage';
 import { checkPermissionAndGetMyCoordinate } from '@/Utils/position';
 import { tellFailure } from '@/Utils/tellFailure';
@@ -33,11 +34,6 @@ export const useCreateLocationLogic = (props: Props) => {
   // Lists tell less of a place: what they leave out would be sent as empty.
   const isHeld = !isUpdate || (!!location.location?.id && !!location.locationRequest);
 
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => void (isOpen.current = false);
-  }, []);
   const success = useOpening();
   /** Once the place is saved; a new one has its id here. */
   const saved = useRef<PlaceIds>(undefined);
@@ -48,12 +44,13 @@ export const useCreateLocationLogic = (props: Props) => {
     mapPropsToValues(props),
     validate,
     async (values) => {
+      const userId = getCurrentUserId();
       const input = formatDataLocationToSubmit(await completeAddress(values));
       const position = isUpdate
         ? undefined
         : await checkPermissionAndGetMyCoordinate({ shouldThrowError: false, needToCheckMockLocation: true });
-      // Nothing goes out from behind another screen, or as the next user.
-      if (!isOpen.current) return false;
+      // Nothing goes out as the next user.
+      if (getCurrentUserId() !== userId) return false;
       return new Promise<boolean>((end) => {
         const callback = (error?: unknown, created?: PlaceIds | void) => {
           if (error) tellFailure(error);
