@@ -17,10 +17,11 @@ export const toUnsaved = ({ startedFrom, hasLostMedias, loading, ...changes }: F
 
 /** Keeps in the store what one form holds, for the next one with its key. */
 export const makeFormKeeper = (store: Store<RootState>, key: string) => {
-  const select = () => TextDraftSelectors.selectForm(key)(store.getState());
-  const first = select();
+  const forms = TextDraftSelectors.selectForms(key)(store.getState());
   // What is held stands in another form, or is on its way.
-  const found = first?.loading ? undefined : first;
+  const [first, found] = forms.find(([, draft]) => !draft.loading) ?? [key];
+  let place = first;
+  const select = (state = store.getState()) => TextDraftSelectors.selectForm(place)(state);
   let own = found;
   let seen = found;
   let sent: object | undefined;
@@ -34,10 +35,11 @@ export const makeFormKeeper = (store: Store<RootState>, key: string) => {
     const isOwn = own && select() === own;
     own = draft;
     seen = draft;
-    if (isOwn) store.dispatch(TextDraftActions.keepForm({ key, draft }));
+    if (isOwn) store.dispatch(TextDraftActions.keepForm({ key: place, draft }));
   };
   const keeper = {
     found,
+    select,
     open(readForm: () => Unsaved) {
       read = readForm;
       isOpen = true;
@@ -50,8 +52,10 @@ export const makeFormKeeper = (store: Store<RootState>, key: string) => {
     keep() {
       const { changes, from } = read();
       if (Object.keys(changes).length === 0 || isEqual(changes, sent)) return replace();
+      // Another form may have been kept meanwhile.
+      while (select() && select() !== own) place += '+';
       own = { ...changes, startedFrom: from, loading: true };
-      store.dispatch(TextDraftActions.keepForm({ key, draft: own }));
+      store.dispatch(TextDraftActions.keepForm({ key: place, draft: own }));
     },
     begin() {
       isOnItsWay = true;

@@ -103,6 +103,22 @@ test('what could not be sent after its form was left stands in the next one, and
   expect(name(app.open())).toBe('Quán mới');
 });
 
+test('the next form leaves alone what is on its way', async () => {
+  const app = start();
+  const form = app.write();
+  submit(form);
+  form.unmount();
+  app.write('Quán khác');
+  app.turn('background');
+  const findAll = () => {
+    const { open } = start(app.getDrafts());
+    return [open(), open(), open()].map(name);
+  };
+  expect(findAll()).toEqual(['Quán mới', 'Quán khác', '']);
+  await app.answer(false);
+  expect(name(app.open())).toBe('Quán mới');
+});
+
 test('whoever leaves before the record is there is asked nothing and loses nothing', () => {
   const app = start({ 'place-1': { name: 'Quán mới' } });
   const { result, unmount } = app.open(place, false);

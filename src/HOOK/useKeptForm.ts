@@ -3,7 +3,6 @@ import { useStore } from 'react-redux';
 
 import { lifecycle } from '@/Device/lifecycle';
 import type { RootState } from '@/State/reducers';
-import { TextDraftSelectors } from '@/State/TextDraft';
 
 import { makeFormKeeper, toUnsaved } from './formKeeper';
 import type { Fields, Fit, Found } from './formValues';
@@ -64,7 +63,7 @@ export const useKeptForm = <Values extends Fields>(
     };
   }, [keeper, getUnsaved, isReady]);
 
-  const kept = useAppSelector(TextDraftSelectors.selectForm(key));
+  const kept = useAppSelector(keeper.select);
   useEffect(() => {
     if (keeper.checkIsGone(kept)) reset();
   }, [keeper, kept, reset]);

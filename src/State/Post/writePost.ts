@@ -14,7 +14,7 @@ import { showSuccessMessage } from '@/Utils/flashMessage';
 import { PostDraftActions, PostDraftSelectors } from '../PostDraft';
 import { remove } from '../remove';
 import { wait, type Steps } from '../routine';
-import { TextDraftActions, TextDraftSelectors } from '../TextDraft';
+import { TextDraftActions, TextDraftSelectors, type FormDraft } from '../TextDraft';
 import { hasSameMedias, isSameText, makeWriter } from '../writeOnce';
 import { PostActions as A, type CreatePost, type ShareMyMap, type SharePlan } from './actions';
 import { renewProfile } from './renewProfile';
@@ -45,8 +45,9 @@ const isWritten = (post: ServerPost, { postId, content, tagPostRequest, mediaCon
 function* dropKept(key: string, content: string | null | undefined): Steps<void> {
   const draft = yield select(PostDraftSelectors.selectDraft(key));
   if (draft && isSameText(draft.content, content)) yield put(PostDraftActions.dropDraft({ key, draft }));
-  const form = yield select(TextDraftSelectors.selectForm(key));
-  if (form && isSameText(form.content, content)) yield put(TextDraftActions.keepForm({ key }));
+  const forms: [string, FormDraft][] = yield select(TextDraftSelectors.selectForms(key));
+  for (const [place, form] of forms)
+    if (isSameText(form.content as string, content)) yield put(TextDraftActions.keepForm({ key: place }));
   const text = yield select(TextDraftSelectors.selectText(key));
   if (text && isSameText(text, content)) yield put(TextDraftActions.keepText({ key }));
 }

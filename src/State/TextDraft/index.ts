@@ -59,4 +59,9 @@ export const TextDraftSelectors = {
     (key: string) =>
     ({ textDraft }: Store): FormDraft | undefined =>
       textDraft.formJson[key],
+  /** Several forms with one key may be open, or on their way: the others stand under the key and a "+" for each. */
+  selectForms:
+    (key: string) =>
+    ({ textDraft }: Store) =>
+      Object.entries(textDraft.formJson).filter(([place]) => place.replace(/\++$/, '') === key),
 };
