@@ -324,6 +324,15 @@ test('what the list tells to be taken back is not read in the conversation eithe
   expect(JSON.stringify(state)).not.toContain('secret');
 });
 
+test('a long way back to a quote does not stop the app, however many were taken back on it', () => {
+  const messages = Array.from({ length: 4000 }, (_, place) =>
+    at(4000 - place, { messageType: place % 10 ? 'SIMPLE_MESSAGES' : 'DELETED_MESSAGE' }),
+  );
+  const start = performance.now();
+  play(page(messages));
+  expect(performance.now() - start).toBeLessThan(3000);
+});
+
 test('with a message that was taken back goes what answers quote of it, and its picture among the media', () => {
   const secret = at(1, { message: 'my secret' });
   const answer = at(5, { data: { replyingMessage: { id: secret.id, message: 'my secret', userId: 2 } } });

@@ -17,7 +17,7 @@ import {
   removeUnlisted,
   type MessageState,
 } from './state';
-import { forgetTakenBack } from './takenBack';
+import { forgetTakenBackInList } from './takenBack';
 
 /**
  * What stays beside a new first page: conversations that the list does not show yet or that the user has just written
@@ -61,10 +61,7 @@ const addListCases = (builder: ActionReducerMapBuilder<MessageState>) =>
     .addCase(A.getConversationsSuccess, (state, { payload }) => {
       const { keyword, lastTs, isRefresh, conversations: page, gone = [] } = payload;
       for (const code of gone) removeUnlisted(state, code);
-      forgetTakenBack(
-        state,
-        page.map(({ lastMessage }) => lastMessage),
-      );
+      forgetTakenBackInList(state, page);
       if (!keyword) {
         const held = lastTs ? state.conversations : keepBesideFirst(state, page, isRefresh);
         state.conversations = sort([...held, ...page.map((one) => lift(state, one))]);
