@@ -44,7 +44,7 @@ export const useMessageDetailLogic = (props: Props) => {
   const isBlocked = props.blockStatus !== BLOCK_MESSAGE_STATUS.NONE;
   const pendingMessagesToShow = useMemo(() => getMessagesToShow(messages), [messages]);
   const shown = useShownMessages(pendingMessagesToShow, currentUserId);
-  const { messagesToShow, isNearOnTop } = shown;
+  const { messagesToShow, isNearOnTop, listKey } = shown;
   const { pageHandlers, ...pages } = useMessagePages({ ...props, conversationCode, pendingMessagesToShow });
   const { listRef, scrollHandlers } = useScrolling({
     ...shown,
@@ -53,7 +53,7 @@ export const useMessageDetailLogic = (props: Props) => {
     scrollFloatingButtonRef,
   });
   const { showRow } = scrollHandlers;
-  const jumpHandlers = useJump({ conversationCode, getMessages, messagesToShow, showRow });
+  const jumpHandlers = useJump({ conversationCode, getMessages, messagesToShow, showRow, listKey });
   const sending = useSending({ conversationCode, scrollToTop: scrollHandlers.SCROLL_TO_TOP });
   useRoom({
     ...props,

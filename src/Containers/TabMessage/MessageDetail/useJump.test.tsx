@@ -6,7 +6,7 @@ import { setAppFlashHost } from '@/Utils/flashMessage';
 import { useJump } from './useJump';
 
 type Asked = { toId: string; controller: AbortController; callback: (error?: unknown) => void };
-type Given = { messagesToShow: MessageRecord[] };
+type Given = { messagesToShow: MessageRecord[]; listKey: number };
 
 const tell = jest.fn();
 beforeEach(() => {
@@ -23,9 +23,8 @@ const open = () => {
   const showRow = (id: string) => held.includes(id) && shown.push(id) > 0;
   const getMessages = (request: unknown) => asked.push(request as Asked);
   const { result, rerender } = renderHook(
-    ({ messagesToShow }: Given) =>
-      useJump({ conversationCode: 'c', getMessages, messagesToShow, showRow } as never),
-    { initialProps: { messagesToShow: [] } },
+    (given: Given) => useJump({ conversationCode: 'c', getMessages, showRow, ...given } as never),
+    { initialProps: { messagesToShow: [], listKey: 0 } },
   );
   const jumps = result.current;
   return {
@@ -42,9 +41,11 @@ const open = () => {
     answer(request: Asked, ids: string[] = []) {
       held = ids;
       act(() => request.callback());
-      rerender({ messagesToShow: ids.map((id) => ({ id }) as MessageRecord) });
+      rerender({ messagesToShow: ids.map((id) => ({ id }) as MessageRecord), listKey: 0 });
       act(() => void jest.runAllTimers());
     },
+    /** As on the way down from where a jump has led. */
+    beginList: () => rerender({ messagesToShow: [], listKey: 1 }),
   };
 };
 
@@ -62,6 +63,15 @@ test('one that is not to be found is told of', () => {
   const isUnderway = press('gone');
   answer(asked[0]!);
   expect([tell.mock.calls.length, isUnderway()]).toEqual([1, false]);
+});
+
+test('a small movement after the way down from far back does not give it up', () => {
+  const { jumps, beginList, press } = open();
+  jumps.NOTE_SCROLLING(3000);
+  beginList();
+  const isUnderway = press('old');
+  act(() => jumps.NOTE_SCROLLING(5));
+  expect(isUnderway()).toBe(true);
 });
 
 type Opened = ReturnType<typeof open>;

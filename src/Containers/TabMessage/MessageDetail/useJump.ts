@@ -13,6 +13,7 @@ type Options = Pick<Props, 'getMessages'> & {
   conversationCode: string;
   messagesToShow: MessageRecord[];
   showRow: (messageId: string) => boolean;
+  listKey: number;
 };
 
 type Jump = {
@@ -34,7 +35,7 @@ const DRAWN_AFTER = 500;
  * scrolls, leaves or presses another quote meanwhile has given it up.
  */
 export const useJump = (options: Options) => {
-  const { conversationCode, messagesToShow, showRow } = options;
+  const { conversationCode, messagesToShow, showRow, listKey } = options;
   const data = useDataToRef(options);
   const underway = useRef<Jump>(undefined);
   const offset = useRef(0);
@@ -68,6 +69,8 @@ export const useJump = (options: Options) => {
     },
   });
 
+  // A list that begins anew tells of no scrolling.
+  useEffect(() => handlers.NOTE_SCROLLING(0), [listKey, handlers]);
   useEffect(() => {
     if (underway.current && showRow(underway.current.toId)) handlers.END_JUMP();
   }, [messagesToShow, showRow, handlers]);
