@@ -4,9 +4,11 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { NOOP } from '@/Constants/press';
 import { lifecycle } from '@/Device/lifecycle';
+import { useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { push, ROUTE_NAME, type ScreenOf } from '@/Navigation/service';
+import { MessageSelectors } from '@/State/Message';
 import { Device, Metrics, Size } from '@/Themes';
 import { getCurrentUserId } from '@/Utils/currentUser';
 import { removeScreens, type NavigationHandle } from '@/Utils/navigationState';
@@ -74,6 +76,12 @@ export const useMessageReactionLogic = ({ navigation, route: { params } }: Messa
       sharedVisible.set(0);
     };
   }, [close, sharedVisible]);
+
+  const isTakenBack = useAppSelector(MessageSelectors.selectIsTakenBack(message.id));
+  // The copy would go on showing what it said.
+  useEffect(() => {
+    if (isTakenBack) removeScreens(navigation, [ROUTE_NAME.MESSAGE_REACTION]);
+  }, [isTakenBack, navigation]);
 
   const animatedContent = useAnimatedStyle(() => {
     const visible = sharedVisible.get();

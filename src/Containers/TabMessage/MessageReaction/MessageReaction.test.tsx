@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { makeMutable } from 'react-native-reanimated';
+import { Provider } from 'react-redux';
 
 import { MESSAGE_TYPE } from '@/Config/messages';
 import { setLocale } from '@/Locales';
-import type { MessageRecord } from '@/State/Message';
+import { MessageActions, type MessageRecord } from '@/State/Message';
+import { startStore } from '@/State/testStore';
 
 import { MessageReaction } from './MessageReaction';
 import type { MessageReactionParams } from './types';
@@ -22,10 +24,13 @@ const open = (given: Partial<MessageReactionParams> = {}) => {
     isJustReleased: () => false,
     ...given,
   };
+  const store = startStore({});
   render(
-    <MessageReaction navigation={{ dispatch }} route={{ key: 'menu', name: 'MESSAGE_REACTION', params }} />,
+    <Provider store={store}>
+      <MessageReaction navigation={{ dispatch }} route={{ key: 'menu', name: 'MESSAGE_REACTION', params }} />
+    </Provider>,
   );
-  return { dispatch, sharedVisible };
+  return { dispatch, sharedVisible, store };
 };
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
@@ -70,6 +75,13 @@ test('taken away by something else, it gives the message back and does nothing',
   expect(sharedVisible.get()).toBe(0);
   wait(300);
   expect(onCopy).not.toHaveBeenCalled();
+});
+
+test('it goes when the sender takes the message back', () => {
+  const { dispatch, store } = open();
+  const targetMessage = { ...message, conversationCode: 'c', messageType: MESSAGE_TYPE.DELETED };
+  act(() => void store.dispatch(MessageActions.updateOrSaveMessage({ targetMessage })));
+  expect(dispatch).toHaveBeenCalledTimes(1);
 });
 
 test("nobody is offered to delete another one's message", () => {
