@@ -45,7 +45,8 @@ test('a far jump begins anew near its goal, once that list knows its height; wha
   expect(result.current.shown.messageIsSeenIndex).toBe(2);
 
   act(() => void scrollHandlers.showRow('m150'));
-  act(() => jest.advanceTimersByTime(100));
+  // A slow phone takes its time to draw it.
+  act(() => jest.advanceTimersByTime(3000));
   expect(scrollToIndex).not.toHaveBeenCalled();
   act(() => scrollHandlers.ON_LIST_LAYOUT());
   expect(scrollToIndex.mock.calls).toEqual([[{ index: 30, viewPosition: 0.5, animated: false }]]);

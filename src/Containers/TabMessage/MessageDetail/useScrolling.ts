@@ -29,7 +29,7 @@ const LEAD = 30;
 const NEWER = 30;
 /** Milliseconds without a movement after which the list is at rest. */
 const REST_MS = 120;
-/** Milliseconds after which a jump is given up. */
+/** Milliseconds after which a jump is given up, from when its list is drawn. */
 const PATIENCE = 1500;
 const isLater = (one?: MessageRecord, other?: MessageRecord) =>
   (one?.createdAt ?? '') > (other?.createdAt ?? '');
@@ -38,8 +38,8 @@ const isLater = (one?: MessageRecord, other?: MessageRecord) =>
 export const useScrolling = (options: Options) => {
   const { pendingMessagesToShow, messagesToShow, currentUserId, scrollFloatingButtonRef } = options;
   const listRef = useRef<FlatList<MessageRecord>>(null);
-  /** The message that a jump leads to, and when that ends. */
-  const goal = useRef<{ id: string; until: number }>(undefined);
+  /** The message that a jump leads to, and when that is given up. */
+  const goal = useRef<{ id: string; until?: number }>(undefined);
   const hasFailed = useRef(false);
   /** The last list that knows its height. Before that, the middle of the screen would be its end. */
   const laidOut = useRef<number>(undefined);
@@ -80,7 +80,7 @@ export const useScrolling = (options: Options) => {
     showRow(id: string) {
       const { messagesToShow: shown, pendingMessagesToShow: all } = data.current;
       if (!all.some((message) => message.id === id)) return false;
-      goal.current = { id, until: Date.now() + PATIENCE };
+      goal.current = { id };
       // How high the rows on a longer way are can only be guessed.
       const index = shown.findIndex((message) => message.id === id);
       if (index >= 0 && index <= LEAD) handlers.approach();
@@ -97,8 +97,9 @@ export const useScrolling = (options: Options) => {
       if (goal.current) handlers.approach();
     },
     approach() {
-      if (laidOut.current !== data.current.listKey) return;
-      const { id = '', until = 0 } = goal.current ?? {};
+      if (!goal.current || laidOut.current !== data.current.listKey) return;
+      const { id, until = Date.now() + PATIENCE } = goal.current;
+      goal.current.until = until;
       const index = data.current.messagesToShow.findIndex((message) => message.id === id);
       hasFailed.current = false;
       if (index >= 0 && Date.now() < until)
