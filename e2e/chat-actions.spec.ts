@@ -4,7 +4,7 @@ import { PEOPLE } from '../services/accounts/samples';
 import { sendMessage } from '../services/chat';
 import type { MessageRow } from '../services/chat/data';
 import { tellBlockStatus } from '../services/chat/live';
-import { hold } from './finger';
+import { drag, hold } from './finger';
 import { button, field, seen, tab } from './person';
 import { expect, openScreen, openSignedIn, test } from './test';
 
@@ -110,7 +110,7 @@ test('what the service refuses does not count as sent, neither for who forwards 
   await expect(page.getByRole('button').filter({ hasText: /Mai gặp nhé[\uE000-\uF8FF]/ })).toBeVisible();
 });
 
-test('a long message unfolds below its first lines; where somebody is blocked, nothing is offered that fails', async ({
+test('a long message unfolds below its first lines and folds in view; where somebody is blocked, nothing is offered that fails', async ({
   page,
   services: { world },
 }) => {
@@ -125,6 +125,13 @@ test('a long message unfolds below its first lines; where somebody is blocked, n
   await page.getByRole('link', { name: 'See more' }).tap();
   await expect.poll(async () => (await text.boundingBox())!.height).toBeGreaterThan(height * 2);
   expect(Math.abs((await topOf()) - y)).toBeLessThan(3);
+
+  // Folded from further down it comes back into view.
+  await drag(page, { x: 200, y: 700 }, { x: 200, y: 150 });
+  await expect.poll(topOf).toBeLessThan(0);
+  await page.touchscreen.tap(200, 400);
+  await expect.poll(async () => (await text.boundingBox())!.height).toBe(height);
+  await expect(text).toBeInViewport({ ratio: 1 });
 
   const dialog = page.getByRole('dialog');
   await openMenu(page, 'Ok bạn hiền.');
