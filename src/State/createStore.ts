@@ -69,11 +69,15 @@ export const createStore = () => {
    */
   const getUrgent = ({ post, message }: RootState) => [post.feedTops, describeOwn(message)];
   let urgent = getUrgent(store.getState());
+  let writing: ReturnType<typeof setTimeout> | undefined;
+  const write = () => {
+    writing = undefined;
+    void persistor.flush();
+  };
   store.subscribe(() => {
     const former = urgent;
     urgent = getUrgent(store.getState());
-    if (urgent.some((part, place) => part !== former[place]))
-      setTimeout(() => void persistor.flush(), GATHERING);
+    if (urgent.some((part, place) => part !== former[place])) writing ??= setTimeout(write, GATHERING);
   });
 
   setStoreHandle(store);

@@ -340,5 +340,14 @@ test('what others write in the chat is stored seldom, what the user has written 
     payload: { conversationCode: 'pair-1-2', backupInput: { text: 'a draft' } },
   });
   expect(await isStoredAfter(1, 'a draft')).toBe(true);
+
+  // Many that go out one after another do not write the whole record each time.
+  const write = jest.spyOn(mockStorage, 'setItem');
+  for (let count = 0; count < 30; count += 1) {
+    say(`${count}`, MESSAGE_STATUS.IN_QUEUE);
+    await jest.advanceTimersByTimeAsync(100);
+  }
+  expect(write.mock.calls.length).toBeLessThan(10);
+  write.mockRestore();
   jest.useRealTimers();
 });
