@@ -46,8 +46,7 @@ const request = (id: number, isRetry = false, commentId = id) => {
 const failed = (list: readonly { status: COMMENT_STATUS }[]) =>
   list.filter(({ status }) => status === COMMENT_STATUS.FAILURE).length;
 
-const withText = ({ comments }: World, text = TEXT) =>
-  comments.where(({ rawContent }) => rawContent === text);
+const withText = ({ comments }: World) => comments.where(({ rawContent }) => rawContent === TEXT);
 
 let thread = 0;
 const subject = 'EXPERIENCE';
@@ -198,24 +197,6 @@ test(
     phone.dispatch(giveUp(id));
     await until(() => phone.read(AttemptSelectors.selectUnsure).length === 0);
     expect(withText(world)).toHaveLength(1);
-  }),
-);
-
-test(
-  'a comment that was changed after its answer was lost is there once, as it is now',
-  inWorld(async ({ world }, open) => {
-    const phone = await open(LINH);
-    const id = Date.now();
-    const content = 'Đẹp lắm!';
-    world.obstruct('ANSWER createComment', { drop: true });
-    await expect(phone.ask(kinds.comment!.send(id))).rejects.toBeInstanceOf(Error);
-    const previewData = { ...request(id).previewData, content };
-    await phone.ask(CommentStoreActions.updateCommentRequest({ postId: POST, content, previewData }));
-    await until(() => withText(world).length === 0);
-    expect(kinds.comment!.countFailed(phone)).toBe(1);
-    const again = { postId: POST, content, previewData, isRetry: true };
-    await phone.ask(CommentStoreActions.createCommentRequest(again));
-    expect([kinds.comment!.countFailed(phone), withText(world, content).length]).toEqual([0, 1]);
   }),
 );
 

@@ -49,11 +49,10 @@ export function* sendEdit(client: ApolloClient, place: CommentPlace, edit: Edit)
   playBurstBubblesSound();
 }
 
-/** A comment that could not be sent takes its edit along when it is sent again. What it said before is given up. */
+/** A comment that the server never had takes its edit along when it is sent again. */
 function* editComment(client: ApolloClient, place: CommentPlace, edit: Edit) {
   const held = yield* heldComment(place);
-  if (held?.isUnsent) yield put(AttemptActions.giveUp(String(place.id)));
-  else yield* sendEdit(client, place, edit);
+  if (!held?.isUnsent) yield* sendEdit(client, place, edit);
 }
 
 export const updateComment = routine(
