@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
 
 import { t, type TextKey } from '@/Locales';
 import { hideBanners } from '@/Utils/banners';
@@ -18,6 +19,7 @@ export const useFoundNotice = (options: Options) => {
   const { isAsFound } = options;
   const data = useDataToRef(options);
   const loss = getLoss(options);
+  const navigation = useContext(NavigationContext);
   useEffect(() => {
     if (loss) showWarningMessage({ message: t(loss) });
   }, [loss]);
@@ -25,6 +27,12 @@ export const useFoundNotice = (options: Options) => {
     if (!isAsFound) return;
     const action = { text: t('form.found.drop'), press: () => data.current.drop() };
     showFoundMessage({ message: t('form.found'), description: loss && t(loss), action });
-    return () => hideBanners((banner) => banner.action === action);
-  }, [isAsFound, loss, data]);
+    const hide = () => hideBanners((banner) => banner.action === action);
+    // On another screen, such as the choice of photos, nobody would know what is discarded.
+    const stop = navigation?.addListener('blur', hide);
+    return () => {
+      stop?.();
+      hide();
+    };
+  }, [isAsFound, loss, data, navigation]);
 };

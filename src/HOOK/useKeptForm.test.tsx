@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -26,7 +27,13 @@ const start = (found: Drafts = {}) => {
   const store = startStore({});
   for (const [key, draft] of Object.entries(found))
     store.dispatch(TextDraftActions.keepForm({ key, draft: { ...draft, loading: false } }));
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const leaving = new Set<() => void>();
+  const navigation = { addListener: (_: 'blur', leave: () => void) => void leaving.add(leave) };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <NavigationContext value={navigation as never}>
+      <Provider store={store}>{children}</Provider>
+    </NavigationContext>
+  );
   const answers: ((isSent: boolean) => void)[] = [];
   const send = () => new Promise<boolean>((answer) => answers.push(answer));
   type Given = { given: typeof place; isReady?: boolean };
@@ -44,6 +51,7 @@ const start = (found: Drafts = {}) => {
     },
     answer: (isSent: boolean) => act(async () => answers.shift()!(isSent)),
     turn: (state: AppState) => act(() => listeners.forEach((changed) => changed(state))),
+    cover: () => act(() => leaving.forEach((leave) => leave())),
     drop: () => act(() => void store.dispatch(TextDraftActions.keepForm({ key: 'place-1' }))),
     getDrafts: () => store.getState().textDraft.formJson,
   };
@@ -155,7 +163,7 @@ test('what was sent from another page, or turned out to have arrived, no longer 
   expect(name(other)).toBe('');
 });
 
-test('a form says that it holds what was written earlier, until that is changed or dropped', () => {
+test('a form says that it holds what was written earlier, until that is changed or dropped, or it is covered', () => {
   setLocale('en');
   const removeHost = setAppFlashHost((options) => raiseBanner({}, { ...options, autoHide: false }));
   const list = () => listBanners().map(({ options }) => options.message);
@@ -169,6 +177,13 @@ test('a form says that it holds what was written earlier, until that is changed 
   const form = app.open();
   act(() => listBanners()[0]!.options.action!.press());
   expect([name(form), list(), app.getDrafts()]).toEqual(['', [], {}]);
+
+  const covered = start(found);
+  const { unmount } = covered.open();
+  expect(list()).toHaveLength(1);
+  covered.cover();
+  expect(list()).toEqual([]);
+  unmount();
 
   start({ 'place-1': { medias: [], hasLostMedias: true } }).open();
   expect(list()).toEqual(['The photos and videos of this draft are gone. Please pick them again.']);
