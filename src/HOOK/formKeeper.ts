@@ -22,8 +22,11 @@ export const makeFormKeeper = (store: Store<RootState>, key: string) => {
   const [first, found] = forms.find(([, draft]) => !draft.loading) ?? [key];
   let place = first;
   const select = (state = store.getState()) => TextDraftSelectors.selectForm(place)(state);
+  /** What this form has in the store. */
   let own = found;
-  let seen = found;
+  /** What stood there last, also if it came from another page. */
+  let seen: FormDraft | undefined;
+  /** What the service has, while the form is still open. */
   let sent: object | undefined;
   let read = (): Unsaved => ({ changes: {}, from: {} });
   let isOpen = false;
