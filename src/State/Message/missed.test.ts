@@ -10,23 +10,6 @@ jest.mock('./service/times', () => ({
   RESEND_AFTER: 500,
 }));
 
-/** What the phone that is opened next has stored. */
-let mockDevice: Map<string, string>;
-beforeEach(() => {
-  mockDevice = new Map();
-  jest.resetModules();
-});
-jest.mock('@/Device/storage', () => {
-  const stored = mockDevice;
-  return {
-    storage: {
-      getItem: async (key: string) => stored.get(key) ?? null,
-      setItem: async (key: string, text: string) => void stored.set(key, text),
-      removeItem: async (key: string) => void stored.delete(key),
-    },
-  };
-});
-
 const [LINH, MINH] = [1, 2];
 const PAIR = `pair-${LINH}-${MINH}`;
 const GROUP = 'group-reunion';
@@ -40,15 +23,8 @@ const write = (phone: Phone, conversationCode: string, message: string) =>
 test(
   'what was taken back while a phone was closed or without a line is not read there any more',
   inWorld(async ({ world }, open) => {
-    const openWith = (device: Map<string, string>, userId?: number) => {
-      mockDevice = device;
-      // Otherwise all phones have the storage of the first.
-      jest.resetModules();
-      return open(userId);
-    };
     const stored = new Map<string, string>();
-    const linh = await openWith(stored, LINH);
-    const minh = await openWith(new Map(), MINH);
+    const [linh, minh] = [await open(LINH, stored), await open(MINH)];
     const all = [...world.messages.values()].filter((one) => one.conversationCode === GROUP).toReversed();
     const ids = all.map(({ _id }) => _id);
     /** A text of Minh's that stands further back than that many. */
@@ -90,7 +66,7 @@ test(
     minh.chat.initSocket();
     for (let count = 0; count < 26; count += 1) write(minh, GROUP, `mới ${count}`);
     await until(() => [...world.messages.values()].at(-1)!.message === 'mới 25');
-    const again = await openWith(stored);
+    const again = await open(undefined, stored);
     await again.ask(StartupActions.startup());
     expect(textsOf(again)).toContain(text);
     await read(again);
