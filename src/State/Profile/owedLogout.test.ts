@@ -3,14 +3,6 @@ import { inWorld, type Phone } from '../testWorld';
 import { until } from '../until';
 import { ProfileActions } from '.';
 
-const mockStored = new Map<string, string>();
-jest.mock('@/Device/storage', () => ({
-  storage: {
-    getItem: async (key: string) => mockStored.get(key) ?? null,
-    setItem: async (key: string, text: string) => void mockStored.set(key, text),
-    removeItem: async (key: string) => void mockStored.delete(key),
-  },
-}));
 const mockTurnOff = jest.fn(async () => undefined);
 jest.mock('@/Device/notifications', () => ({
   notifications: {
@@ -39,8 +31,8 @@ test.each([
   ],
 ])('a log-out without a line reaches the services after all: %s', (_name, happen, left) =>
   inWorld(async ({ world }, open) => {
-    mockStored.clear();
-    const phone = await open();
+    const stored = new Map<string, string>();
+    const phone = await open(undefined, stored);
     const users = () => [...world.sessions.values()].map(({ userId }) => userId);
     await phone.signIn(LINH);
     world.obstruct('POST /auth/logout', { drop: true });
@@ -51,7 +43,7 @@ test.each([
     expect(users()).toEqual([1]);
 
     mockTurnOff.mockClear();
-    await happen(phone, open);
+    await happen(phone, () => open(undefined, stored));
     expect(users()).toEqual(left);
     expect(mockTurnOff).toHaveBeenCalled();
   })(),
