@@ -158,7 +158,11 @@ test('what is written about a shared post stays for that post, and is sent once'
   writePost(world, 'Vừa tới Huế');
   await page.reload();
   await tab(page, 'Community').tap();
-  const share = () => pressAgain(button(card(page, 'Vừa tới Huế'), 'Share'), writing(page));
+  const share = async () => {
+    // A sheet that slides out is not open.
+    await expect(writing(page)).toBeHidden();
+    await pressAgain(button(card(page, 'Vừa tới Huế'), 'Share'), writing(page));
+  };
   await share();
   await writing(page).tap();
   await page.keyboard.type('Đẹp quá');

@@ -20,6 +20,8 @@ test('a region: its page, its map, and what the map is limited to', async ({ pag
 
   await button(page, 'Map').click();
   const pins = page.getByTestId(/^pin-/);
+  // The page that slides down has such a tab, too.
+  await button(page, 'TOP 10 PLACES').waitFor();
   await seen(page, 'tab', 'Stay').first().click();
   await expect(pins.first()).toBeAttached();
   const all = await pins.count();
