@@ -81,31 +81,24 @@ export const BookmarkReducer = createReducer(initialState, (builder) => {
 
 type Store = { bookmark: BookmarkState };
 
+const selectList =
+  <Entry>(read: (state: BookmarkState) => Record<string, Entry[]>) =>
+  (search: BookmarkSearch) =>
+  ({ bookmark }: Store): Entry[] =>
+    read(bookmark)[getBookmarkKey(search)] ?? noEntries;
+const selectCount =
+  (name: 'countLocation' | 'countPost' | 'countVoucher') =>
+  (search: BookmarkSearch) =>
+  ({ bookmark }: Store) =>
+    bookmark[name][getBookmarkKey(search)] ?? 0;
+
 export const BookmarkSelectors = {
-  selectListLocation:
-    (search: BookmarkSearch) =>
-    ({ bookmark }: Store) =>
-      bookmark.listLocation[getBookmarkKey(search)] ?? noEntries,
-  selectCountLocation:
-    (search: BookmarkSearch) =>
-    ({ bookmark }: Store) =>
-      bookmark.countLocation[getBookmarkKey(search)] ?? 0,
-  selectListPost:
-    (search: BookmarkSearch) =>
-    ({ bookmark }: Store) =>
-      bookmark.listPost[getBookmarkKey(search)] ?? noEntries,
-  selectCountPost:
-    (search: BookmarkSearch) =>
-    ({ bookmark }: Store) =>
-      bookmark.countPost[getBookmarkKey(search)] ?? 0,
-  selectListVoucher:
-    (search: BookmarkSearch) =>
-    ({ bookmark }: Store) =>
-      bookmark.listVoucher[getBookmarkKey(search)] ?? noEntries,
-  selectCountVoucher:
-    (search: BookmarkSearch) =>
-    ({ bookmark }: Store) =>
-      bookmark.countVoucher[getBookmarkKey(search)] ?? 0,
+  selectListLocation: selectList(({ listLocation }) => listLocation),
+  selectCountLocation: selectCount('countLocation'),
+  selectListPost: selectList(({ listPost }) => listPost),
+  selectCountPost: selectCount('countPost'),
+  selectListVoucher: selectList(({ listVoucher }) => listVoucher),
+  selectCountVoucher: selectCount('countVoucher'),
   selectCreatedCounts: ({ bookmark }: Store) => bookmark.createdCounts,
   /** The post behind a bookmark of the lists. */
   selectSavedPostId:
