@@ -52,6 +52,11 @@ test.each<[ParseRule['type'], string, string[]]>([
     '1900 1234 5pm, +65 6123 4567 9 AM, 0084 905 123 456',
     ['1900 1234', '+65 6123 4567', '0084 905 123 456'],
   ],
+  [
+    'phone',
+    '0905 12 34 56 Giờ mở cửa, 1900 54 54 36 giờ hành chính, 024 38 25 33 44 Amy, 7:00-22:00 0905 123 456, Zalo 2:0935123456',
+    ['0905 12 34 56', '1900 54 54 36', '024 38 25 33 44', '0905 123 456', '0935123456'],
+  ],
   ['email', 'Write to an.nguyen@mail.example.com.', ['an.nguyen@mail.example.com']],
 ])('finds %s', (type, text, found) => {
   const parts = splitText(text, [{ type } as ParseRule]);

@@ -17,7 +17,7 @@ export type ParseRule = PartLook &
 type TextPart = { text: string; rule?: ParseRule; matches?: string[] };
 
 /** A further digit of a telephone number. Opening hours may stand behind it: "1900 1234 8h-22h", "8-22h", "8:00". */
-const NEXT = String.raw`(?:[ .-](?!\d\d?(?:-\d\d?)?(?:h| ?[ap]m|:\d| ?giờ)))?\d`;
+const NEXT = String.raw`(?:[ .-](?!(?:[01]?\d|2[0-4])(?:-\d\d?)?(?:h| ?[ap]m\b|:\d| ?giờ)))?\d`;
 
 // Texts of other users run through these: no two repeats of the same letters stand side by side.
 const DETECTORS = {
@@ -26,9 +26,9 @@ const DETECTORS = {
   phone: new RegExp(
     [
       // Not in the middle of another number, and no date: "01-05-2026", "01.2026-2027", "1900-1975".
-      String.raw`(?<![\d+]|\d[.-])(?!(?:\d{1,2}[ .-]){1,5}(?:19|20)\d\d(?!\d)|\d{4}-(?:18|19|20)\d\d(?!\d))`,
+      String.raw`(?<![\d+]|\d[.-]|\d[:h](?=\d\d(?!\d)))(?!(?:\d{1,2}[ .-]){1,5}(?:19|20)\d\d(?!\d)|\d{4}-(?:18|19|20)\d\d(?!\d))`,
       // Those of Vietnam, whose length is known: "0905 123 456 2 phòng".
-      String.raw`(?:(?:0|(?:\+|00)84[ .-]?)(?:2(?:${NEXT}){9}|[35789](?:${NEXT}){8})(?!\d)`,
+      String.raw`(?:(?:0|(?:\+|00)84[ .-]?)(?:2(?:[ .-]?\d){9}|[35789](?:[ .-]?\d){8})(?!\d)`,
       String.raw`|\+\d(?:${NEXT}|[ .-]?\(\d{1,4}\)){6,13}`,
       String.raw`|\(\+\d{1,3}\)(?:${NEXT}){7,12}|\(0\d{1,4}\)(?:${NEXT}){6,8}|0(?:${NEXT}){8,10}`,
       // Numbers of a service, which might also be prices: "1900.000.000", "19000000đ".
