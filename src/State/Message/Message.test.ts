@@ -203,6 +203,17 @@ test.each([
     'm8',
   ],
   ['a push message that comes late', [page([at(5), at(3)]), keep(at(4))], 'm5 m4 m3'],
+  [
+    'one from far back: those between would be missing',
+    [page([at(9), at(8)]), keep({ ...at(3), isFromPush: true })],
+    'm9 m8',
+  ],
+  ['an answer by a slow clock', [keep(at(2)), keep(at(1))], 'm2 m1'],
+  [
+    'one from far back while the newest page is on its way',
+    [page([at(1)]), keep(at(3)), page([at(9), at(8)], { newestBefore: at(1).createdAt })],
+    'm9 m8',
+  ],
 ])('%s', (_, actions, ids) =>
   expect(
     play(...actions)
@@ -291,10 +302,13 @@ test('what was read on another phone is no longer unread, unless the list tells 
   expect(counts).toEqual([0, 1]);
 });
 
-test('a page tells who has read a message that was taken back, and does not bring it back', () => {
+test.each([
+  ['held', true],
+  ['far back', false],
+])('a late page does not bring back a message that was taken back, %s', (_, isHeld) => {
   const secret = at(1, { message: 'my secret' });
-  const end = keep(at(1, { messageType: 'DELETED_MESSAGE' }));
-  const state = play(page([secret]), end, page([{ ...secret, readUserIds: [2] }]));
+  const end = keep(at(1, { messageType: 'DELETED_MESSAGE' }), { onlyUpdateIfExist: true });
+  const state = play(page(isHeld ? [secret] : []), end, page([{ ...secret, readUserIds: [2] }]));
   expect(state.jsonMessages.c).toMatchObject([{ messageType: 'DELETED_MESSAGE', readUserIds: [2] }]);
   expect(JSON.stringify(state)).not.toContain('secret');
 });

@@ -5,7 +5,7 @@ import { MESSAGE_STATUS } from '@/Config/messages';
 
 import { MessageActions as A } from './actions';
 import { lower, noteOwnReading, notePage, resetUnread, updateConversation } from './conversationNews';
-import { formatBackupText } from './formatters';
+import { formatBackupText, takeBack } from './formatters';
 import { addReader, findCopy, isUnsent, mergePage, saveMessage } from './messageList';
 import type { MessageRecord } from './records';
 import { emptyConversation, getMessages, type MessageState, type NewestPage } from './state';
@@ -26,9 +26,11 @@ const failOverdue = (message: MessageRecord, { now, underway }: Check): MessageR
 };
 
 const takePage = (state: MessageState, page: NewestPage) => {
-  const { conversationCode: code, lastId, toId, line = state.line, messages } = page;
+  const { conversationCode: code, lastId, toId, line = state.line } = page;
   const isFollowed = state.readOnLine[code] === state.line;
-  state.jsonMessages[code] = mergePage(getMessages(state, code), page, isFollowed);
+  // Some may have been taken back while the page was on its way.
+  const messages = page.messages.map((one) => (state.takenBack[one.id] ? takeBack(one) : one));
+  state.jsonMessages[code] = mergePage(getMessages(state, code), { ...page, messages }, isFollowed);
   if (!lastId && !toId) {
     state.readOnLine[code] = line;
     delete state.newestPages[code];

@@ -59,10 +59,18 @@ const mergeCopies = (held: MessageRecord, message: MessageRecord): MessageRecord
   };
 };
 
+/**
+ * A push message may be old: an older page would begin before it, and leave out all between. It comes with its own
+ * page. What comes by socket is new, whatever the clocks say.
+ */
+const isFarBack = (held: MessageRecord[], { isFromPush, createdAt = '' }: MessageRecord) =>
+  !!isFromPush && createdAt < (held.findLast((one) => !isUnsent(one))?.createdAt ?? '');
+
 export const saveMessage = (list: MessageRecord[], message: MessageRecord, onlyUpdateIfExist = false) => {
   const messages = isTakenBack(message) ? takeBackQuotes(list, new Set([message.id])) : list;
   const former = findCopy(messages, message);
-  if (!former) return onlyUpdateIfExist ? messages : arrange([message, ...messages]);
+  if (!former)
+    return onlyUpdateIfExist || isFarBack(list, message) ? messages : arrange([message, ...messages]);
   return arrange(messages.map((held) => (held === former ? mergeCopies(held, message) : held)));
 };
 
@@ -91,8 +99,9 @@ export const mergePage = (held: MessageRecord[], given: Page, isFollowed = true)
   }
   const end = findEnd(sent, page);
   const older = end < 0 || !isFollowed ? [] : sent.slice(end + 1);
-  // What came by socket while the page was on its way may be missing in it.
-  const arrived = sent.filter(({ createdAt = '' }) => createdAt > newestBefore);
+  // What came by socket while the page was on its way may be missing in it, but not below its end.
+  const { createdAt: endsAt = '' } = page.at(-1) ?? {};
+  const arrived = sent.filter(({ createdAt = '' }) => createdAt > newestBefore && createdAt > endsAt);
   return join(unsent, arrived, page, older);
 };
 

@@ -63,7 +63,7 @@ const reactMessage = routine(
     const send = () => MessageServiceApi.patchReactMessage({ messageId, emoticonId });
     const message = needData(yield* wait(inTurn(`reaction to message ${messageId}`, send)));
     if (emoticonId) playLikeSound();
-    yield put(A.updateOrSaveMessage({ targetMessage: formatMessage(message) }));
+    yield put(A.updateOrSaveMessage({ targetMessage: formatMessage(message), onlyUpdateIfExist: true }));
   },
 );
 

@@ -54,7 +54,14 @@ export const useMessageDetailLogic = (props: Props) => {
   });
   const { showRow } = scrollHandlers;
   const jumpHandlers = useJump({ conversationCode, getMessages, messagesToShow, showRow, listKey });
-  const sending = useSending({ conversationCode, scrollToTop: scrollHandlers.SCROLL_TO_TOP });
+  const sending = useSending({
+    conversationCode,
+    scrollToTop() {
+      // Whoever writes on is not taken away from that.
+      jumpHandlers.END_JUMP();
+      scrollHandlers.SCROLL_TO_TOP();
+    },
+  });
   useRoom({
     ...props,
     conversationCode,
