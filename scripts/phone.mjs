@@ -31,16 +31,32 @@ async function isUpToDate() {
   return readFileSync(note, 'utf8') === (await takeFingerprint());
 }
 
-/** `npm start` gives phones the scripts too, and in them the address of its services. */
-const isStarted = () =>
-  fetch('http://localhost:8081/status').then(
+/** `npm start` gives phones the scripts too, and in them the address of its services. It takes the first free port. */
+const isStartedAt = (port) =>
+  fetch(`http://localhost:${port}/status`).then(
     ({ headers }) => headers.get('x-react-native-project-root') === encodeURI(process.cwd()),
     () => false,
   );
+const PORTS = [8081, 8082, 8083, 8084, 8085];
+const started = PORTS[(await Promise.all(PORTS.map(isStartedAt))).indexOf(true)];
+
+/** Without servers the app would be built for a quarter of an hour, and then find no network. */
+const isRelease = options.some((option) => /(^|=)release$/i.test(option));
+const { EXPO_PUBLIC_SERVICES, EXPO_PUBLIC_GRAPHQL_IP } = process.env;
+if (!(EXPO_PUBLIC_SERVICES || EXPO_PUBLIC_GRAPHQL_IP) && (isRelease || !started)) {
+  console.error(
+    isRelease
+      ? 'A release must be told its servers: set EXPO_PUBLIC_SERVICES (.env.example).'
+      : 'Run "npm start" in another terminal first: the app takes its scripts and data from there.',
+  );
+  process.exit(1);
+}
 
 if (!(await isUpToDate())) {
   rmSync(platform, { recursive: true, force: true });
   expo('prebuild', '--platform', platform);
   writeFileSync(note, await takeFingerprint());
 }
-expo(`run:${platform}`, ...((await isStarted()) ? ['--no-bundler'] : []), ...options);
+// With "--no-bundler" Expo takes no port. It finds a bundler of this project there by itself, but not on Windows.
+const port = started ? ['--port', String(started)] : [];
+expo(`run:${platform}`, ...(started === 8081 ? ['--no-bundler'] : port), ...options);

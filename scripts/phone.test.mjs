@@ -41,7 +41,7 @@ function build(env = {}) {
   const script = resolve('scripts/phone.mjs');
   const { status, stderr } = spawnSync(process.execPath, [script, 'android'], {
     cwd: folder,
-    env: { ...process.env, ...env },
+    env: { ...process.env, EXPO_PUBLIC_SERVICES: 'https://services.test', ...env },
     encoding: 'utf8',
   });
   const calls = existsSync(join(folder, 'calls')) ? readFileSync(join(folder, 'calls'), 'utf8') : stderr;
