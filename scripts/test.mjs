@@ -1,8 +1,15 @@
 // Proves that everything works: each step is a command that can also be run alone.
 import { execFileSync } from 'node:child_process';
 
-// Without .env: whatever it names, the tests write to services of their own.
-const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' };
+// Whatever servers the settings name, the tests write to services of their own.
+const own = Object.entries(process.env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_'));
+const env = {
+  ...Object.fromEntries(own),
+  CI: '1',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_NO_DOTENV: '1',
+};
 // On Windows Expo makes no project for iOS.
 const native = process.platform === 'win32' ? [] : ['native'];
 const steps = ['check', 'unit', 'build', ...native, 'walk', 'e2e'];
