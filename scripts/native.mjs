@@ -62,6 +62,7 @@ function expect(isRight, fault) {
 
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const SHEET = 'node_modules/@gorhom/bottom-sheet/src/components/bottomSheet/BottomSheetContent.tsx';
+const FETCH = 'node_modules/expo/android/src/main/java/expo/modules/fetch/NativeRequest.kt';
 const LIST = 'node_modules/@shopify/flash-list/dist/recyclerview/RenderStackManager.js';
 
 /** What the App Store wants a text for, by what the libraries are able to do. */
@@ -111,6 +112,11 @@ const NEEDED = [
     'iPhones would ask after each start which pictures the app may see: the choice of pictures offers that itself.',
   ],
   ['ios/Tavuro/AppDelegate.swift', /ExpoReactNativeFactoryProvider/, 'iOS would show no window.'],
+  [
+    FETCH,
+    /isOneShot\(\) = true/,
+    'Android could make posts and comments twice: run "node scripts/patch.mjs".',
+  ],
   [SHEET, /\/\* at once \*\//, 'Android squeezes the sheet over a map: run "node scripts/patch.mjs".'],
   [LIST, /\) !== key;/, 'Lists that become shorter could end the app: run "node scripts/patch.mjs".'],
 ];

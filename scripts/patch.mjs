@@ -12,6 +12,26 @@ const ofFlashList = (name) => [`dist/recyclerview/${name}.js`];
 
 const PATCHES = [
   {
+    // Android sends a request again by itself when its connection breaks without an answer, though the service may
+    // have taken it: posts and comments were made twice. What is new goes out once, and over a new connection, since
+    // the service may have closed an idle one. `State/writeOnce.ts` looks for what has arrived.
+    library: 'expo',
+    version: '57.0.30',
+    files: ['android/src/main/java/expo/modules/fetch/NativeRequest.kt'],
+    wrong: /(?<=val reqBody = )buildRequestBody\(.*\)/,
+    right: `if (requestBody == null || Regex("mutation (create(?!Bookmark)|share)") !in String(requestBody)) {
+      buildRequestBody(requestInit.method, requestBody, mediaType)
+    } else {
+      client.connectionPool.evictAll()
+      object : RequestBody() {
+        override fun contentType() = mediaType
+        override fun contentLength() = requestBody.size.toLong()
+        override fun writeTo(sink: okio.BufferedSink) { sink.write(requestBody) }
+        override fun isOneShot() = true
+      }
+    }`,
+  },
+  {
     // Android squeezes what stands in a sheet that is pulled slowly. Until the library's own change 2727 is released.
     library: '@gorhom/bottom-sheet',
     version: '5.2.14',
