@@ -121,11 +121,25 @@ test('a post whose answer was lost with the line is found by itself, and stands 
   await button(page, 'No').tap();
   await expect(button(page, 'Retry')).toBeVisible();
   await findLine();
-  await expect(banner(page)).toHaveText('Post uploaded successfully');
+  await expect(banner(page)).toHaveText('Your earlier try went through after allNắng ở Huế');
   await expect(card(page, 'Nắng ở Huế')).toBeInViewport();
   await compose(page);
   await expect(writing(page)).toHaveValue('');
   expect(findPosts(world, 'Nắng ở Huế')).toHaveLength(1);
+
+  // Only its writer deletes what has arrived, also after they have given it up.
+  await page.keyboard.type('Mưa ở Huế');
+  const findLineAgain = await loseAnswer(page, 'createPost');
+  await button(page, 'Post').tap();
+  await button(page, 'No').tap();
+  await expect(button(page, 'Retry')).toBeVisible();
+  await compose(page);
+  await button(page, 'Back').tap();
+  await button(page, 'Cancel post').tap();
+  await findLineAgain();
+  await expect(banner(page)).toHaveText('Your earlier try went through after allMưa ở Huế');
+  await expect(card(page, 'Mưa ở Huế')).toBeInViewport();
+  expect(findPosts(world, 'Mưa ở Huế')).toHaveLength(1);
 });
 
 test('a text for "Only me" that could not be sent from the profile waits there, not in the community', async ({

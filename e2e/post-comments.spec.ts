@@ -85,7 +85,7 @@ test('comments are read backwards, written, retried, changed and deleted; a refr
   expect(own()).toEqual([]);
 });
 
-test('a comment whose answer was lost with the line is found after a restart, and gone when it was given up', async ({
+test('a comment whose answer was lost with the line is found after a restart, and there when it was given up', async ({
   page,
   services: { world },
 }) => {
@@ -106,6 +106,12 @@ test('a comment whose answer was lost with the line is found after a restart, an
   await expect(page.getByText('Hẹn gặp lại', { exact: true })).toBeHidden();
   expect(own()).toEqual(['Hẹn gặp lại']);
   await findLine();
+  await expect(page.getByRole('alert').last()).toHaveText(
+    'Your earlier try went through after allHẹn gặp lại',
+  );
+  await openMenu(page, 'Hẹn gặp lại');
+  await button(page, 'Delete').tap();
+  await button(page, 'Delete').tap();
   await expect.poll(own).toEqual([]);
 
   findLine = await loseAnswer(page, 'createComment');

@@ -1,10 +1,9 @@
 import type { Store } from '@reduxjs/toolkit';
 
-import { giveUp } from '@/State/Attempt';
+import { withdrawOffer } from '@/State/Attempt';
 import type { RootState } from '@/State/reducers';
 import { TextDraftActions, TextDraftSelectors, type FormDraft } from '@/State/TextDraft';
 import { isEqual } from '@/Utils/isEqual';
-import { beginAttempt } from '@/Utils/retryOffers';
 
 import type { Found } from './formValues';
 
@@ -21,35 +20,30 @@ export const makeFormKeeper = (store: Store<RootState>, key: string) => {
   // What is held stands in another form, or is on its way.
   const [first, found] = forms.find(([, draft]) => !draft.loading) ?? [key];
   let place = first;
-  const select = (state = store.getState()) => TextDraftSelectors.selectForm(place)(state);
+  const select = () => TextDraftSelectors.selectForm(place)(store.getState());
   /** What this form has in the store. */
   let own = found;
-  /** What stood there last, also if it came from another page. */
-  let seen: FormDraft | undefined;
   /** What the service has, while the form is still open. */
   let sent: object | undefined;
   let read = (): Unsaved => ({ changes: {}, from: {} });
   let isOpen = false;
   let isOnItsWay = false;
-  let hasFailed = !!found;
 
   /** Leaves alone what belongs to another form by now, or to the next user. */
   const replace = (draft?: FormDraft) => {
     const isOwn = own && select() === own;
     own = draft;
-    seen = draft;
     if (isOwn) store.dispatch(TextDraftActions.keepForm({ key: place, draft }));
   };
   const keeper = {
     found,
-    select,
     open(readForm: () => Unsaved) {
       read = readForm;
       isOpen = true;
       if (!found) return;
       replace({ ...found, loading: true });
       // What has failed stands in the form again: its own button is the retry.
-      beginAttempt(key);
+      withdrawOffer(place);
     },
     /** The system may end the app soon. */
     keep() {
@@ -60,31 +54,25 @@ export const makeFormKeeper = (store: Store<RootState>, key: string) => {
       own = { ...changes, startedFrom: from, loading: true };
       store.dispatch(TextDraftActions.keepForm({ key: place, draft: own }));
     },
+    /** Gives the key under which it stands until the service has it. */
     begin() {
       isOnItsWay = true;
       keeper.keep();
+      return place;
     },
     end(isSent: boolean) {
       isOnItsWay = false;
-      hasFailed = !isSent;
       if (isSent) sent = read().changes;
       if (isSent) replace();
       else if (own && !isOpen) replace({ ...own, loading: false });
     },
     giveUp() {
+      if (own) withdrawOffer(place);
       replace();
-      if (hasFailed) giveUp(key);
-      hasFailed = false;
     },
     close() {
       isOpen = false;
       if (!isOnItsWay) keeper.giveUp();
-    },
-    /** Whether what the form holds was sent from another page, or the service turned out to have it. */
-    checkIsGone(kept?: FormDraft) {
-      const former = seen;
-      seen = kept;
-      return !!former && !kept && isEqual(toUnsaved(former).changes, read().changes);
     },
   };
   return keeper;

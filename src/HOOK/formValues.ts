@@ -40,10 +40,13 @@ const isSameStored = (one: unknown, other: unknown) => JSON.stringify(one) === J
 
 /**
  * A text comes back in any case, for it is seen. A list comes back only over the one that it was made from: what was
- * added there on another phone since would go without a word.
+ * added there on another phone since would go without a word. The service may have the change already.
  */
 const keepFitting = <Values extends Fields>({ changes, from }: Changed<Values>, start: Values) =>
-  pick<Values>(changes, (name) => !isWhole(from[name]) || isSameStored(from[name], start[name]));
+  pick<Values>(
+    changes,
+    (name) => !isWhole(from[name]) || [from, changes].some((held) => isSameStored(held[name], start[name])),
+  );
 
 /** A record may come later than what was found, so that is laid over each new start. */
 const layFound = <Values extends Fields>(start: Values, found?: Found<Values>) => {

@@ -73,6 +73,8 @@ export function useForm<Values extends Fields>(
 
       isBusy.current = true;
       setIsSubmitting(true);
+      // Who sends what was found has made it their own.
+      change({ found: undefined, isAsFound: false, hasUnfit: false });
       // Why the last attempt failed would else still stand there when this one has succeeded.
       hideBanners(({ type, onRetry }) => type === 'danger' && !onRetry);
       try {

@@ -52,7 +52,6 @@ const start = (found: Drafts = {}) => {
     answer: (isSent: boolean) => act(async () => answers.shift()!(isSent)),
     turn: (state: AppState) => act(() => listeners.forEach((changed) => changed(state))),
     cover: () => act(() => leaving.forEach((leave) => leave())),
-    drop: () => act(() => void store.dispatch(TextDraftActions.keepForm({ key: 'place-1' }))),
     getDrafts: () => store.getState().textDraft.formJson,
   };
 };
@@ -81,16 +80,18 @@ test('what was changed before the system ended the app stands over the record, a
 });
 
 test.each([
-  ['still has', [{ id: 1 }, { id: 2 }], [{ id: 1 }]],
-  ['has another list than', [{ id: 1 }, { id: 2 }, { id: 3 }], [{ id: 1 }, { id: 2 }, { id: 3 }]],
-])('a list is there again where the record %s the one that it was made from', (_, medias, expected) => {
+  ['still has', [{ id: 1 }, { id: 2 }], [{ id: 1 }], false],
+  ['has another list than', [{ id: 1 }, { id: 2 }, { id: 3 }], [{ id: 1 }, { id: 2 }, { id: 3 }], true],
+  ['has the change of', [{ id: 1 }], [{ id: 1 }], false],
+])('a list is there again where the record %s the one that it was made from', (...given) => {
+  const [, medias, expected, hasUnfit] = given;
   const before = start();
   const { result } = before.open({ ...place, medias: [{ id: 1 }, { id: 2 }] });
   act(() => result.current.setValues({ medias: [{ id: 1 }] }));
   before.turn('background');
   const { result: found, rerender } = start(before.getDrafts()).open();
   rerender({ given: { ...place, medias } });
-  expect(found.current.values.medias).toEqual(expected);
+  expect([found.current.values.medias, found.current.hasUnfit]).toEqual([expected, hasUnfit]);
 });
 
 test('an empty form of the same kind on another tab leaves what was written in the first', () => {
@@ -151,18 +152,6 @@ test.each(['left', 'sent', 'sent after it was left', 'left after a failure'])(
   },
 );
 
-test('what was sent from another page, or turned out to have arrived, no longer stands in a form', async () => {
-  const app = start();
-  const [first, second, other] = [app.write(), app.write(), app.write('Quán khác')];
-  submit(second);
-  await app.answer(true);
-  expect([first, second, other].map(name)).toEqual(['', 'Quán mới', 'Quán khác']);
-  submit(other);
-  await app.answer(false);
-  app.drop();
-  expect(name(other)).toBe('');
-});
-
 test('a form says that it holds what was written earlier, until that is changed or dropped, or it is covered', () => {
   setLocale('en');
   const removeHost = setAppFlashHost((options) => raiseBanner({}, { ...options, autoHide: false }));
@@ -184,6 +173,17 @@ test('a form says that it holds what was written earlier, until that is changed 
   covered.cover();
   expect(list()).toEqual([]);
   unmount();
+
+  // Its answer brings the record with these very changes.
+  const before = [{ id: 1 }, { id: 2 }];
+  const cut = start({ 'place-1': { medias: [{ id: 1 }], startedFrom: { medias: before } } });
+  const sent = cut.open({ ...place, medias: before });
+  expect(list()).toHaveLength(1);
+  submit(sent);
+  expect(list()).toEqual([]);
+  sent.rerender({ given: { ...place, medias: [{ id: 1 }] } });
+  expect(list()).toEqual([]);
+  sent.unmount();
 
   start({ 'place-1': { medias: [], hasLostMedias: true } }).open();
   expect(list()).toEqual(['The photos and videos of this draft are gone. Please pick them again.']);

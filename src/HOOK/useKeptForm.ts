@@ -6,15 +6,14 @@ import type { RootState } from '@/State/reducers';
 
 import { makeFormKeeper, toUnsaved } from './formKeeper';
 import type { Fields, Fit, Found } from './formValues';
-import { useAppSelector } from './useAppStore';
 import { useForm, type SetFieldError } from './useForm';
 import { useFoundNotice } from './useFoundNotice';
 
 type Options<Values extends Fields> = [
   initial: Values,
   validate: Parameters<typeof useForm<Values>>[1],
-  /** Tells whether the service has it. */
-  send: (values: Values, setFieldError: SetFieldError) => Promise<boolean>,
+  /** Tells whether the service has it. What is new takes `subject` along: found there later, it no longer waits here. */
+  send: (values: Values, setFieldError: SetFieldError, subject: string) => Promise<boolean>,
   options?: {
     fit?: Fit<Values>;
     /** Whether the record is there: until then nothing shows, and nothing is sent, lost or asked about. */
@@ -40,9 +39,9 @@ export const useKeptForm = <Values extends Fields>(
     validate,
     async (values, setFieldError) => {
       let isSent = false;
-      keeper.begin();
+      const subject = keeper.begin();
       try {
-        isSent = await send(values, setFieldError);
+        isSent = await send(values, setFieldError, subject);
       } finally {
         keeper.end(isSent);
       }
@@ -62,11 +61,6 @@ export const useKeptForm = <Values extends Fields>(
       keeper.close();
     };
   }, [keeper, getUnsaved, isReady]);
-
-  const kept = useAppSelector(keeper.select);
-  useEffect(() => {
-    if (keeper.checkIsGone(kept)) reset();
-  }, [keeper, kept, reset]);
 
   useFoundNotice({
     isAsFound: isReady && form.isAsFound,

@@ -335,6 +335,7 @@ export const en = {
   'common.select.image.from.photo.library': 'Select from photo library',
   'common.send': 'Send',
   'common.sent': 'Sent',
+  'common.sent.after.all': 'Your earlier try went through after all',
   'common.service.price': 'Service price',
   'common.set.password': 'Set password',
   'common.setting': 'Setting',

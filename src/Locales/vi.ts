@@ -337,6 +337,7 @@ export const vi: Record<keyof typeof en, string> = {
   'common.select.image.from.photo.library': 'Chọn ảnh từ thư viện',
   'common.send': 'Gửi',
   'common.sent': 'Đã gửi',
+  'common.sent.after.all': 'Lần gửi trước thật ra đã thành công',
   'common.service.price': 'Bảng giá dịch vụ',
   'common.set.password': 'Đặt mật khẩu',
   'common.setting': 'Cài đặt',

@@ -1,11 +1,10 @@
 import { COMMENT_STATUS } from '@/Config/community';
 
-import { AttemptActions, AttemptSelectors } from './Attempt';
+import { AttemptSelectors } from './Attempt';
 import { CommentStoreActions, CommentStoreSelectors } from './CommentStore';
 import { GoodsActions, GoodsSelectors } from './Goods';
 import { PostActions } from './Post';
 import { PostDraftActions, PostDraftSelectors } from './PostDraft';
-import { ProfileActions } from './Profile';
 import { StartupActions } from './Startup/slice';
 import { inWorld, type Phone } from './testWorld';
 import { until } from './until';
@@ -22,8 +21,9 @@ type Kind = {
   writeOld: (world: World) => unknown;
   send: (id: number, isRetry?: boolean) => Parameters<Phone['ask']>[0];
   giveUp: (id: number) => Parameters<Phone['dispatch']>[0];
-  /** How many the phone could not send. */
+  /** How many the phone could not send, and how many it shows as sent. */
   countFailed: (phone: Phone) => number;
+  countShown: (phone: Phone) => number;
 };
 
 const own = () => ({
@@ -43,8 +43,14 @@ const request = (id: number, isRetry = false, commentId = id) => {
     previewData: { id, commentId, content: TEXT, createdAt, status, ...counts },
   };
 };
-const failed = (list: readonly { status: COMMENT_STATUS }[]) =>
-  list.filter(({ status }) => status === COMMENT_STATUS.FAILURE).length;
+type Select = Parameters<Phone['read']>[0];
+const countWith = (wanted: COMMENT_STATUS, select: Select) => (phone: Phone) =>
+  (phone.read(select) as { status: COMMENT_STATUS }[]).filter(({ status }) => status === wanted).length;
+/** Of a list of comments. */
+const counts = (select: Select) => ({
+  countFailed: countWith(COMMENT_STATUS.FAILURE, select),
+  countShown: countWith(COMMENT_STATUS.POSTED, select),
+});
 
 const withText = ({ comments }: World) => comments.where(({ rawContent }) => rawContent === TEXT);
 
@@ -59,7 +65,7 @@ const kinds: Record<string, Kind> = {
     send: (id, isRetry) =>
       CommentStoreActions.createCommentRequest({ postId: POST, ...request(id, isRetry) }),
     giveUp: (id) => CommentStoreActions.deleteCommentRequest({ postId: POST, id, commentId: id }),
-    countFailed: (phone) => failed(phone.read(CommentStoreSelectors.selectCommentList(POST))),
+    ...counts(CommentStoreSelectors.selectCommentList(POST)),
   },
   reply: {
     names: ['createChildComment', 'getChildComments'],
@@ -74,7 +80,7 @@ const kinds: Record<string, Kind> = {
         ...request(id, isRetry, thread),
       }),
     giveUp: (id) => CommentStoreActions.deleteCommentRequest({ postId: POST, id, commentId: thread }),
-    countFailed: (phone) => failed(phone.read(CommentStoreSelectors.selectChildCommentList(thread))),
+    ...counts((state) => CommentStoreSelectors.selectChildCommentList(thread)(state)),
   },
   'comment on a price': {
     names: ['createCommentForGoods', 'getComments'],
@@ -82,20 +88,21 @@ const kinds: Record<string, Kind> = {
     send: (id, isRetry) =>
       GoodsActions.createCommentForGoodsRequest({ goodsId: GOODS, ...request(id, isRetry) }),
     giveUp: (commentId) => GoodsActions.deleteCommentRequest({ goodsId: GOODS, commentId }),
-    countFailed: (phone) => failed(phone.read(GoodsSelectors.selectCommentList(GOODS))),
+    ...counts(GoodsSelectors.selectCommentList(GOODS)),
   },
   post: {
     names: ['createPost', 'getPosts'],
     writeOld: (world) => world.posts.add({ ...world.posts.need(POST), ...own(), mediaIds: [] }),
     send: () =>
       PostActions.createPostRequest({ content: TEXT, accessType: 'PUBLIC', postType: 'EXPERIENCE', subject }),
-    giveUp: () => AttemptActions.giveUp(subject),
+    giveUp: () => PostDraftActions.dropDraft({ key: subject, draft }),
     countFailed: (phone) => (phone.read(PostDraftSelectors.selectDraft(subject)) ? 1 : 0),
+    countShown: (phone) => Object.keys(phone.read(({ post }) => post.postJson)).length,
   },
 };
 
 test.each(Object.entries(kinds))(
-  'a %s whose answer is lost is there once, and not at all when it was given up',
+  'a %s whose answer is lost is there once, also when it was given up',
   async (name, { names: [write, read], ...kind }) => {
     await inWorld(async ({ world }, open) => {
       const device = new Map<string, string>();
@@ -117,17 +124,19 @@ test.each(Object.entries(kinds))(
       await fail(write);
       expect(count()).toBe(1);
       await phone.ask(kind.send(id, true));
+      // As `sendDraft` does it.
+      if (name === 'post') phone.dispatch(kind.giveUp(id));
       expect([kind.countFailed(phone), count()]).toEqual([0, 2]);
 
-      // It arrived: the app finds it by itself, or takes it back.
+      // It arrived: the app finds it by itself, and shows it in any case.
       await fail(`ANSWER ${write}`);
       await until(() => kind.countFailed(phone) === 0);
       expect(count()).toBe(3);
       await fail(`ANSWER ${write}`);
-      expect(count()).toBe(4);
+      const shown = kind.countShown(phone);
       phone.dispatch(kind.giveUp(id));
-      await until(() => getUnsure(phone).length === 0);
-      expect(count()).toBe(3);
+      await until(() => kind.countShown(phone) > shown);
+      expect([getUnsure(phone), count()]).toEqual([[], 4]);
 
       // The app ends before it could look.
       await fail(`ANSWER ${write}`);
@@ -138,7 +147,7 @@ test.each(Object.entries(kinds))(
       world.obstruct(read, {});
       next.dispatch(StartupActions.startup());
       await until(() => kind.countFailed(next) === 0);
-      expect([getUnsure(next), count()]).toEqual([[], 4]);
+      expect([getUnsure(next), count()]).toEqual([[], 5]);
     })();
   },
 );
@@ -165,37 +174,27 @@ test(
 );
 
 test(
-  'what a user has given up stays as it is when another one signs in',
+  'what is written anew after a failure is the one that is found, not the one that was given up',
   inWorld(async ({ world }, open) => {
     const phone = await open(LINH);
-    const { send, giveUp } = kinds.comment!;
+    const { send, giveUp, countFailed } = kinds.comment!;
     const id = Date.now();
-    world.obstruct('ANSWER createComment', { drop: true });
+    world.obstruct('createComment', { drop: true });
     await expect(phone.ask(send(id))).rejects.toBeInstanceOf(Error);
     phone.dispatch(giveUp(id));
-    phone.dispatch(ProfileActions.logout());
-    const { accessToken: token, ...session } = world.signIn(2);
-    phone.dispatch(ProfileActions.login({ token, ...session }));
-    phone.dispatch(StartupActions.startup());
-    // It looks for what it has itself, and ends after that.
-    await phone.ask(CommentStoreActions.getCommentRequest({ postId: POST, refresh: true }));
-    expect(phone.read(AttemptSelectors.selectUnsure)).toEqual([]);
+    world.obstruct('ANSWER createComment', { drop: true });
+    await expect(phone.ask(send(id + 1))).rejects.toBeInstanceOf(Error);
+    await until(() => countFailed(phone) === 0);
     expect(withText(world)).toHaveLength(1);
   }),
 );
 
 test(
-  'what is written on another phone in place of one that failed here stays when that one is given up',
+  'where a gateway keeps back what is there, something new is sent all the same',
   inWorld(async ({ world }, open) => {
     const phone = await open(LINH);
-    const { send, giveUp } = kinds.comment!;
-    const id = Date.now();
-    world.obstruct('createComment', { drop: true });
-    await expect(phone.ask(send(id))).rejects.toBeInstanceOf(Error);
-    const createdAt = new Date(id + 60_000).toISOString();
-    world.comments.add({ ...own(), postId: POST, createdAt });
-    phone.dispatch(giveUp(id));
-    await until(() => phone.read(AttemptSelectors.selectUnsure).length === 0);
+    world.obstruct('ANSWER getComments', { refuse: 'BAD_GATEWAY', status: 502 });
+    await phone.ask(kinds.comment!.send(Date.now()));
     expect(withText(world)).toHaveLength(1);
   }),
 );
@@ -215,20 +214,40 @@ test(
   }),
 );
 
-test(
-  'a post that was changed after its answer was lost takes the place of the former one',
-  inWorld(async ({ world }, open) => {
-    const phone = await open(LINH);
-    const post = { content: TEXT, accessType: 'PUBLIC', postType: 'EXPERIENCE', subject } as const;
-    const texts = () => world.posts.where(({ creatorId }) => creatorId === LINH).map((own) => own.rawContent);
-    const former = texts();
-    world.obstruct('ANSWER createPost', { drop: true });
-    await expect(phone.ask(PostActions.createPostRequest(post))).rejects.toBeInstanceOf(Error);
-    // It is changed before the app could look.
-    world.obstruct('getPosts', { refuse: 'BAD_REQUEST' });
-    await until(() => !world.obstacles.isWaiting('getPosts'));
-    await phone.ask(PostActions.createPostRequest({ ...post, content: 'Đẹp lắm!' }));
-    await until(() => phone.read(AttemptSelectors.selectUnsure).length === 0);
-    expect(texts()).toEqual([...former, 'Đẹp lắm!']);
-  }),
+test.each([{ refuse: 'BAD_REQUEST' }, { drop: true }])(
+  'a post that was changed after its answer was lost stays to be sent, beside the former one: %j',
+  (obstacle) =>
+    inWorld(async ({ world }, open) => {
+      const phone = await open(LINH);
+      const texts = () =>
+        world.posts.where(({ creatorId }) => creatorId === LINH).map((own) => own.rawContent);
+      const former = texts();
+      const send = (content: string) => {
+        phone.dispatch(PostDraftActions.keepDraft({ key: subject, draft: { ...draft, content } }));
+        return phone.ask(
+          PostActions.createPostRequest({
+            content,
+            accessType: 'PUBLIC',
+            postType: 'EXPERIENCE',
+            subject,
+          }),
+        );
+      };
+      world.obstruct('ANSWER createPost', { drop: true });
+      await expect(send(TEXT)).rejects.toBeInstanceOf(Error);
+      // It is changed before the app could look, and cannot be sent yet.
+      world.obstruct('getPosts', obstacle);
+      await until(() => !world.obstacles.isWaiting('getPosts'));
+      world.obstruct('getPosts', obstacle);
+      world.obstruct('createPost', { drop: true });
+      await expect(send('Đẹp lắm!')).rejects.toBeInstanceOf(Error);
+      phone.dispatch(StartupActions.startup());
+      await until(() =>
+        Object.values(phone.read(({ post }) => post.postJson)).some(({ content }) => content === TEXT),
+      );
+      expect(phone.read(PostDraftSelectors.selectDraft(subject))?.content).toBe('Đẹp lắm!');
+      world.obstruct('createPost', {});
+      await send('Đẹp lắm!');
+      expect(texts()).toEqual([...former, TEXT, 'Đẹp lắm!']);
+    })(),
 );

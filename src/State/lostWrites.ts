@@ -2,17 +2,21 @@ import type { ApolloClient } from '@apollo/client';
 import { REHYDRATE } from 'redux-persist';
 import { delay, put, select, takeLatest } from 'redux-saga/effects';
 
-import { TIME_OUT_REQUEST } from '@/Config/endpoints';
 import { crashReporting } from '@/Device/crashReporting';
+import { t } from '@/Locales';
 import { getCurrentUserId } from '@/Utils/currentUser';
-import { endAttempts, isInHand } from '@/Utils/retryOffers';
+import { showInfoMessage } from '@/Utils/flashMessage';
+import { endAttempts } from '@/Utils/retryOffers';
 import { checkIsUnsure } from '@/Utils/tellFailure';
+import { formatMentionContent } from '@/Utils/textPatterns';
 
 import { AttemptActions as A, AttemptSelectors, type Attempt } from './Attempt/slice';
+import { PostDraftActions, type PostDraft } from './PostDraft/slice';
 import { ProfileActions } from './Profile/actions';
 import type { Steps } from './routine';
 import { StartupActions } from './Startup/slice';
-import { findKind, findWritten } from './writeOnce';
+import { TextDraftActions, type FormDraft } from './TextDraft';
+import { findKind, findWritten, selectKept } from './writeOnce';
 
 /** Seconds before each look: a line may break for a moment only, and a slow service may still be at it. */
 const PAUSES = [0, 10, 60, 300, 1800];
@@ -20,80 +24,81 @@ const PAUSES = [0, 10, 60, 300, 1800];
 /** Milliseconds after which the service surely has nothing of what it does not tell of. */
 const SETTLED = 120_000;
 
-/**
- * Whether it came while its answer was awaited. What came later, or long before, the user may have written on another
- * phone, in place of the one that failed here.
- */
-const isInTime = ({ createdAt }: { createdAt?: string | null }, { sentAt }: Attempt) =>
-  Math.abs(Date.parse(createdAt ?? '') - sentAt) < TIME_OUT_REQUEST;
+/** How much of a text tells which one it is. */
+const EXCERPT = 80;
 
-/** What has been found may be a wanted attempt that says the same: in doubt it stays. */
-const isWanted = (found: { id: number }, kind: string, unsure: readonly Attempt[]) =>
-  unsure.some(
-    (other) =>
-      other.kind === kind &&
-      !other.isGivenUp &&
-      found.id > (other.newestId ?? 0) &&
-      findKind(kind)!.isSame(found, other.sent),
+/** Milliseconds that people need to read it: they may want to delete what has arrived. */
+const READING = 7000;
+
+type Kept = (PostDraft | FormDraft) & Record<string, unknown>;
+
+/** Picked files are gone after a restart. */
+const isUnchanged = (draft: Kept, sent: Kept) => {
+  const ignored = ['loading', 'hasLostMedias', draft.hasLostMedias && 'medias'];
+  return Object.keys({ ...draft, ...sent }).every(
+    (name) => ignored.includes(name) || JSON.stringify(draft[name]) === JSON.stringify(sent[name]),
   );
+};
 
-function* look(client: ApolloClient, attempt: Attempt): Steps<void> {
+/** What has arrived waits in no form any more, nor is it offered to retry it. What the user has changed since stays. */
+function* dropKept({ subject, kept }: Attempt): Steps<void> {
+  const draft: Kept | undefined = yield select(selectKept(subject));
+  if (!draft || !kept || !isUnchanged(draft, kept as Kept)) return;
+  endAttempts(subject);
+  yield put(PostDraftActions.dropDraft({ key: subject, draft: draft as PostDraft }));
+  yield put(TextDraftActions.keepForm({ key: subject }));
+}
+
+function* look(client: ApolloClient, attempt: Attempt, told: string[]): Steps<void> {
   const kind = findKind(attempt.kind)!;
   const found = yield* findWritten(client, kind, attempt);
   if (!found) return;
-  if (attempt.isGivenUp) {
-    const unsure: readonly Attempt[] = yield select(AttemptSelectors.selectUnsure);
-    if (kind.remove && isInTime(found, attempt) && !isWanted(found, attempt.kind, unsure))
-      yield* kind.remove(client, found, attempt.sent);
-    yield put(A.settle({ ...attempt, id: found.id }));
-    return;
-  }
-  // Where there is no offer to try again, the form may still be open.
-  yield put(kind.remove ? A.settle({ ...attempt, id: found.id }) : A.find(attempt));
-  endAttempts(attempt.subject);
-  yield* kind.show(found, attempt.sent, attempt.subject);
+  yield put(A.settle({ ...attempt, id: found.id }));
+  yield* dropKept(attempt);
+  yield* kind.show(found, attempt.sent, true);
+  const text = formatMentionContent(found.planName ?? found.name ?? found.rawContent ?? found.content);
+  told.push([...text.replace(/\s+/g, ' ')].slice(0, EXCERPT).join(''));
+  // It takes the place of the message before it.
+  const description = told.filter(Boolean).join('\n');
+  showInfoMessage({ message: t('common.sent.after.all'), description, duration: READING });
 }
-
-const isOpen = ({ kind, subject, isFound, isGivenUp }: Attempt) =>
-  !isFound && !!findKind(kind) && (!!isGivenUp || !isInHand(subject));
-
-/** Those that the user wants come first: what is left may be one that was given up. */
-const selectOpen = (state: Parameters<typeof AttemptSelectors.selectUnsure>[0]) => {
-  const open = AttemptSelectors.selectResting(state).filter(isOpen);
-  return [...open.filter(({ isGivenUp }) => !isGivenUp), ...open.filter(({ isGivenUp }) => isGivenUp)];
-};
 
 function* lookForAll(client: ApolloClient): Steps<void> {
   // The stored attempts may come before their writer.
   if (!getCurrentUserId()) return;
   for (const seconds of PAUSES) {
     const unsure: readonly Attempt[] = yield select(AttemptSelectors.selectUnsure);
-    if (unsure.every(({ isFound }) => isFound)) return;
+    if (unsure.length === 0) return;
     yield delay(seconds * 1000);
-    for (const attempt of yield select(selectOpen)) {
+    const resting: readonly Attempt[] = yield select(AttemptSelectors.selectResting);
+    const told: string[] = [];
+    // A newer one that says the same knows better which record is its own.
+    for (const name of [...resting].reverse()) {
+      const attempt: Attempt | undefined = yield select(AttemptSelectors.selectSame(name));
+      const kept: Kept | undefined = yield select(selectKept(name.subject));
+      // What stands in an open form is tried again by its own button.
+      if (!attempt || !findKind(name.kind) || kept?.loading) continue;
       try {
-        yield* look(client, attempt);
+        yield* look(client, attempt, told);
       } catch (error) {
         if (checkIsUnsure(error)) break;
         crashReporting.recordError(error);
       }
-      const isOld = Date.now() - attempt.sentAt > SETTLED;
-      const held: Attempt | undefined = yield select(AttemptSelectors.selectSame(attempt));
-      if (isOld && held && !held.isFound) yield put(A.settle(attempt));
+      if (Date.now() - attempt.sentAt > SETTLED) yield put(A.settle(attempt));
     }
   }
 }
 
 /**
  * When the answer to something new is lost, the service may have it all the same. The user has been told that it
- * failed: here the app looks, again when the line is back and after a start. While something of the same kind is
- * being written it waits.
+ * failed: here the app looks, again when the line is back and after a start, and shows what it finds. It deletes
+ * nothing there: only the user knows what they still want. While something of the same kind is being written it waits.
  */
 function* lookForLostWrites(client: ApolloClient): Steps<void> {
-  const { begin, end, giveUp } = A;
+  const { begin, end, look: now } = A;
   const [{ startup }, { logout }] = [StartupActions, ProfileActions];
   yield takeLatest(
-    [REHYDRATE, ...[begin, end, giveUp, startup, logout].map(({ type }) => type)],
+    [REHYDRATE, ...[begin, end, now, startup, logout].map(({ type }) => type)],
     lookForAll,
     client,
   );

@@ -1,8 +1,9 @@
-import { AttemptSelectors } from './Attempt';
 import { ContributeActions } from './Contribute';
 import { CreatePlanActions, type LocationAddedList } from './CreatePlan';
 import { PersonalLocationActions } from './PersonalLocation';
+import { StartupActions } from './Startup/slice';
 import { inWorld, type Phone } from './testWorld';
+import { TextDraftActions, TextDraftSelectors } from './TextDraft';
 import { until } from './until';
 import { VoucherActions } from './Voucher';
 
@@ -28,7 +29,10 @@ const kinds: [name: string, mutation: string, Make, count: (world: World) => num
     'place',
     'createLocations',
     () =>
-      ContributeActions.createLocationRequest({ input: { ...point, medias, checkInLocationType: 'FOOD' } }),
+      ContributeActions.createLocationRequest({
+        // Nobody stands still.
+        input: { ...point, medias, checkInLocationType: 'FOOD', currentLatitude: Math.random() },
+      }),
     ({ places }) => places.FOOD.where(({ name }) => name === NAME).length,
   ],
   [
@@ -62,30 +66,41 @@ const kinds: [name: string, mutation: string, Make, count: (world: World) => num
 test.each(kinds)('a %s whose answer is lost is made once, and another one on purpose', async (...given) => {
   const [, mutation, make, count] = given;
   await inWorld(async ({ world }, open) => {
-    const phone = await open(1);
-    const send = () => phone.ask(make(world));
+    const device = new Map<string, string>();
+    const phone = await open(1, device);
+    const subject = 'form';
+    const keep = (key: string, name: string) =>
+      phone.dispatch(TextDraftActions.keepForm({ key, draft: { name, medias, loading: true } as never }));
+    const send = (from = phone) => {
+      const request = make(world);
+      return from.ask({ ...request, payload: { ...request.payload, subject } });
+    };
+    const loseAnswer = async () => {
+      world.obstruct(`ANSWER ${mutation}`, { drop: true });
+      await expect(send()).rejects.toBeInstanceOf(Error);
+    };
     await send();
     expect(count(world)).toBe(1);
 
-    world.obstruct(`ANSWER ${mutation}`, { drop: true });
-    await expect(send()).rejects.toBeInstanceOf(Error);
-    // The app has looked by itself, while the form is still open.
-    await until(() => !!phone.read(AttemptSelectors.selectUnsure)[0]?.isFound);
-    const createdCounts = () =>
-      phone.read(({ contribute, plan, voucher, personalLocation }) => [
-        contribute.createdCount,
-        voucher.createdCount,
-        plan.planListTotal,
-        personalLocation.personalLocationTotal,
-      ]);
-    const shown = createdCounts();
+    // The form is still open: its button finds it.
+    keep(subject, NAME);
+    keep(`${subject}+`, 'Another');
+    await loseAnswer();
     await send();
-    expect(createdCounts()).toEqual(shown);
     expect(count(world)).toBe(2);
 
+    // The app ends, and the pictures are gone: what has arrived no longer waits for the next form.
+    await loseAnswer();
+    await phone.leave();
+    const next = await open(undefined, device);
+    const getNames = () => next.read(TextDraftSelectors.selectForms(subject)).map(([, { name }]) => name);
+    next.dispatch(StartupActions.startup());
+    await until(() => getNames().length === 1);
+    expect([getNames(), count(world)]).toEqual([['Another'], 3]);
+
     world.obstruct(mutation, { drop: true });
-    await expect(send()).rejects.toBeInstanceOf(Error);
-    await send();
-    expect(count(world)).toBe(3);
+    await expect(send(next)).rejects.toBeInstanceOf(Error);
+    await send(next);
+    expect(count(world)).toBe(4);
   })();
 });

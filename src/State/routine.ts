@@ -14,6 +14,8 @@ export type Steps<Answer = unknown> = Generator<Effect | Promise<unknown>, Answe
 
 /** What a request may carry: called once, error first, then what the routine gives. */
 export type Callback<Answer = void> = { callback?: (error?: unknown, answer?: Answer) => void };
+/** What is new names the kept form that it comes from: see `useKeptForm`. */
+export type FromForm = { subject?: string };
 
 export type Routine = {
   request: { type: string };

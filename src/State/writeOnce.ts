@@ -6,9 +6,15 @@ import { withoutDirectionMarks } from '@/Utils/directionMarks';
 import { checkIsUnanswered, checkIsUnsure } from '@/Utils/tellFailure';
 
 import { AttemptActions as A, AttemptSelectors, type Attempt } from './Attempt/slice';
+import { PostDraftSelectors } from './PostDraft/slice';
+import type { RootState } from './reducers';
 import type { Steps } from './routine';
+import { TextDraftSelectors } from './TextDraft';
 
-type Written = { id: number; createdAt?: string | null };
+/** With the texts by which people know it again. */
+type Written = { id: number } & {
+  [Name in 'planName' | 'name' | 'rawContent' | 'content']?: string | null;
+};
 
 /** `Sent` is all that is known of an attempt once it has been sent. It is stored: no files and no functions. */
 export type Kind<Sent, Found extends Written = Written, Answer extends Written = Found> = {
@@ -18,14 +24,16 @@ export type Kind<Sent, Found extends Written = Written, Answer extends Written =
   /** Whether the user has written it, the same in everything that the service tells. */
   isSame: (found: Found, sent: Sent) => boolean;
   write: (client: ApolloClient, sent: Sent) => Steps<Answer>;
-  /** Shows that it is there: at once, or when the user has been told already that it had failed. */
-  show: (written: Answer | Found, sent: Sent, subject: string) => Steps<unknown>;
-  /** Deletes it, for what others see at once. The user deletes anything else where they find it. */
-  remove?: (client: ApolloClient, found: Found, sent: Sent) => Steps<unknown>;
+  /** Shows that it is there: at once, or when the user has been told already that it had failed (`isLate`). */
+  show: (written: Answer | Found, sent: Sent, isLate?: boolean) => Steps<unknown>;
 };
 
 const kinds = new Map<string, Kind<unknown>>();
 export const findKind = (name: string) => kinds.get(name);
+
+/** The draft or form that waits with this key until the service has it. */
+export const selectKept = (subject: string) => (state: RootState) =>
+  PostDraftSelectors.selectDraft(subject)(state) ?? TextDraftSelectors.selectForm(subject)(state);
 
 /** The service keeps texts without the blanks around them, and reads come without marks of direction. */
 export const isSameText = (kept: string | null | undefined, sent: string | null | undefined) =>
@@ -62,17 +70,17 @@ function* readNewestId<Sent>(
 }
 
 /** A service that refuses to tell may still take what is new. With a broken line nothing is sent either. */
-function* ifServed<Answer>(read: Steps<Answer>): Steps<Answer | undefined> {
+function* ifServed<Answer>(read: Steps<Answer>, stops = checkIsUnanswered): Steps<Answer | undefined> {
   try {
     return yield* read;
   } catch (error) {
-    if (checkIsUnanswered(error)) throw error;
+    if (stops(error)) throw error;
     return undefined;
   }
 }
 
 type Request<Sent> = {
-  /** The thing that is tried, where the user may give it up. */
+  /** Names the thing that is tried, such as the key of its draft or form. */
   subject?: string;
   /** What it says, and where: one that says something else is another attempt. */
   content: string;
@@ -94,17 +102,19 @@ export const makeWriter = <Sent, Found extends Written, Answer extends Written =
 
   function* write(client: ApolloClient, { subject = '', content, prepare }: Request<Sent>) {
     const name = { kind: kind.name, subject, content };
+    const kept: object | undefined = yield select(selectKept(subject));
     const former: Attempt | undefined = yield select(AttemptSelectors.selectSame(name));
-    const found = former && (yield* ifServed(findWritten(client, kind, former)));
+    // What may have arrived waits until that is known.
+    const found = former && (yield* ifServed(findWritten(client, kind, former), checkIsUnsure));
     if (found) {
       yield put(A.settle({ ...name, id: found.id }));
-      // The app may have shown it already, while the form was still open.
-      if (!former.isFound) yield* kind.show(found, former.sent as Sent, subject);
+      yield* kind.show(found, former.sent as Sent);
       return found;
     }
     const sent = yield* prepare();
     const newestId = former?.newestId ?? (yield* ifServed(readNewestId(client, kind, sent)));
-    yield put(A.note({ ...name, sent, newestId, others: former?.others ?? [], sentAt: Date.now() }));
+    const { others = [] } = former ?? {};
+    yield put(A.note({ ...name, sent, kept, newestId, others, sentAt: Date.now() }));
     let answer: Answer;
     try {
       answer = yield* kind.write(client, sent);
@@ -113,7 +123,7 @@ export const makeWriter = <Sent, Found extends Written, Answer extends Written =
       throw error;
     }
     yield put(A.settle({ ...name, id: answer.id }));
-    yield* kind.show(answer, sent, subject);
+    yield* kind.show(answer, sent);
     return answer;
   }
 

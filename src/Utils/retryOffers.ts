@@ -15,12 +15,6 @@ export const endAttempts = (subject: Subject) => {
   if (onRetry) hideBanners((banner) => banner.onRetry === onRetry);
 };
 
-/** Whether it is on its way, or stands in a form again, whose button is the retry: then nobody offers it. */
-export const isInHand = (subject: Subject) => {
-  const attempt = newest.get(subject);
-  return !!attempt && !attempt.onRetry;
-};
-
 /** Called at a log-out: the next user must not retry what the former one has sent. */
 export const endAllAttempts = () => {
   newest.clear();
@@ -28,9 +22,8 @@ export const endAllAttempts = () => {
 };
 
 /**
- * Call it before something is sent that can be tried again, and when a form opens with it: then its own button is
- * the retry. The offer of the former attempt goes. What it returns tells of a failure and offers `tryAgain`, which
- * must work from anywhere: the user may have left the screen.
+ * Call it before something is sent that can be tried again: the offer of the former attempt goes. What it returns
+ * tells of a failure and offers `tryAgain`, which must work from anywhere: the user may have left the screen.
  */
 export const beginAttempt = (subject: Subject) => {
   endAttempts(subject);

@@ -5,6 +5,7 @@ import { POST_TYPE, type SHOW_ON_MODE } from '@/Config/posts';
 import { HIT_SLOP } from '@/Constants/press';
 import { t } from '@/Locales';
 import { push, RequireLoginService, ROUTE_NAME } from '@/Navigation/service';
+import { CheckOnlyCreateOnePostAtOneTime } from '@/State/Post';
 import { Size } from '@/Themes';
 import type { MediaItem } from '@/Utils/mediaItem';
 
@@ -17,13 +18,15 @@ export const PictureButton = ({ showOnMode, imageLimit = MAX_MEDIA }: PictureBut
   const { styles, dynamicColors } = useStyles();
   const onSelectedMedias = (medias: MediaItem[]) =>
     push(ROUTE_NAME.CREATE_POST, { medias, postType: POST_TYPE.EXPERIENCE, showOnMode });
-  const pickMedias = RequireLoginService.lead(() =>
-    push(ROUTE_NAME.MEDIAS_BY_ALBUMS, {
-      imageLimit,
-      videoLimit: MAX_VIDEO,
-      videoMaxTime: VIDEO_MAX_TIME,
-      onSelectedMedias,
-    }),
+  const pickMedias = RequireLoginService.lead(
+    CheckOnlyCreateOnePostAtOneTime(() =>
+      push(ROUTE_NAME.MEDIAS_BY_ALBUMS, {
+        imageLimit,
+        videoLimit: MAX_VIDEO,
+        videoMaxTime: VIDEO_MAX_TIME,
+        onSelectedMedias,
+      }),
+    ),
   );
   return (
     <ButtonPreventDoubleClick

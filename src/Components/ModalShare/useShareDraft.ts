@@ -5,16 +5,9 @@ import { ACCESS_TYPE } from '@/Config/posts';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { giveUp } from '@/State/Attempt';
 import { getShareSubject, PostActions } from '@/State/Post';
-import {
-  checkHasFailed,
-  PostDraftActions,
-  PostDraftSelectors,
-  sendDraft,
-  type PostDraft,
-} from '@/State/PostDraft';
-import { beginAttempt } from '@/Utils/retryOffers';
+import { PostDraftActions, PostDraftSelectors, sendDraft, type PostDraft } from '@/State/PostDraft';
+import { endAttempts } from '@/Utils/retryOffers';
 
 const nothing: PostDraft = { content: '', accessType: ACCESS_TYPE.PUBLIC, medias: [], tagUser: [] };
 
@@ -29,14 +22,12 @@ export const useShareDraft = (postId: number, isVisible: boolean) => {
 
   useEffect(() => {
     // What has failed stands in the sheet again: "Share" is the retry. One that slides out offers nothing.
-    if (isKept && isVisible) beginAttempt(key);
+    if (isKept && isVisible) endAttempts(key);
   }, [isKept, isVisible, key]);
 
   const handlers = useHandlers({
     write(patch: Partial<PostDraft>) {
-      const { draft: former } = data.current;
-      store.dispatch(PostDraftActions.keepDraft({ key, draft: { ...former, ...patch } }));
-      if (checkHasFailed(former) && patch.content === '') giveUp(key);
+      store.dispatch(PostDraftActions.keepDraft({ key, draft: { ...data.current.draft, ...patch } }));
     },
     /** The sheet is free for something else to say. */
     send: (payload: Parameters<typeof PostActions.createSharePostRequest>[0]) =>

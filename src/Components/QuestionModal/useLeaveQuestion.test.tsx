@@ -1,6 +1,7 @@
 import { CommonActions, createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -12,11 +13,13 @@ import { useLeaveQuestion } from './useLeaveQuestion';
 
 const Stack = createStackNavigator();
 
-const openForm = (open?: (goOn: () => void) => void, isSubmitting = false) => {
+const openForm = (open?: (goOn: () => void) => void, isOnItsWay = false) => {
   setLocale('en');
   const navigation = createNavigationContainerRef<Record<string, undefined>>();
-  const ways = {} as { leave: (go?: () => void) => void };
+  const ways = {} as { leave: (go?: () => void) => void; fail: () => void };
   function Form() {
+    const [isSubmitting, setSubmitting] = useState(isOnItsWay);
+    ways.fail = () => setSubmitting(false);
     const { leave, renderLeaveQuestion } = useLeaveQuestion({
       form: { isChanged: true, isSubmitting },
       open,
@@ -72,6 +75,18 @@ test('a form that is on its way says so instead of promising that nothing will b
   expect(askForDraft).not.toHaveBeenCalled();
   expect(screen.getByText(/being sent, also if you leave/)).toBeTruthy();
   expect(screen.queryByText('Discard change')).toBeNull();
+});
+
+test('a form that fails while its user reads that it is being sent is not left by a "Yes" to that', () => {
+  jest.useFakeTimers();
+  const { navigation, ways, getPlace } = openForm(undefined, true);
+  act(() => navigation.goBack());
+  const yes = screen.getByText('Yes');
+  act(() => ways.fail());
+  fireEvent.press(yes);
+  act(() => jest.advanceTimersByTime(1000));
+  expect([getPlace(), screen.queryByText('Discard change')]).toEqual(['Form', null]);
+  jest.useRealTimers();
 });
 
 test('after saving and at log-out nobody is asked', () => {

@@ -64,7 +64,13 @@ export const useLeaveQuestion = (options: Options) => {
     },
   });
 
-  const { open } = question;
+  const { open, close } = question;
+  useEffect(() => {
+    if (isSending) return;
+    // It has failed while the user was reading that it is being sent: a "Yes" to that would lose it.
+    held.current = undefined;
+    close();
+  }, [isSending, close]);
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {

@@ -18,10 +18,10 @@ import type { YourReviewProps } from './types';
 export const useYourReviewLogic = (props: YourReviewProps) => {
   const dispatch = useAppDispatch();
   const data = useDataToRef(props);
-  const [subject] = useState(() => `review-${JSON.stringify(readReviewedIds(props))}`);
+  const [key] = useState(() => `review-${JSON.stringify(readReviewedIds(props))}`);
 
   const { post } = useHandlers({
-    post: (values: ReviewValues) =>
+    post: (values: ReviewValues, subject: string) =>
       new Promise<boolean>((end) => {
         let isOnItsWay = false;
         CheckOnlyCreateOnePostAtOneTime(() => {
@@ -37,10 +37,10 @@ export const useYourReviewLogic = (props: YourReviewProps) => {
         if (!isOnItsWay) end(false);
       }),
   });
-  const form = useKeptForm(subject, initialValues, validate, async (values) => {
+  const form = useKeptForm(key, initialValues, validate, async (values, _, subject) => {
     keyboard.dismiss();
     if (values.content || values.medias.length > 0)
-      return Object.keys(readReviewedIds(data.current)).length > 0 && post(values);
+      return Object.keys(readReviewedIds(data.current)).length > 0 && post(values, subject);
     showErrorMessage({ message: t('common.not.empty.content') });
     return false;
   });

@@ -5,11 +5,8 @@ import { AttemptActions } from './slice';
 
 export { AttemptActions, AttemptReducer, AttemptSelectors, type Attempt } from './slice';
 
-/**
- * The user throws away what could not be sent: the offer to try it again goes, and if the service has it all the
- * same, it is deleted there. `subject` is the one that the request for it carried.
- */
-export const giveUp = (subject: string) => {
+/** A form has taken it up or has been left: the offer to try it again goes, and the app looks anew for it. */
+export const withdrawOffer = (subject: string) => {
   endAttempts(subject);
-  GlobalDispatch(AttemptActions.giveUp(subject));
+  GlobalDispatch(AttemptActions.look());
 };

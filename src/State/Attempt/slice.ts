@@ -7,19 +7,19 @@ import { persistSlice } from '../persistence';
 /** Something new that was sent, and of which nobody knows yet whether the service has it. */
 export type Attempt = {
   kind: string;
-  /** The thing that is tried, such as the key of its draft, and what it says: both are equal in each attempt at it. */
+  /** Names the thing that is tried, such as the key of its draft or form. */
   subject: string;
+  /** What it says: this and the subject are equal in each attempt at the same thing. */
   content: string;
   /** What the service was sent. */
   sent: unknown;
+  /** The draft or form that it came from, as it was then. */
+  kept?: object;
   /** The newest record from before it; missing where the service would not tell. */
   newestId?: number;
   /** Newer records that are known to come from other attempts. */
   others: number[];
   sentAt: number;
-  isGivenUp?: boolean;
-  /** It is there, and its form may still be open: the next attempt takes it. */
-  isFound?: boolean;
 };
 type Name = Pick<Attempt, 'kind' | 'subject' | 'content'>;
 
@@ -37,10 +37,6 @@ type Store = { attempt: AttemptState };
 const isSame = (one: Name) => (other: Name) =>
   one.kind === other.kind && one.subject === other.subject && one.content === other.content;
 
-const giveUp = (attempts: Attempt[], subject: string) => {
-  for (const attempt of attempts) if (attempt.subject === subject) attempt.isGivenUp = true;
-};
-
 const slice = createSlice({
   name: 'Attempt',
   initialState,
@@ -51,25 +47,17 @@ const slice = createSlice({
     end({ underway }, { payload: kind }: PayloadAction<string>) {
       if (underway.includes(kind)) underway.splice(underway.indexOf(kind), 1);
     },
-    /**
-     * It is about to be sent: from now on the service may have it. If the same thing said something else before, the
-     * user has changed what had failed: this takes its place.
-     */
+    /** It is about to be sent: from now on the service may have it. */
     note(state, { payload: attempt }: PayloadAction<Attempt>) {
-      const others = state.unsure.filter((one) => !isSame(attempt)(one));
-      if (attempt.subject) giveUp(others, attempt.subject);
-      state.unsure = [...others, attempt].slice(-MAX);
+      state.unsure = [...state.unsure.filter((one) => !isSame(attempt)(one)), attempt].slice(-MAX);
     },
     /** It is known what became of it: the record with this id, or nothing. */
     settle(state, { payload: { id, ...attempt } }: PayloadAction<Name & { id?: number }>) {
       state.unsure = state.unsure.filter((one) => !isSame(attempt)(one));
       if (id) for (const { kind, others } of state.unsure) if (kind === attempt.kind) others.push(id);
     },
-    find({ unsure }, { payload: attempt }: PayloadAction<Name>) {
-      const held = unsure.find(isSame(attempt));
-      if (held) held.isFound = true;
-    },
-    giveUp: ({ unsure }, { payload: subject }: PayloadAction<string>) => giveUp(unsure, subject),
+    /** Asks `lostWrites.ts` to look now. */
+    look: () => undefined,
   },
 });
 

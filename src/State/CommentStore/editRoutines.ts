@@ -11,7 +11,6 @@ import {
 import { mutate } from '@/Services/graphql/requests';
 import { playBurstBubblesSound } from '@/Utils/sounds';
 
-import { AttemptActions } from '../Attempt/slice';
 import { toFailedStatus } from '../failedComment';
 import { remove } from '../remove';
 import { routine, wait } from '../routine';
@@ -97,8 +96,6 @@ export const deleteComment = routine(
     if (held?.isUnsent) {
       if (held.status === COMMENT_STATUS.POSTING) throw new Error('The comment is still being sent');
       yield put(A.removeUnsentComment(place));
-      // Its answer may have been lost, and others see it.
-      yield put(AttemptActions.giveUp(String(id)));
       return;
     }
     const isReply = id !== commentId;

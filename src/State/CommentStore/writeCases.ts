@@ -61,6 +61,12 @@ const send = (state: CommentState, place: CommentPlace, preview: CommentRecord, 
   else addUnsentComment(state, place.postId, { ...preview, commentId: place.commentId });
 };
 
+/** One that the user has removed here, and that the service has all the same, stands behind the others. */
+const restore = (state: CommentState, { postId, ...place }: CommentPlace, found?: CommentRecord) => {
+  if (found && !findComment(state, { postId, ...place }))
+    addUnsentComment(state, postId, { ...found, ...place });
+};
+
 const addCreateCases = (builder: ActionReducerMapBuilder<CommentState>) =>
   builder
     .addCase(A.createCommentRequest, (state, { payload: { postId, previewData, isRetry } }) => {
@@ -71,6 +77,7 @@ const addCreateCases = (builder: ActionReducerMapBuilder<CommentState>) =>
       const place = { postId, id: tempId, commentId: tempId };
       const change = { ...found, ...SENT, id, commentId: id, imageId };
       setBusy(state, postId, false);
+      restore(state, place, found);
       // A page that was read meanwhile may have brought it already.
       removeComment(state, { postId, id, commentId: id });
       changeComment(state, place, change);
@@ -87,10 +94,12 @@ const addCreateCases = (builder: ActionReducerMapBuilder<CommentState>) =>
     })
     .addCase(A.createChildCommentSuccess, (state, { payload }) => {
       const { postId, commentId, id, tempId, imageId, found } = payload;
+      const place = { postId, id: tempId, commentId };
       const change = { ...found, ...SENT, id, imageId };
       setBusy(state, postId, false);
+      restore(state, place, found);
       removeComment(state, { postId, id, commentId });
-      changeComment(state, { postId, id: tempId, commentId }, change);
+      changeComment(state, place, change);
     })
     .addCase(A.createChildCommentFailure, (state, { payload: { postId, commentId, tempId, status } }) => {
       setBusy(state, postId, false);

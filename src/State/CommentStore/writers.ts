@@ -4,15 +4,12 @@ import { FILTER_ORDER } from '@/Config/paging';
 import {
   CREATE_CHILD_COMMENT_MUTATION,
   CREATE_COMMENT_MUTATION,
-  DELETE_CHILD_COMMENT_BY_ID_MUTATION,
-  DELETE_COMMENT_BY_ID_MUTATION,
   GET_CHILD_COMMENT_LIST_QUERY,
   GET_COMMENT_LIST_QUERY,
 } from '@/Services/documents';
 import { mutate, query } from '@/Services/graphql/requests';
 import { getCurrentUserId } from '@/Utils/currentUser';
 
-import { remove } from '../remove';
 import { wait, type Steps } from '../routine';
 import { uploadIds } from '../uploadFiles';
 import { isSameText, makeWriter } from '../writeOnce';
@@ -69,10 +66,6 @@ export const writeComment = makeWriter<Sent<{ postId: number }>, CommentRecord, 
     yield put(A.createCommentSuccess({ postId, id, tempId, imageId, found: getFound(comment) }));
     yield* readNewerComments(postId);
   },
-  *remove(client, { id }, { postId }) {
-    yield* remove(mutate(DELETE_COMMENT_BY_ID_MUTATION, { id }, client));
-    yield put(A.deleteCommentSuccess({ postId, id, commentId: id }));
-  },
 });
 
 export const writeReply = makeWriter<Sent<{ commentId: number }>, CommentRecord, Answer>({
@@ -92,9 +85,5 @@ export const writeReply = makeWriter<Sent<{ commentId: number }>, CommentRecord,
     const sent = { postId, commentId, id, tempId, imageId };
     yield put(A.createChildCommentSuccess({ ...sent, found: getFound(comment) }));
     yield* readNewerReplies(commentId);
-  },
-  *remove(client, { id, commentId }, { postId }) {
-    yield* remove(mutate(DELETE_CHILD_COMMENT_BY_ID_MUTATION, { id }, client));
-    yield put(A.deleteCommentSuccess({ postId, id, commentId }));
   },
 });

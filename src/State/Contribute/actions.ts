@@ -15,7 +15,7 @@ import type { MediaItem } from '@/Utils/mediaItem';
 
 import type { GoodsDetailRecord } from '../Goods/formatters';
 import type { PlaceIds } from '../Location/kinds';
-import type { Callback } from '../routine';
+import type { Callback, FromForm } from '../routine';
 import type { ContributeEntry, ContributeStatisticRecord } from './formatters';
 
 /** All pictures and videos that the place or goods shall have, the kept ones too. */
@@ -67,7 +67,7 @@ export const ContributeActions = {
   getContributeByTypeFailure: on<{ type: CONTRIBUTE_TYPE }>('getContributeByTypeFailure'),
 
   /** The callback gets the id of the new place under its kind: `{ foodId }`. */
-  createLocationRequest: on<{ input: NewPlace } & Callback<PlaceIds>>('createLocationRequest'),
+  createLocationRequest: on<{ input: NewPlace } & FromForm & Callback<PlaceIds>>('createLocationRequest'),
   createLocationSuccess: on<{ locationType: MAIN_LOCATION_TYPE }>('createLocationSuccess'),
   createLocationFailure: on('createLocationFailure'),
 
@@ -83,7 +83,7 @@ export const ContributeActions = {
   ),
   deleteLocationFailure: on('deleteLocationFailure'),
 
-  createContributeItemRequest: on<NewGoods & Callback>('createContributeItemRequest'),
+  createContributeItemRequest: on<NewGoods & FromForm & Callback>('createContributeItemRequest'),
   createContributeItemSuccess: on('createContributeItemSuccess'),
   createContributeItemFailure: on('createContributeItemFailure'),
 

@@ -60,9 +60,11 @@ export const searchRegional = routine(
 export const createLocation = routine(
   A.createLocationRequest,
   A.createLocationFailure,
-  function* (client, { input }) {
+  function* (client, { subject, input }) {
     const { id } = yield* writePlace(client, {
-      content: JSON.stringify(input),
+      subject,
+      // The phone never reads the very same position twice.
+      content: JSON.stringify({ ...input, currentLatitude: undefined, currentLongitude: undefined }),
       *prepare() {
         const { medias = [], ...fields } = input;
         return { ...fields, mediaContentIds: yield* wait(getMediaContentIds(medias)) };
@@ -107,8 +109,9 @@ function* toGoodsInput({ name, adId, currencyId, measurementId, content, price, 
 export const createContributeItem = routine(
   A.createContributeItemRequest,
   A.createContributeItemFailure,
-  function* (client, request) {
-    yield* writeGoods(client, { content: JSON.stringify(request), prepare: () => toGoodsInput(request) });
+  function* (client, { subject, ...request }) {
+    const content = JSON.stringify(request);
+    yield* writeGoods(client, { subject, content, prepare: () => toGoodsInput(request) });
   },
 );
 

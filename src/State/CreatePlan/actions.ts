@@ -4,7 +4,7 @@ import type { TargetBookmarkTypeJsonByLocationKey } from '@/Config/bookmarks';
 import type { ServerPlan } from '@/Services/documents';
 
 import type { PlanRecord } from '../Plan/formatters';
-import type { Callback } from '../routine';
+import type { Callback, FromForm } from '../routine';
 import type { LocationAddedList, PlanLocationRow } from './records';
 
 /**
@@ -65,7 +65,7 @@ export const CreatePlanActions = {
   }>('searchLLocationSuccess'),
   searchLLocationFailure: on<{ locationKey: PlanPlaceKey }>('searchLLocationFailure'),
 
-  createPlanRequest: on<PlanForm & Callback<PlanRecord>>('createPlanRequest'),
+  createPlanRequest: on<PlanForm & FromForm & Callback<PlanRecord>>('createPlanRequest'),
   createPlanSuccess: on<{ plan: PlanRecord }>('createPlanSuccess'),
   createPlanFailure: on('createPlanFailure'),
   /** Its success is that of the plans' own domain. */

@@ -41,10 +41,10 @@ export const searchLocationInCreatePlan = routine(
 export const createPlan = routine(
   A.createPlanRequest,
   () => A.createPlanFailure(),
-  function* (client, form) {
+  function* (client, { subject, ...form }) {
     const input = toPlanInput(form, undefined);
     const prepare = () => wait(Promise.resolve(input));
-    return formatPlan(yield* writePlan(client, { content: JSON.stringify(input), prepare }));
+    return formatPlan(yield* writePlan(client, { subject, content: JSON.stringify(input), prepare }));
   },
 );
 

@@ -15,7 +15,6 @@ import { getCurrentUserId } from '@/Utils/currentUser';
 import { mapV2 } from '@/Utils/lists';
 import { playBurstBubblesSound } from '@/Utils/sounds';
 
-import { AttemptActions } from '../Attempt/slice';
 import { toFailedStatus } from '../failedComment';
 import { remove } from '../remove';
 import { routine, wait } from '../routine';
@@ -70,13 +69,12 @@ const writeComment = makeWriter<Sent, GoodsCommentRecord, Pick<GoodsCommentRecor
     return (yield* wait(mutate(CREATE_COMMENT_FOR_GOODS_MUTATION, { input }, client))).createCommentForGoods;
   },
   *show({ id }, { tempId, input: { goodsId }, mediaContent }) {
-    yield put(
+    // One that the user has removed here, and that the service has all the same, comes with the others.
+    if (!(yield* read((state) => findUnsent(state, { goodsId, commentId: tempId }))))
+      return yield put(A.getCommentForGoodsRequest({ goodsId }));
+    return yield put(
       A.createCommentForGoodsSuccess({ goodsId, id, tempId, imageId: mediaContent?.id, mediaContent }),
     );
-  },
-  *remove(client, { id }, { input }) {
-    yield* remove(mutate(DELETE_COMMENT_GOODS_BY_ID_MUTATION, { id }, client));
-    yield put(A.deleteCommentSuccess({ goodsId: input.goodsId, commentId: id }));
   },
 });
 
@@ -124,9 +122,7 @@ export const deleteCommentGoods = routine(
   function* (client, { goodsId, commentId }) {
     const unsent = yield* read((state) => findUnsent(state, { goodsId, commentId }));
     if (unsent?.status === COMMENT_STATUS.POSTING) throw new Error('The comment is still being sent');
-    // The answer to one that failed may have been lost, and others see it.
-    if (unsent) yield put(AttemptActions.giveUp(String(commentId)));
-    else yield* remove(mutate(DELETE_COMMENT_GOODS_BY_ID_MUTATION, { id: commentId }, client));
+    if (!unsent) yield* remove(mutate(DELETE_COMMENT_GOODS_BY_ID_MUTATION, { id: commentId }, client));
     yield put(A.deleteCommentSuccess({ goodsId, commentId }));
   },
   ({ commentId }) => commentId,

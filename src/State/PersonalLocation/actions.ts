@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 
 import type { MediaItem } from '@/Utils/mediaItem';
 
-import type { Callback } from '../routine';
+import type { Callback, FromForm } from '../routine';
 import type { PersonalLocationRecord } from './formatters';
 
 export type PersonalLocationInput = {
@@ -40,7 +40,7 @@ export const PersonalLocationActions = {
   ),
   getMapPersonalLocationsFailure: on('getMapPersonalLocationsFailure'),
 
-  createLocationRequest: on<{ input: PersonalLocationInput } & Callback>('createLocationRequest'),
+  createLocationRequest: on<{ input: PersonalLocationInput } & FromForm & Callback>('createLocationRequest'),
   createLocationSuccess: on<{ newPersonalLocation: PersonalLocationRecord }>('createLocationSuccess'),
 
   /** `locationId` is the id of its address. */

@@ -105,8 +105,9 @@ const writePersonalLocation = makeWriter<
 export const createPersonalLocation = routine(
   A.createLocationRequest,
   undefined,
-  function* (client, { input }) {
-    yield* writePersonalLocation(client, { content: JSON.stringify(input), prepare: () => toInput(input) });
+  function* (client, { subject, input }) {
+    const content = JSON.stringify(input);
+    yield* writePersonalLocation(client, { subject, content, prepare: () => toInput(input) });
   },
 );
 

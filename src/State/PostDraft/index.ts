@@ -1,4 +1,4 @@
 export { getDraftKey } from './getDraftKey';
 export { sendDraft } from './sendDraft';
-export { checkHasFailed, PostDraftActions, PostDraftReducer, PostDraftSelectors } from './slice';
+export { PostDraftActions, PostDraftReducer, PostDraftSelectors } from './slice';
 export type { DraftBackground, DraftLocation, DraftUser, PostDraft } from './slice';

@@ -1,5 +1,7 @@
 import type { Action, Dispatch } from '@reduxjs/toolkit';
 
+import { getCurrentUserId } from '@/Utils/currentUser';
+
 import { PostDraftActions, type PostDraft } from './slice';
 
 type Ending = { subject?: string; callback?: (error?: unknown) => void; onRetry?: () => void };
@@ -13,8 +15,12 @@ export const sendDraft = <Payload extends object>(
 ) => {
   const send = () => {
     const draft = { ...written, loading: true };
-    const callback = (error?: unknown) =>
-      void dispatch(PostDraftActions[error ? 'returnDraft' : 'dropDraft']({ key, draft }));
+    const writer = getCurrentUserId();
+    const callback = (error?: unknown) => {
+      // The next user of the phone finds nothing.
+      if (writer !== getCurrentUserId()) return;
+      dispatch(PostDraftActions[error ? 'returnDraft' : 'dropDraft']({ key, draft }));
+    };
     dispatch(PostDraftActions.keepDraft({ key, draft }));
     dispatch(create({ ...payload, subject: key, callback, onRetry: send }));
   };

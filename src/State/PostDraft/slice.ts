@@ -34,7 +34,7 @@ export type PostDraft = {
   point?: number;
   /** Files that the user had picked are gone. */
   hasLostMedias?: boolean;
-  /** It is on its way. No flag of this name is read back: after a restart the draft waits to be sent again. */
+  /** An open form has it, or it is on its way. No flag of this name is read back: after a restart the draft waits. */
   loading?: boolean;
 };
 
@@ -56,15 +56,13 @@ const slice = createSlice({
     dropDraft(state, { payload: { key, draft } }: PayloadAction<Entry>) {
       if (original(state)?.draftJson[key] === draft) delete state.draftJson[key];
     },
-    /** It was on its way, and could not be sent. */
+    /** It was on its way, and could not be sent. Another one may have been sent from its place meanwhile. */
     returnDraft(state, { payload: { key, draft } }: PayloadAction<Entry>) {
-      if (original(state)?.draftJson[key] === draft) state.draftJson[key]!.loading = false;
+      const held = original(state)?.draftJson[key];
+      if (!held || held === draft) (state as PostDraftState).draftJson[key] = { ...draft, loading: false };
     },
   },
 });
-
-/** Whether it was on its way before. */
-export const checkHasFailed = (draft?: PostDraft) => draft?.loading === false;
 
 export const PostDraftActions = slice.actions;
 export const PostDraftReducer = persistSlice(POST_DRAFT_PERSIST_KEY, ['draftJson'], slice.reducer, {

@@ -6,7 +6,7 @@ import type { CREATE_VOUCHER_MUTATION } from '@/Services/documents';
 import type { MediaItem } from '@/Utils/mediaItem';
 
 import type { ListEntry } from '../keyedList';
-import type { Callback } from '../routine';
+import type { Callback, FromForm } from '../routine';
 import type { VoucherDetailRecord } from './formatters';
 
 /** A voucher as its form gives it. `medias` are all pictures that it shall have, the kept ones too. */
@@ -22,7 +22,7 @@ type OfVoucher = { voucherId: number };
 const on = <Payload = void>(name: string) => createAction<Payload>(`Voucher/${name}`);
 
 export const VoucherActions = {
-  createVoucherRequest: on<{ input: VoucherInput } & Callback>('createVoucherRequest'),
+  createVoucherRequest: on<{ input: VoucherInput } & FromForm & Callback>('createVoucherRequest'),
   createVoucherSuccess: on('createVoucherSuccess'),
   createVoucherFailure: on('createVoucherFailure'),
 

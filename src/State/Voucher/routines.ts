@@ -84,8 +84,9 @@ export const getVoucherById = routine(
 export const createVoucher = routine(
   A.createVoucherRequest,
   A.createVoucherFailure,
-  function* (client, { input }) {
+  function* (client, { subject, input }) {
     yield* writeVoucher(client, {
+      subject,
       content: JSON.stringify(input),
       *prepare() {
         const { medias, ...fields } = input;

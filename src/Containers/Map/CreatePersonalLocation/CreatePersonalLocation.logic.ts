@@ -13,7 +13,7 @@ export const useCreatePersonalLocationLogic = ({ route, createLocation, updateLo
     `personal-place-${place?.id ?? 'new'}`,
     mapPropsToValues(place),
     validate,
-    (values) =>
+    (values, _, subject) =>
       new Promise<boolean>((end) => {
         const input = formatPersonalLocationToSubmit(values);
         const callback = (error?: unknown) => {
@@ -21,7 +21,7 @@ export const useCreatePersonalLocationLogic = ({ route, createLocation, updateLo
           end(!error);
         };
         if (place) updateLocation({ id: place.id, locationId: place.locationId ?? 0, input, callback });
-        else createLocation({ input, callback });
+        else createLocation({ subject, input, callback });
       }),
   );
   const { leave, renderLeaveQuestion } = useLeaveQuestion({

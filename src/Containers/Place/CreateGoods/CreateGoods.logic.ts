@@ -15,7 +15,7 @@ export const useCreateGoodsLogic = ({ route, currencyIdDefault, createGoods, upd
     `goods-${goods?.id ?? 'new'}`,
     mapPropsToValues({ goods, currencyIdDefault }),
     validate,
-    (values) =>
+    (values, _, subject) =>
       new Promise<boolean>((end) => {
         const callback = (error?: unknown) => {
           tellFailure(error);
@@ -23,7 +23,7 @@ export const useCreateGoodsLogic = ({ route, currencyIdDefault, createGoods, upd
         };
         const input = { ...formatGoodsToSubmit(values), callback };
         if (goods) updateGoods({ ...input, id: goods.id });
-        else createGoods(input);
+        else createGoods({ ...input, subject });
       }),
   );
   const { leave, renderLeaveQuestion } = useLeaveQuestion({

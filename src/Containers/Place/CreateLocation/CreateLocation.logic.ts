@@ -43,7 +43,7 @@ export const useCreateLocationLogic = (props: Props) => {
     formKey,
     mapPropsToValues(props),
     validate,
-    async (values) => {
+    async (values, _, subject) => {
       const userId = getCurrentUserId();
       const input = formatDataLocationToSubmit(await completeAddress(values));
       const position = isUpdate
@@ -61,6 +61,7 @@ export const useCreateLocationLogic = (props: Props) => {
           updateLocation({ id: location.id!, locationId: location.location!.id, input, callback });
         else
           createLocation({
+            subject,
             input: { ...input, currentLatitude: position?.latitude, currentLongitude: position?.longitude },
             callback,
           });

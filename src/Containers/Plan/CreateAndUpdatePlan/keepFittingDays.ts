@@ -12,12 +12,14 @@ const read = (name: string, value: unknown) =>
 
 /**
  * What was changed of the days belongs together. It comes back only to a plan that still has those that it started
- * from: places that were added on another phone since would go without a word.
+ * from, or has the changes already: places that were added on another phone since would go without a word.
  */
 export const keepFittingDays: Fit<PlanValues> = ({ changes, from }, start) => {
-  const isFitting = Object.entries(from).every(
-    ([name, value]) =>
-      !DAYS.has(name) || isEqual(read(name, value), read(name, start[name as keyof PlanValues])),
+  const isFitting = [from, changes].some((held) =>
+    Object.entries(held).every(
+      ([name, value]) =>
+        !DAYS.has(name) || isEqual(read(name, value), read(name, start[name as keyof PlanValues])),
+    ),
   );
   if (isFitting) return changes;
   return Object.fromEntries(Object.entries(changes).filter(([name]) => !DAYS.has(name)));

@@ -45,7 +45,7 @@ export const useSubmission = ({ props, initial, isReady, plan, confirm, saveDraf
     initial,
     // A draft is saved as it is.
     (values) => (isDraft.current ? {} : validate(values, { isUpdate, plan })),
-    async (values) => {
+    async (values, _, subject) => {
       const isForDraft = isDraft.current;
       if (!(await confirm(values))) return false;
       return new Promise<boolean>((end) => {
@@ -56,7 +56,7 @@ export const useSubmission = ({ props, initial, isReady, plan, confirm, saveDraf
           return finish(isForDraft, saved);
         };
         if (planId) props.updatePlan({ planId, ...request, callback });
-        else props.createPlan({ ...request, callback });
+        else props.createPlan({ ...request, subject, callback });
       });
     },
     { fit: keepFittingDays, isReady },

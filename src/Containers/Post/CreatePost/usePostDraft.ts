@@ -6,9 +6,8 @@ import { lifecycle } from '@/Device/lifecycle';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { t } from '@/Locales';
-import { giveUp } from '@/State/Attempt';
+import { withdrawOffer } from '@/State/Attempt';
 import {
-  checkHasFailed,
   getDraftKey,
   PostDraftActions,
   PostDraftSelectors,
@@ -17,7 +16,6 @@ import {
 } from '@/State/PostDraft';
 import type { RootState } from '@/State/reducers';
 import { showWarningMessage } from '@/Utils/flashMessage';
-import { beginAttempt } from '@/Utils/retryOffers';
 
 import type { CreatePostParams } from './types';
 
@@ -47,7 +45,8 @@ export const usePostDraft = (params: CreatePostParams, found: PostDraft | undefi
   const isSent = useRef(false);
 
   const { keep } = useHandlers({
-    keep(draft: PostDraft) {
+    keep(written: PostDraft) {
+      const draft = { ...written, loading: true };
       own.current = draft;
       store.dispatch(PostDraftActions.keepDraft({ key, draft }));
     },
@@ -56,8 +55,9 @@ export const usePostDraft = (params: CreatePostParams, found: PostDraft | undefi
   const { postIdEdit } = params;
   useEffect(() => {
     // What has failed stands in the form again: "Post" is the retry.
-    if (found || postIdEdit) beginAttempt(key);
-  }, [found, postIdEdit, key]);
+    if (found && !postIdEdit) keep(found);
+    if (found || postIdEdit) withdrawOffer(key);
+  }, [found, postIdEdit, key, keep]);
 
   useEffect(() => {
     const stop = lifecycle.onState((state) => {
@@ -67,7 +67,7 @@ export const usePostDraft = (params: CreatePostParams, found: PostDraft | undefi
       stop();
       if (isSent.current) return;
       if (own.current) store.dispatch(PostDraftActions.dropDraft({ key, draft: own.current }));
-      if (checkHasFailed(found)) giveUp(key);
+      if (found) withdrawOffer(key);
     };
   }, [store, key, data, keep, found]);
 

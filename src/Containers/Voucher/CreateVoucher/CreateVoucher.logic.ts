@@ -42,7 +42,7 @@ export const useCreateVoucherLogic = (props: Props) => {
     `voucher-${voucherId ?? 'new'}`,
     mapPropsToValues({ voucher, defaultCountry }),
     (values) => validate(values, { isUpdate }),
-    (values) =>
+    (values, _, subject) =>
       new Promise<boolean>((end) => {
         const input = formatDataVoucherToSubmit(values);
         const callback = (error?: unknown) => {
@@ -50,7 +50,7 @@ export const useCreateVoucherLogic = (props: Props) => {
           end(!error);
         };
         if (voucherId) props.updateVoucher({ voucherId, input, callback });
-        else props.createVoucher({ input, callback });
+        else props.createVoucher({ subject, input, callback });
       }),
     { isReady: isLoaded },
   );
