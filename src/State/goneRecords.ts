@@ -19,7 +19,7 @@ type Request = {
 };
 
 /** What to do when the service no longer has what a request was about. */
-function* follow(type: string, { data, planId, ...request }: Request): Generator<Action> {
+function* askAgain(type: string, { data, planId, ...request }: Request): Generator<Action> {
   const { postId = data?.targetPostId, voucherId = data?.targetVoucherId } = request;
   // A refusal may mean something else that the request names. So each is asked for, and goes with that answer.
   if (postId) yield PostActions.getPostById(postId);
@@ -39,7 +39,7 @@ function* leaveOutGone(): Steps<void> {
     const { payload }: ReturnType<typeof requestEnded> = yield take(requestEnded.match);
     if (!checkIsGone(payload.error)) continue;
     for (const request of payload.payloads)
-      for (const action of follow(payload.type, Object(request) as Request)) yield put(action);
+      for (const action of askAgain(payload.type, Object(request) as Request)) yield put(action);
   }
 }
 
