@@ -17,7 +17,7 @@ export type ParseRule = PartLook &
 type TextPart = { text: string; rule?: ParseRule; matches?: string[] };
 
 /** A further digit of a telephone number. Opening hours may stand behind it: "1900 1234 8h-22h", "8-22h", "8:00". */
-const NEXT = String.raw`(?:[ .-](?!(?:[01]?\d|2[0-4])(?:-\d\d?)?(?:h| ?[ap]m\b|:\d| ?giờ)))?\d`;
+const NEXT = String.raw`(?:[ .-](?!(?:[01]?\d|2[0-4])(?: ?- ?\d\d?)?(?:h| ?[ap]m\b|[:/]\d| ?giờ(?! hành))))?\d`;
 
 // Texts of other users run through these: no two repeats of the same letters stand side by side.
 const DETECTORS = {
