@@ -222,6 +222,13 @@ test.each([
   ).toBe(ids),
 );
 
+test('what is sent again and had arrived long ago leaves no gap', () => {
+  const newest = Array.from({ length: 30 }, (_, place) => at(9, { _id: `new${place}` }));
+  const confirmed = keep(at(1, { hash: 'h5' }));
+  const [own, others] = [play(page(newest), keep(unsent(5)), confirmed), play(page(newest), confirmed)];
+  for (const { jsonMessages } of [own, others]) expect(jsonMessages.c).toMatchObject(newest);
+});
+
 const listedAt = (code: string, message: number, change = message) =>
   formatConversation({
     conversationCode: code,

@@ -6,7 +6,7 @@ import { MESSAGE_STATUS } from '@/Config/messages';
 import { MessageActions as A } from './actions';
 import { lower, noteOwnReading, notePage, resetUnread, updateConversation } from './conversationNews';
 import { formatBackupText, takeBack } from './formatters';
-import { addReader, findCopy, isUnsent, mergePage, saveMessage } from './messageList';
+import { addReader, findCopy, isUnsent, mergePage, saveMessage, takeBackQuotes } from './messageList';
 import type { MessageRecord } from './records';
 import { emptyConversation, getMessages, type MessageState, type NewestPage } from './state';
 import { forgetTakenBack } from './takenBack';
@@ -29,7 +29,8 @@ const takePage = (state: MessageState, page: NewestPage) => {
   const { conversationCode: code, lastId, toId, line = state.line } = page;
   const isFollowed = state.readOnLine[code] === state.line;
   // Some may have been taken back while the page was on its way.
-  const messages = page.messages.map((one) => (state.takenBack[one.id] ? takeBack(one) : one));
+  const known = page.messages.map((one) => (state.takenBack[one.id] ? takeBack(one) : one));
+  const messages = takeBackQuotes(known, new Set(Object.keys(state.takenBack)));
   state.jsonMessages[code] = mergePage(getMessages(state, code), { ...page, messages }, isFollowed);
   if (!lastId && !toId) {
     state.readOnLine[code] = line;
@@ -69,7 +70,8 @@ const addPageCases = (builder: ActionReducerMapBuilder<MessageState>) =>
 export const addMessageCases = (builder: ActionReducerMapBuilder<MessageState>) =>
   addPageCases(builder)
     .addCase(A.updateOrSaveMessage, (state, { payload }) => {
-      const { targetMessage: message, onlyUpdateIfExist, shouldIncreaseUnread: isUnread } = payload;
+      const { targetMessage: given, onlyUpdateIfExist, shouldIncreaseUnread: isUnread } = payload;
+      const message = state.takenBack[given.id] ? takeBack(given) : given;
       const held = getMessages(state, message.conversationCode);
       const former = findCopy(held, message);
       const isConfirmed = !!former && isUnsent(former) && !isUnsent(message);

@@ -1,4 +1,5 @@
 import { MESSAGE_STATUS, MESSAGE_TYPE } from '@/Config/messages';
+import { PAGE_LIMIT } from '@/Config/paging';
 import { getUniqueListBy } from '@/Utils/recordLists';
 
 import { formatReadersForMessages, takeBack } from './formatters';
@@ -35,7 +36,7 @@ export const findCopy = (messages: MessageRecord[], message: MessageRecord) =>
 export const isTakenBack = ({ messageType }: MessageRecord) => messageType === MESSAGE_TYPE.DELETED;
 
 /** What answers quote of a message goes with it, also where the message itself is far back and not held. */
-const takeBackQuotes = (messages: MessageRecord[], ids: ReadonlySet<string>) =>
+export const takeBackQuotes = (messages: MessageRecord[], ids: ReadonlySet<string>) =>
   messages.map((message) => {
     const { replyingMessage: quoted } = message.data ?? {};
     if (!quoted || !ids.has(quoted.id) || quoted.messageType === MESSAGE_TYPE.DELETED) return message;
@@ -60,17 +61,21 @@ const mergeCopies = (held: MessageRecord, message: MessageRecord): MessageRecord
 };
 
 /**
- * A push message may be old: an older page would begin before it, and leave out all between. It comes with its own
- * page. What comes by socket is new, whatever the clocks say.
+ * A push message may be old, and so may the answer to what is sent again: an older page would begin before it, and
+ * leave out all between. It comes with its own page. Whoever holds less than a page holds the whole conversation.
  */
-const isFarBack = (held: MessageRecord[], { isFromPush, createdAt = '' }: MessageRecord) =>
-  !!isFromPush && createdAt < (held.findLast((one) => !isUnsent(one))?.createdAt ?? '');
+const isFarBack = (held: MessageRecord[], message: MessageRecord) => {
+  const sent = held.filter((one) => !isUnsent(one));
+  const isSure = message.isFromPush || sent.length >= PAGE_LIMIT.MESSAGE;
+  return isSure && !isUnsent(message) && (message.createdAt ?? '') < (sent.at(-1)?.createdAt ?? '');
+};
 
 export const saveMessage = (list: MessageRecord[], message: MessageRecord, onlyUpdateIfExist = false) => {
   const messages = isTakenBack(message) ? takeBackQuotes(list, new Set([message.id])) : list;
   const former = findCopy(messages, message);
-  if (!former)
-    return onlyUpdateIfExist || isFarBack(list, message) ? messages : arrange([message, ...messages]);
+  if ((!former || isUnsent(former)) && isFarBack(messages, message))
+    return former ? messages.filter((held) => held !== former) : messages;
+  if (!former) return onlyUpdateIfExist ? messages : arrange([message, ...messages]);
   return arrange(messages.map((held) => (held === former ? mergeCopies(held, message) : held)));
 };
 
