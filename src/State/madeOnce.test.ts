@@ -104,3 +104,15 @@ test.each(kinds)('a %s whose answer is lost is made once, and another one on pur
     expect(count(world)).toBe(4);
   })();
 });
+
+// The form of a plan shows that another one is on its way.
+test.each(kinds.slice(1))('a second %s need not wait for the first', async (...given) => {
+  const [, mutation, make] = given;
+  await inWorld(async ({ world }, open) => {
+    const phone = await open(1);
+    const first = make(world);
+    const payload = JSON.parse(JSON.stringify(first.payload).replace(NAME, 'Nhà An'));
+    world.obstruct(mutation, { delay: 300 });
+    expect(await Promise.all([phone.ask(first), phone.ask({ ...first, payload })])).toHaveLength(2);
+  })();
+});

@@ -57,14 +57,17 @@ export const searchRegional = routine(
   },
 );
 
+/** The phone never reads the very same position twice. */
+const describePlace = (input: object) =>
+  JSON.stringify({ ...input, currentLatitude: undefined, currentLongitude: undefined });
+
 export const createLocation = routine(
   A.createLocationRequest,
   A.createLocationFailure,
   function* (client, { subject, input }) {
     const { id } = yield* writePlace(client, {
       subject,
-      // The phone never reads the very same position twice.
-      content: JSON.stringify({ ...input, currentLatitude: undefined, currentLongitude: undefined }),
+      content: describePlace(input),
       *prepare() {
         const { medias = [], ...fields } = input;
         return { ...fields, mediaContentIds: yield* wait(getMediaContentIds(medias)) };
@@ -72,6 +75,7 @@ export const createLocation = routine(
     });
     return { [LOCATION_KEY_ID[input.checkInLocationType as MAIN_LOCATION_TYPE]]: id };
   },
+  ({ input }) => describePlace(input),
 );
 
 export const updateLocation = routine(
@@ -113,6 +117,7 @@ export const createContributeItem = routine(
     const content = JSON.stringify(request);
     yield* writeGoods(client, { subject, content, prepare: () => toGoodsInput(request) });
   },
+  ({ subject: _, ...request }) => JSON.stringify(request),
 );
 
 export const updateContributeItem = routine(

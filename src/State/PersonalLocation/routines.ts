@@ -109,6 +109,7 @@ export const createPersonalLocation = routine(
     const content = JSON.stringify(input);
     yield* writePersonalLocation(client, { subject, content, prepare: () => toInput(input) });
   },
+  ({ input }) => JSON.stringify(input),
 );
 
 export const updatePersonalLocation = routine(

@@ -94,6 +94,7 @@ export const createVoucher = routine(
       },
     });
   },
+  ({ input }) => JSON.stringify(input),
 );
 
 export const updateVoucher = routine(
@@ -119,5 +120,5 @@ export const deleteVoucher = routine(
 );
 
 export const reads = [getVoucherList, getMyVoucherList, getSameVoucherList, getVoucherById];
-/** A second one of the same voucher is refused while the first is on its way. */
+/** An equal one, or a second one of the same voucher, is refused while the first is on its way. */
 export const pages = [createVoucher, updateVoucher, deleteVoucher];
