@@ -190,11 +190,41 @@ test(
 );
 
 test(
-  'where a gateway keeps back what is there, something new is sent all the same',
+  'a gateway that fails again and again lets nothing be made twice',
   inWorld(async ({ world }, open) => {
     const phone = await open(LINH);
-    world.obstruct('ANSWER getComments', { refuse: 'BAD_GATEWAY', status: 502 });
-    await phone.ask(kinds.comment!.send(Date.now()));
+    const id = Date.now();
+    const send = (isRetry?: boolean) => phone.ask(kinds.comment!.send(id, isRetry));
+    const fault = { refuse: 'BAD_GATEWAY', status: 502 };
+    world.obstruct('ANSWER getComments', fault);
+    await expect(send()).rejects.toBeInstanceOf(Error);
+    world.obstruct('ANSWER createComment', fault);
+    await expect(send(true)).rejects.toBeInstanceOf(Error);
+    await until(() => kinds.comment!.countFailed(phone) === 0);
+    expect(withText(world)).toHaveLength(1);
+  }),
+);
+
+test(
+  'a look that is refused proves nothing, however late it comes',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const { send, countFailed } = kinds.comment!;
+    world.obstruct('ANSWER createComment', { delay: 100, drop: true });
+    const sending = phone.ask(send(Date.now()));
+    await until(() => withText(world).length === 1);
+    world.obstruct('getComments', { refuse: 'INTERNAL_SERVER_ERROR', times: Infinity });
+    await expect(sending).rejects.toBeInstanceOf(Error);
+    const { now } = Date;
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 3_600_000);
+    world.obstruct('getComments', { refuse: 'INTERNAL_SERVER_ERROR' });
+    phone.dispatch(StartupActions.startup());
+    await until(() => !world.obstacles.isWaiting('getComments'));
+    // By then the look has ended.
+    await phone.ask(CommentStoreActions.getCommentRequest({ postId: POST, refresh: true }));
+    phone.dispatch(StartupActions.startup());
+    await until(() => countFailed(phone) === 0);
+    clock.mockRestore();
     expect(withText(world)).toHaveLength(1);
   }),
 );

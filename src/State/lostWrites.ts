@@ -4,10 +4,11 @@ import { delay, put, select, takeLatest } from 'redux-saga/effects';
 
 import { crashReporting } from '@/Device/crashReporting';
 import { t } from '@/Locales';
+import { listBanners } from '@/Utils/banners';
 import { getCurrentUserId } from '@/Utils/currentUser';
 import { showInfoMessage } from '@/Utils/flashMessage';
 import { endAttempts } from '@/Utils/retryOffers';
-import { checkIsUnsure } from '@/Utils/tellFailure';
+import { checkIsGone, checkIsUnsure } from '@/Utils/tellFailure';
 import { formatMentionContent } from '@/Utils/textPatterns';
 
 import { AttemptActions as A, AttemptSelectors, type Attempt } from './Attempt/slice';
@@ -49,18 +50,21 @@ function* dropKept({ subject, kept }: Attempt): Steps<void> {
   yield put(TextDraftActions.keepForm({ key: subject }));
 }
 
-function* look(client: ApolloClient, attempt: Attempt, told: string[]): Steps<void> {
+function* look(client: ApolloClient, attempt: Attempt): Steps<void> {
   const kind = findKind(attempt.kind)!;
   const found = yield* findWritten(client, kind, attempt);
   if (!found) return;
   yield put(A.settle({ ...attempt, id: found.id }));
   yield* dropKept(attempt);
-  yield* kind.show(found, attempt.sent, true);
   const text = formatMentionContent(found.planName ?? found.name ?? found.rawContent ?? found.content);
-  told.push([...text.replace(/\s+/g, ' ')].slice(0, EXCERPT).join(''));
+  const excerpt = [...text.replace(/\s+/g, ' ')].slice(0, EXCERPT).join('');
+  const message = t('common.sent.after.all');
   // It takes the place of the message before it.
-  const description = told.filter(Boolean).join('\n');
-  showInfoMessage({ message: t('common.sent.after.all'), description, duration: READING });
+  const told = listBanners().find(({ options }) => options.message === message)?.options.description;
+  const description = [told, excerpt].filter(Boolean).join('\n');
+  showInfoMessage({ message, description, duration: READING, intoModal: true });
+  // Whatever is written next may cut this short.
+  yield* kind.show(found, attempt.sent, true);
 }
 
 function* lookForAll(client: ApolloClient): Steps<void> {
@@ -71,7 +75,6 @@ function* lookForAll(client: ApolloClient): Steps<void> {
     if (unsure.length === 0) return;
     yield delay(seconds * 1000);
     const resting: readonly Attempt[] = yield select(AttemptSelectors.selectResting);
-    const told: string[] = [];
     // A newer one that says the same knows better which record is its own.
     for (const name of [...resting].reverse()) {
       const attempt: Attempt | undefined = yield select(AttemptSelectors.selectSame(name));
@@ -79,12 +82,14 @@ function* lookForAll(client: ApolloClient): Steps<void> {
       // What stands in an open form is tried again by its own button.
       if (!attempt || !findKind(name.kind) || kept?.loading) continue;
       try {
-        yield* look(client, attempt, told);
+        yield* look(client, attempt);
+        if (Date.now() - attempt.sentAt > SETTLED) yield put(A.settle(attempt));
       } catch (error) {
         if (checkIsUnsure(error)) break;
-        crashReporting.recordError(error);
+        // Where it would stand is gone.
+        if (checkIsGone(error)) yield put(A.settle(attempt));
+        else crashReporting.recordError(error);
       }
-      if (Date.now() - attempt.sentAt > SETTLED) yield put(A.settle(attempt));
     }
   }
 }

@@ -3,7 +3,7 @@ import { put, select } from 'redux-saga/effects';
 
 import { PAGE_LIMIT } from '@/Config/paging';
 import { withoutDirectionMarks } from '@/Utils/directionMarks';
-import { checkIsUnanswered, checkIsUnsure } from '@/Utils/tellFailure';
+import { checkIsUnsure } from '@/Utils/tellFailure';
 
 import { AttemptActions as A, AttemptSelectors, type Attempt } from './Attempt/slice';
 import { PostDraftSelectors } from './PostDraft/slice';
@@ -69,12 +69,12 @@ function* readNewestId<Sent>(
   return Math.max(0, ...(yield* read(client, sent, 1)).map(({ id }) => id));
 }
 
-/** A service that refuses to tell may still take what is new. With a broken line nothing is sent either. */
-function* ifServed<Answer>(read: Steps<Answer>, stops = checkIsUnanswered): Steps<Answer | undefined> {
+/** A service that refuses to tell may still take what is new. Behind a broken line or gateway it waits. */
+function* ifServed<Answer>(read: Steps<Answer>): Steps<Answer | undefined> {
   try {
     return yield* read;
   } catch (error) {
-    if (stops(error)) throw error;
+    if (checkIsUnsure(error)) throw error;
     return undefined;
   }
 }
@@ -104,8 +104,7 @@ export const makeWriter = <Sent, Found extends Written, Answer extends Written =
     const name = { kind: kind.name, subject, content };
     const kept: object | undefined = yield select(selectKept(subject));
     const former: Attempt | undefined = yield select(AttemptSelectors.selectSame(name));
-    // What may have arrived waits until that is known.
-    const found = former && (yield* ifServed(findWritten(client, kind, former), checkIsUnsure));
+    const found = former && (yield* ifServed(findWritten(client, kind, former)));
     if (found) {
       yield put(A.settle({ ...name, id: found.id }));
       yield* kind.show(found, former.sent as Sent);

@@ -20,6 +20,7 @@ test.each<[string, unknown, string[]]>([
     { ok: false, failure: new LineFailure() },
     ["Can't connect to the network"],
   ],
+  ['a token whose renewal got no answer', refused('EXPIRED_ACCESS_TOKEN'), ["Can't connect to the network"]],
   ['a fault of our own', new TypeError('x is undefined'), ['Something went wrong. Please try again.']],
   ['a code in a plain error', new Error('USER_NOT_FOUND'), ['Content is not available']],
   ['something that is gone', refused('OBJECT_NOT_FOUND'), ['Content is not available']],

@@ -29,7 +29,11 @@ type FailedReply = { data?: { error?: { message?: unknown } }; failure?: unknown
 /** The service's code, or the same word from the app itself. There is none where no answer came. */
 const readCode = (failure: unknown): string | undefined => {
   if (failure instanceof LineFailure) return undefined;
-  if (CombinedGraphQLErrors.is(failure)) return failure.errors[0].message;
+  if (CombinedGraphQLErrors.is(failure)) {
+    const { message } = failure.errors[0];
+    // Its renewal got no answer.
+    return message === ErrorCode.EXPIRED_ACCESS_TOKEN ? undefined : message;
+  }
   if (failure instanceof Error) return failure.message;
   const reply = (failure ?? {}) as FailedReply;
   if (reply.failure) return readCode(reply.failure);
