@@ -104,6 +104,7 @@ export const updatePost = routine(
     yield put(ProfileActions.getPostLocationRequest({}));
     yield* renewProfile();
   },
+  ({ id }) => id,
 );
 
 export const getTaggedUserPost = routine(
@@ -123,7 +124,9 @@ export const getTaggedUserPost = routine(
 );
 
 export const reads = [getPostById, getTaggedUserPost];
-export const writes = [createSharePlanPost, createShareMyMapPost, createSharePost, updatePost];
+export const writes = [createSharePlanPost, createShareMyMapPost, createSharePost];
+/** A slow change must not be written over a newer one. */
+export const turns = [updatePost];
 /** A second one is refused while the first is on its way. */
 export const pages = [createPost, deletePost];
 export const watchers = [leaveOutBlocked, renewCounts, renewWriter];
