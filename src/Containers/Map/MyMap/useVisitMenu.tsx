@@ -10,6 +10,7 @@ import { t } from '@/Locales';
 import { push, ROUTE_NAME } from '@/Navigation/service';
 import { getPlaceKey, type LocationCard } from '@/State/Location';
 import { MyLocationActions, MyLocationSelectors } from '@/State/MyLocation';
+import { CheckOnlyCreateOnePostAtOneTime } from '@/State/Post';
 import { Colors, Images } from '@/Themes';
 import { tellFailure } from '@/Utils/tellFailure';
 
@@ -32,7 +33,9 @@ export const useVisitMenu = () => {
     ON_PRESS_ACTION_SHEET(type: ACTION_TYPE) {
       const { id, keyId } = getPlaceKey(data.current.visit);
       if (type === ACTION_TYPE.REVIEW_LOCATION)
-        push(ROUTE_NAME.CREATE_LOCATION_REVIEW, { data: { [keyId]: id } });
+        CheckOnlyCreateOnePostAtOneTime(() =>
+          push(ROUTE_NAME.CREATE_LOCATION_REVIEW, { data: { [keyId]: id } }),
+        )();
       else if (type === ACTION_TYPE.DELETE) question.open();
     },
     ON_DELETE() {
