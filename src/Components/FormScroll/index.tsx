@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView, View } from 'react-native';
 
-import { KeyboardScrollView } from '@/Device/keyboard';
+import { keyboard, KeyboardScrollView } from '@/Device/keyboard';
 import type { KeyboardScrollViewProps } from '@/Device/keyboard/types';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Metrics, Size } from '@/Themes';
@@ -10,15 +10,14 @@ import { measureInFrame } from '@/Utils/measureInFrame';
 import { FormMessages } from './messages';
 
 type Props = Omit<KeyboardScrollViewProps, 'ref' | 'onScroll'> & {
-  /** Of the form: how often it could not be sent because of its values. */
-  refusals: number;
+  form: { isSubmitting: boolean; refusals: number };
 };
 
 const measure = (view: View) =>
   new Promise<number>((tell) => measureInFrame(view, ([, , , , , top]) => tell(top)));
 
 /** The fields of a long form. When it cannot be sent, the first field that is wrong comes into view. */
-export const FormScroll = withMemo(({ refusals, ...props }: Props) => {
+export const FormScroll = withMemo(({ form: { isSubmitting, refusals }, ...props }: Props) => {
   const scrollView = useRef<ScrollView>(null);
   const offset = useRef(0);
   const [messages] = useState(() => new Set<View>());
@@ -32,6 +31,9 @@ export const FormScroll = withMemo(({ refusals, ...props }: Props) => {
         scrollView.current?.scrollTo({ y: Math.max(0, offset.current + first - top) });
     });
   }, [refusals, messages]);
+  useEffect(() => {
+    if (isSubmitting) keyboard.dismiss();
+  }, [isSubmitting]);
 
   return (
     <FormMessages value={messages}>
@@ -39,6 +41,8 @@ export const FormScroll = withMemo(({ refusals, ...props }: Props) => {
         extra={30}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
+        // What would be typed while the form is on its way would be lost.
+        pointerEvents={isSubmitting ? 'none' : 'auto'}
         {...props}
         ref={scrollView}
         onScroll={({ nativeEvent }) => {

@@ -36,7 +36,7 @@ export const FormPage = withMemo((props: Props) => {
         }
       />
       {props.placeholder || (
-        <FormScroll refusals={form.refusals} style={styles.scroll} contentContainerStyle={styles.fields}>
+        <FormScroll form={form} style={styles.scroll} contentContainerStyle={styles.fields}>
           {props.children}
         </FormScroll>
       )}

@@ -31,7 +31,7 @@ export const ReviewForm = withMemo((props: YourReviewProps) => {
         containerStyle={styles.rating}
       />
       <MessageValidate {...getFieldState('ratting', form)} />
-      <View>
+      <View pointerEvents={form.isSubmitting ? 'none' : 'auto'}>
         <KivInput
           {...getFieldProps('content', form)}
           placeholder={t('location.review.placeholder')}

@@ -57,7 +57,7 @@ export const UpdateProfileInformation = withMemo(({ userId, profile }: Props) =>
           </HeaderAction>
         }
       />
-      <FormScroll refusals={form.refusals} contentContainerStyle={styles.content}>
+      <FormScroll form={form} contentContainerStyle={styles.content}>
         <View style={styles.head}>
           <Avatar userId={userId} isOwner onPress={onPressAvatar} />
         </View>

@@ -51,7 +51,7 @@ export const CreateVoucher = withMemo((props: Props) => {
         }
       />
       {isLoaded ? (
-        <FormScroll refusals={form.refusals} style={styles.scroll} contentContainerStyle={styles.content}>
+        <FormScroll form={form} style={styles.scroll} contentContainerStyle={styles.content}>
           <KivChooseCountry
             label={{ name: t('common.choose.country') }}
             value={values.country}
