@@ -233,6 +233,19 @@ test('a change that failed is offered again as it was, until a newer one of that
   expect(contents().slice(2)).toEqual(['Second', 'Third']);
 });
 
+test('a slow change of a post comes before the next one, and never over it', async () => {
+  const slow = later<object>();
+  const updatePost = jest.fn().mockReturnValueOnce(slow.promise).mockResolvedValue({ id: 1 });
+  const { store } = start({ updatePost, getPost: () => serverPost(1) }, serverPost(1));
+  for (const content of ['First', 'Second'])
+    store.dispatch(A.updatePostRequest({ id: 1, input: { content } }));
+  await settle();
+  expect(updatePost).toHaveBeenCalledTimes(1);
+  slow.resolve({ id: 1 });
+  await settle();
+  expect(updatePost.mock.lastCall![0].input.content).toBe('Second');
+});
+
 test('a change of a post that is gone is not offered again', async () => {
   const updatePost = () => Promise.reject(new Error('OBJECT_NOT_FOUND'));
   const { store, post } = start({ updatePost, getPost: () => null }, serverPost(1));
