@@ -107,12 +107,12 @@ test.each(kinds)('a %s whose answer is lost is made once, and another one on pur
 
 // The form of a plan shows that another one is on its way.
 test.each(kinds.slice(1))('a second %s need not wait for the first', async (...given) => {
-  const [, mutation, make] = given;
+  const [, , make, count] = given;
   await inWorld(async ({ world }, open) => {
     const phone = await open(1);
-    const first = make(world);
-    const payload = JSON.parse(JSON.stringify(first.payload).replace(NAME, 'Nhà An'));
-    world.obstruct(mutation, { delay: 300 });
-    expect(await Promise.all([phone.ask(first), phone.ask({ ...first, payload })])).toHaveLength(2);
+    const { type, payload } = make(world);
+    const send = (subject: string) => phone.ask({ type, payload: { ...payload, subject } });
+    await Promise.all(['form', 'form+'].map(send));
+    expect(count(world)).toBe(2);
   })();
 });

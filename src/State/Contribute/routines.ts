@@ -57,17 +57,14 @@ export const searchRegional = routine(
   },
 );
 
-/** The phone never reads the very same position twice. */
-const describePlace = (input: object) =>
-  JSON.stringify({ ...input, currentLatitude: undefined, currentLongitude: undefined });
-
 export const createLocation = routine(
   A.createLocationRequest,
   A.createLocationFailure,
   function* (client, { subject, input }) {
     const { id } = yield* writePlace(client, {
       subject,
-      content: describePlace(input),
+      // The phone never reads the very same position twice.
+      content: JSON.stringify({ ...input, currentLatitude: undefined, currentLongitude: undefined }),
       *prepare() {
         const { medias = [], ...fields } = input;
         return { ...fields, mediaContentIds: yield* wait(getMediaContentIds(medias)) };
@@ -75,7 +72,7 @@ export const createLocation = routine(
     });
     return { [LOCATION_KEY_ID[input.checkInLocationType as MAIN_LOCATION_TYPE]]: id };
   },
-  ({ input }) => describePlace(input),
+  ({ subject }) => subject,
 );
 
 export const updateLocation = routine(
@@ -117,7 +114,7 @@ export const createContributeItem = routine(
     const content = JSON.stringify(request);
     yield* writeGoods(client, { subject, content, prepare: () => toGoodsInput(request) });
   },
-  ({ subject: _, ...request }) => JSON.stringify(request),
+  ({ subject }) => subject,
 );
 
 export const updateContributeItem = routine(
@@ -134,7 +131,7 @@ export const updateContributeItem = routine(
 );
 
 export const reads = [getContributeStatistic, getContributeByType, searchRegional];
-/** A second one of the same thing is refused while the first is on its way. */
+/** A second one of the same thing or form is refused while the first is on its way. */
 export const pages = [
   createLocation,
   updateLocation,

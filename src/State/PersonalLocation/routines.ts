@@ -109,7 +109,7 @@ export const createPersonalLocation = routine(
     const content = JSON.stringify(input);
     yield* writePersonalLocation(client, { subject, content, prepare: () => toInput(input) });
   },
-  ({ input }) => JSON.stringify(input),
+  ({ subject }) => subject,
 );
 
 export const updatePersonalLocation = routine(
@@ -137,5 +137,5 @@ export const deletePersonalLocation = routine(
 );
 
 export const reads = [getPersonalLocationList, getPersonalLocation, getMapPersonalLocations];
-/** A second one of the same thing is refused while the first is on its way. */
+/** A second one of the same place or form is refused while the first is on its way. */
 export const pages = [createPersonalLocation, updatePersonalLocation, deletePersonalLocation];

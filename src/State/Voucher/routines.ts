@@ -94,7 +94,7 @@ export const createVoucher = routine(
       },
     });
   },
-  ({ input }) => JSON.stringify(input),
+  ({ subject }) => subject,
 );
 
 export const updateVoucher = routine(
@@ -120,5 +120,5 @@ export const deleteVoucher = routine(
 );
 
 export const reads = [getVoucherList, getMyVoucherList, getSameVoucherList, getVoucherById];
-/** An equal one, or a second one of the same voucher, is refused while the first is on its way. */
+/** A second one of the same voucher or form is refused while the first is on its way. */
 export const pages = [createVoucher, updateVoucher, deleteVoucher];
