@@ -33,7 +33,7 @@ async function isUpToDate() {
 
 /** `npm start` gives phones the scripts too, and in them the address of its services. It takes the first free port. */
 const isStartedAt = (port) =>
-  fetch(`http://localhost:${port}/status`).then(
+  fetch(`http://localhost:${port}/status`, { signal: AbortSignal.timeout(5000) }).then(
     ({ headers }) => headers.get('x-react-native-project-root') === encodeURI(process.cwd()),
     () => false,
   );

@@ -2,7 +2,8 @@
 import { execFileSync } from 'node:child_process';
 
 // Whatever servers the settings name, the tests write to services of their own.
-const own = Object.entries(process.env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_'));
+const SETTINGS = /^(EXPO_PUBLIC|ANDROID_MAPS|GOOGLE_SERVICES|UPDATES|SENTRY)_/;
+const own = Object.entries(process.env).filter(([name]) => !SETTINGS.test(name));
 const env = {
   ...Object.fromEntries(own),
   CI: '1',
