@@ -79,8 +79,8 @@ function* lookForAll(client: ApolloClient): Steps<void> {
     for (const name of [...resting].reverse()) {
       const attempt: Attempt | undefined = yield select(AttemptSelectors.selectSame(name));
       const kept: Kept | undefined = yield select(selectKept(name.subject));
-      // What stands in an open form is tried again by its own button.
-      if (!attempt || !findKind(name.kind) || kept?.loading) continue;
+      // What stands in an open form is tried again by its own button. Without its pictures it says something else.
+      if (!attempt || !findKind(name.kind) || (kept?.loading && !kept.hasLostMedias)) continue;
       try {
         yield* look(client, attempt);
         if (Date.now() - attempt.sentAt > SETTLED) yield put(A.settle(attempt));

@@ -34,9 +34,12 @@ export const raiseBanner = (host: object, options: BannerOptions) => {
   const id = former?.host === host ? former.id : ++lastId;
   const { autoHide, duration = 0 } = options;
   const timer = autoHide ? setTimeout(() => hideBanner(id), duration) : undefined;
-  // The newest message counts. Only one that offers a retry comes back once that is gone.
-  const waiting = banners.filter((banner) => banner !== former && banner.options.onRetry);
-  replace([...waiting, { id, host, options, timer, end: Date.now() + duration }]);
+  const end = Date.now() + duration;
+  // The newest message counts. Only a longer one, or one that offers a retry, comes back once that is gone.
+  const waiting = banners.filter(
+    (banner) => banner !== former && (banner.options.onRetry || banner.end > end),
+  );
+  replace([...waiting, { id, host, options, timer, end }]);
 };
 
 export const hideBanner = (id: number) => replace(banners.filter((banner) => banner.id !== id));
