@@ -100,6 +100,16 @@ test('turns: one of a key after the other, whatever becomes of each', async () =
   expect(isLoading()).toBe(false);
 });
 
+test('turns: who goes back to an earlier choice has that one last', async () => {
+  const { answers, send } = start(takeTurns);
+  for (const value of [0, 1, 2, 1]) send('north', value);
+  for (const place of [0, 1, 2]) {
+    answers[place]!(place);
+    await settle();
+  }
+  expect(answers).toHaveLength(4);
+});
+
 test.each([takeLatestByKey, takeEach, takeFirst, takeTurns])(
   'signing out ends what runs, without an answer or a failure for the emptied state',
   async (policy) => {

@@ -106,8 +106,8 @@ function* perform(client: ApolloClient, runs: Runs, run: Run): Steps<void> {
 /**
  * Starts a run for each request. The policy says what happens to a request while another one with the same key
  * is still running: "latest" takes over from it, "each" runs beside it, "first" is refused, "turns" waits for its
- * turn (equal requests wait together). Signing out ends all runs: a late answer would write data of the former
- * user into the emptied state.
+ * turn (equal ones behind each other wait together). Signing out ends all runs: a late answer would write data of the
+ * former user into the emptied state.
  */
 const watch = (policy: 'latest' | 'each' | 'first' | 'turns') =>
   function* (client: ApolloClient, does: Routine, signOut: string, runs: Runs = new Set()): Steps<void> {
@@ -141,10 +141,9 @@ const watch = (policy: 'latest' | 'each' | 'first' | 'turns') =>
         runs.delete(former[0]);
         yield cancel(former[0].task!);
       }
-      const equal =
-        policy === 'turns' && former.find((other) => !other.task && isSame(other.payload, payload));
-      if (equal) {
-        equal.asked.push(payload);
+      const last = former.at(-1);
+      if (policy === 'turns' && last && !last.task && isSame(last.payload, payload)) {
+        last.asked.push(payload);
         continue;
       }
       runs.add(run);

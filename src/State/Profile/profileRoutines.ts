@@ -65,6 +65,8 @@ export const updateProfile = routine(
       }),
     );
   },
+  // Texts need not wait for a picture.
+  ({ data }) => !!(data.avatar ?? data.cover),
 );
 
 /** Started by nothing in the app: an exchange of tokens that the service still offers. */

@@ -19,5 +19,7 @@ export const reads = [
   getPostLocation,
   getPostLocationDetail,
 ];
-export const writes = [loginSaga, logoutSaga, updateProfile];
+export const writes = [loginSaga, logoutSaga];
+/** A slow change must not be written over a newer one. */
+export const turns = [updateProfile];
 export const watchers = [refreshPostGroups];

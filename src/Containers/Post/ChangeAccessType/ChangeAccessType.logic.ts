@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { ACCESS_TYPE } from '@/Config/posts';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { useMergingState } from '@/HOOK/useMergingState';
 import { goBack, noteScreen } from '@/Navigation/service';
 import { getPostSubject } from '@/State/Post';
 import { endAttempts } from '@/Utils/retryOffers';
@@ -11,34 +10,30 @@ import { endAttempts } from '@/Utils/retryOffers';
 import type { Props } from '.';
 
 export const useChangeAccessTypeLogic = (props: Props) => {
-  const [state, setState] = useMergingState({
-    loading: false,
-    accessType: props.postDetail?.accessType,
-  });
+  const [accessType, setAccessType] = useState(props.postDetail?.accessType);
   const subject = getPostSubject(props.route.params.targetId);
-  const canSubmit = !!props.postDetail && !!state.accessType && !state.loading;
-  const data = useDataToRef({ ...props, ...state, subject });
+  // The whole post goes along: sent before a change that is on its way has arrived, it would undo that one.
+  const canSubmit = !!props.postDetail && !!accessType && !props.isUpdating;
+  const data = useDataToRef({ ...props, accessType, subject, canSubmit });
 
   const handlers = useHandlers({
-    ON_CHANGE_ACCESS_TYPE: (accessType: ACCESS_TYPE) => () => {
+    ON_CHANGE_ACCESS_TYPE: (chosen: ACCESS_TYPE) => () => {
       endAttempts(data.current.subject);
-      setState({ accessType });
+      setAccessType(chosen);
     },
 
     ON_SUBMIT() {
-      const { route, postDetail, accessType, loading, updatePost } = data.current;
-      if (!postDetail || !accessType || loading) return;
+      const { route, postDetail, accessType: sent, canSubmit: isReady, updatePost } = data.current;
+      if (!postDetail || !isReady) return;
       const { content, backgroundPost, mediaContents } = postDetail;
       const isStillHere = noteScreen();
-      setState({ loading: true });
       updatePost({
         id: route.params.targetId,
-        input: { accessType, content, backgroundPost },
+        input: { accessType: sent, content, backgroundPost },
         medias: mediaContents,
         callback: (error) => {
-          setState({ loading: false });
           // Who has chosen anew meanwhile is not done yet.
-          if (!error && isStillHere() && data.current.accessType === accessType) goBack();
+          if (!error && isStillHere() && data.current.accessType === sent) goBack();
         },
       });
     },
@@ -47,5 +42,5 @@ export const useChangeAccessTypeLogic = (props: Props) => {
   // "Done" is the retry here: the offer of a failed attempt would send the former choice.
   useEffect(() => endAttempts(subject), [subject]);
 
-  return { state, canSubmit, handlers };
+  return { accessType, canSubmit, handlers };
 };

@@ -21,8 +21,12 @@ const draw = (postDetail: object | null, isStillHere = true) => {
     updatePost,
     route: { params: { targetId: 3 } },
   };
-  render(<ChangeAccessType {...(props as unknown as Props)} />);
-  return updatePost;
+  const view = (isUpdating = false) => (
+    <ChangeAccessType {...({ ...props, isUpdating } as unknown as Props)} />
+  );
+  const { rerender } = render(view());
+  // The store tells of any change of a post that is on its way, also from another screen.
+  return Object.assign(updatePost, { setUpdating: (isUpdating: boolean) => rerender(view(isUpdating)) });
 };
 const pressDone = () => fireEvent.press(screen.getByRole('button', { name: 'Done' }));
 
@@ -37,6 +41,7 @@ test('one change at a time is sent, with the pictures of the post; a refused one
   fireEvent.press(screen.getByText('Only me'));
   expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
   pressDone();
+  updatePost.setUpdating(true);
   act(() => jest.advanceTimersByTime(2000));
   pressDone();
   expect(updatePost).toHaveBeenCalledTimes(1);
@@ -48,6 +53,7 @@ test('one change at a time is sent, with the pictures of the post; a refused one
   });
 
   act(() => request.callback(new Error('refused')));
+  updatePost.setUpdating(false);
   expect(goBack).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(2000));
   pressDone();

@@ -17,14 +17,14 @@ import { useStyles } from './ChangeAccessType.styles';
 /** Lets the owner of a post choose who may see it. */
 export const ChangeAccessType = withMemo((props: Props) => {
   const { styles, dynamicColors } = useStyles();
-  const { state, canSubmit, handlers } = useChangeAccessTypeLogic(props);
+  const { accessType, canSubmit, handlers } = useChangeAccessTypeLogic(props);
 
   return (
     <View style={styles.container}>
       <Header
         title={t('common.change.privacy.setting')}
         RightComponent={
-          <HeaderAction disabled={!canSubmit} loading={state.loading} onPress={handlers.ON_SUBMIT}>
+          <HeaderAction disabled={!canSubmit} loading={props.isUpdating} onPress={handlers.ON_SUBMIT}>
             {t('common.done')}
           </HeaderAction>
         }
@@ -36,7 +36,7 @@ export const ChangeAccessType = withMemo((props: Props) => {
             style={styles.option}
             activeOpacity={0.8}
             accessibilityRole="radio"
-            aria-checked={id === state.accessType}
+            aria-checked={id === accessType}
             onPress={handlers.ON_CHANGE_ACCESS_TYPE(id)}
           >
             <KivIcon name={ACCESS_TYPE_ICON_JSON[id]} style={styles.icon} />
@@ -46,7 +46,7 @@ export const ChangeAccessType = withMemo((props: Props) => {
                 {t(description)}
               </KivText>
             </View>
-            <RadioButton selected={id === state.accessType} />
+            <RadioButton selected={id === accessType} />
           </TouchableOpacity>
         ))}
       </View>

@@ -10,6 +10,7 @@ type ScreenProps = ScreenOf<'CHANGE_ACCESS_TYPE'>;
 
 const mapStateToProps = (store: RootState, { route }: ScreenProps) => ({
   postDetail: PostSelectors.selectPostById(route.params.targetId)(store),
+  isUpdating: PostSelectors.selectUpdatingPost(store),
 });
 const mapDispatchToProps = { updatePost: PostActions.updatePostRequest };
 
