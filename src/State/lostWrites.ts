@@ -100,13 +100,8 @@ function* lookForAll(client: ApolloClient): Steps<void> {
  * nothing there: only the user knows what they still want. While something of the same kind is being written it waits.
  */
 function* lookForLostWrites(client: ApolloClient): Steps<void> {
-  const { begin, end, look: now } = A;
-  const [{ startup }, { logout }] = [StartupActions, ProfileActions];
-  yield takeLatest(
-    [REHYDRATE, ...[begin, end, now, startup, logout].map(({ type }) => type)],
-    lookForAll,
-    client,
-  );
+  const causes = [REHYDRATE, A.begin, A.end, A.look, StartupActions.startup, ProfileActions.logout];
+  yield takeLatest(causes, lookForAll, client);
 }
 
 export const watchers = [lookForLostWrites];

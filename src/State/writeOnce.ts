@@ -112,8 +112,7 @@ export const makeWriter = <Sent, Found extends Written, Answer extends Written =
     }
     const sent = yield* prepare();
     const newestId = former?.newestId ?? (yield* ifServed(readNewestId(client, kind, sent)));
-    const { others = [] } = former ?? {};
-    yield put(A.note({ ...name, sent, kept, newestId, others, sentAt: Date.now() }));
+    yield put(A.note({ others: [], ...former, ...name, sent, kept, newestId, sentAt: Date.now() }));
     let answer: Answer;
     try {
       answer = yield* kind.write(client, sent);

@@ -48,7 +48,7 @@ const settleEdit = (state: CommentState, place: CommentPlace, imageId?: number |
   changeComment(state, place, { status: POSTED, imageId: imageId ?? undefined, media: undefined });
 };
 
-const failEdit = (state: CommentState, place: CommentPlace, status: FailedStatus) => {
+const fail = (state: CommentState, place: CommentPlace, status: FailedStatus) => {
   setBusy(state, place.postId, false);
   changeComment(state, place, { status });
 };
@@ -61,10 +61,17 @@ const send = (state: CommentState, place: CommentPlace, preview: CommentRecord, 
   else addUnsentComment(state, place.postId, { ...preview, commentId: place.commentId });
 };
 
-/** One that the user has removed here, and that the service has all the same, stands behind the others. */
-const restore = (state: CommentState, { postId, ...place }: CommentPlace, found?: CommentRecord) => {
+type Sent = Pick<CommentRecord, 'id' | 'commentId' | 'imageId'> & { found?: CommentRecord };
+
+const settle = (state: CommentState, { postId, ...place }: CommentPlace, sent: Sent) => {
+  const { id, commentId, imageId, found } = sent;
+  setBusy(state, postId, false);
+  // One that the user has removed here, and that the service has all the same, stands behind the others.
   if (found && !findComment(state, { postId, ...place }))
     addUnsentComment(state, postId, { ...found, ...place });
+  // A page that was read meanwhile may have brought it already.
+  removeComment(state, { postId, id, commentId });
+  changeComment(state, { postId, ...place }, { ...found, ...SENT, id, commentId, imageId });
 };
 
 const addCreateCases = (builder: ActionReducerMapBuilder<CommentState>) =>
@@ -73,38 +80,25 @@ const addCreateCases = (builder: ActionReducerMapBuilder<CommentState>) =>
       send(state, { postId, id: previewData.id, commentId: previewData.id }, previewData, isRetry);
     })
     .addCase(A.createCommentSuccess, (state, { payload }) => {
-      const { postId, id, tempId, imageId, found } = payload;
-      const place = { postId, id: tempId, commentId: tempId };
-      const change = { ...found, ...SENT, id, commentId: id, imageId };
-      setBusy(state, postId, false);
-      restore(state, place, found);
-      // A page that was read meanwhile may have brought it already.
-      removeComment(state, { postId, id, commentId: id });
-      changeComment(state, place, change);
+      const { postId, id, tempId } = payload;
+      settle(state, { postId, id: tempId, commentId: tempId }, { ...payload, commentId: id });
       moveReplies(state, tempId, id);
     })
-    .addCase(A.createCommentFailure, (state, { payload: { postId, tempId, status } }) => {
-      setBusy(state, postId, false);
-      changeComment(state, { postId, id: tempId, commentId: tempId }, { status });
-    })
+    .addCase(A.createCommentFailure, (state, { payload: { postId, tempId, status } }) =>
+      fail(state, { postId, id: tempId, commentId: tempId }, status),
+    )
 
     .addCase(A.createChildCommentRequest, (state, { payload }) => {
       const { postId, commentId, previewData, isRetry } = payload;
       if (commentId) send(state, { postId, id: previewData.id, commentId }, previewData, isRetry);
     })
     .addCase(A.createChildCommentSuccess, (state, { payload }) => {
-      const { postId, commentId, id, tempId, imageId, found } = payload;
-      const place = { postId, id: tempId, commentId };
-      const change = { ...found, ...SENT, id, imageId };
-      setBusy(state, postId, false);
-      restore(state, place, found);
-      removeComment(state, { postId, id, commentId });
-      changeComment(state, place, change);
+      const { postId, commentId, tempId } = payload;
+      settle(state, { postId, id: tempId, commentId }, payload);
     })
-    .addCase(A.createChildCommentFailure, (state, { payload: { postId, commentId, tempId, status } }) => {
-      setBusy(state, postId, false);
-      changeComment(state, { postId, id: tempId, commentId }, { status });
-    });
+    .addCase(A.createChildCommentFailure, (state, { payload }) =>
+      fail(state, { ...payload, id: payload.tempId }, payload.status),
+    );
 
 const addEditCases = (builder: ActionReducerMapBuilder<CommentState>) =>
   builder
@@ -116,14 +110,14 @@ const addEditCases = (builder: ActionReducerMapBuilder<CommentState>) =>
       settleEdit(state, { postId, id, commentId: id }, imageId),
     )
     .addCase(A.updateCommentFailure, (state, { payload: { postId, id, status } }) =>
-      failEdit(state, { postId, id, commentId: id }, status),
+      fail(state, { postId, id, commentId: id }, status),
     )
     .addCase(A.updateChildCommentRequest, (state, { payload }) => {
       const { postId, commentId, previewData } = payload;
       showEdit(state, { postId, id: previewData.id, commentId }, payload);
     })
     .addCase(A.updateChildCommentSuccess, (state, { payload }) => settleEdit(state, payload, payload.imageId))
-    .addCase(A.updateChildCommentFailure, (state, { payload }) => failEdit(state, payload, payload.status));
+    .addCase(A.updateChildCommentFailure, (state, { payload }) => fail(state, payload, payload.status));
 
 /** What the user sends, changes and deletes. */
 export const addWriteCases = (builder: ActionReducerMapBuilder<CommentState>) => {

@@ -6,7 +6,7 @@ import { MESSAGE_STATUS } from '@/Config/messages';
 import { MessageActions as A } from './actions';
 import { lower, noteOwnReading, notePage, resetUnread, updateConversation } from './conversationNews';
 import { formatBackupText, takeBack } from './formatters';
-import { addReader, findCopy, isUnsent, mergePage, saveMessage, takeBackQuotes } from './messageList';
+import { addReader, findCopy, isUnsent, mergePage, saveMessage } from './messageList';
 import type { MessageRecord } from './records';
 import { emptyConversation, getMessages, type MessageState, type NewestPage } from './state';
 import { forgetTakenBack } from './takenBack';
@@ -28,15 +28,13 @@ const failOverdue = (message: MessageRecord, { now, underway }: Check): MessageR
 const takePage = (state: MessageState, page: NewestPage) => {
   const { conversationCode: code, lastId, toId, line = state.line } = page;
   const isFollowed = state.readOnLine[code] === state.line;
-  // Some may have been taken back while the page was on its way.
-  const known = page.messages.map((one) => (state.takenBack[one.id] ? takeBack(one) : one));
-  const messages = takeBackQuotes(known, new Set(Object.keys(state.takenBack)));
-  state.jsonMessages[code] = mergePage(getMessages(state, code), { ...page, messages }, isFollowed);
+  const given = { ...page, takenBack: Object.keys(state.takenBack) };
+  state.jsonMessages[code] = mergePage(getMessages(state, code), given, isFollowed);
   if (!lastId && !toId) {
     state.readOnLine[code] = line;
     delete state.newestPages[code];
   }
-  forgetTakenBack(state, messages);
+  forgetTakenBack(state, page.messages);
   notePage(state, code);
 };
 

@@ -36,7 +36,7 @@ export const findCopy = (messages: MessageRecord[], message: MessageRecord) =>
 export const isTakenBack = ({ messageType }: MessageRecord) => messageType === MESSAGE_TYPE.DELETED;
 
 /** What answers quote of a message goes with it, also where the message itself is far back and not held. */
-export const takeBackQuotes = (messages: MessageRecord[], ids: ReadonlySet<string>) =>
+const takeBackQuotes = (messages: MessageRecord[], ids: ReadonlySet<string>) =>
   messages.map((message) => {
     const { replyingMessage: quoted } = message.data ?? {};
     if (!quoted || !ids.has(quoted.id) || quoted.messageType === MESSAGE_TYPE.DELETED) return message;
@@ -83,17 +83,17 @@ export const saveMessage = (list: MessageRecord[], message: MessageRecord, onlyU
 export const findEnd = (held: MessageRecord[], page: MessageRecord[]) =>
   held.findIndex(({ id, isFromPush }) => id === page.at(-1)?.id && !isFromPush);
 
-type Page = { messages: MessageRecord[]; lastId?: string; newestBefore?: string };
+type Page = { messages: MessageRecord[]; lastId?: string; newestBefore?: string; takenBack?: string[] };
 
 /**
  * An older page joins at the end. The newest one replaces what it covers; older messages stay if it reaches them and
  * nothing was missed of them: what was taken back meanwhile must not stay readable.
  */
 export const mergePage = (held: MessageRecord[], given: Page, isFollowed = true) => {
-  const { messages, lastId, newestBefore = '' } = given;
+  const { messages, lastId, newestBefore = '', takenBack: known = [] } = given;
   const unsent = held.filter((message) => isUnsent(message) && !findCopy(messages, message));
   const sent = held.filter((message) => !isUnsent(message));
-  const takenBack = new Set([...sent, ...messages].filter(isTakenBack).map(({ id }) => id));
+  const takenBack = new Set([...known, ...[...sent, ...messages].filter(isTakenBack).map(({ id }) => id)]);
   const page = messages.map((message) => (takenBack.has(message.id) ? takeBack(message) : message));
   const join = (...lists: MessageRecord[][]) => arrange(takeBackQuotes(lists.flat(), takenBack));
 
