@@ -83,8 +83,11 @@ test('a gallery may go round, zoom as far as it is told, and keep a zoomed pictu
       await gallery.dblclick();
       await expect(told).toHaveText(result, { timeout: 2000 });
     }).toPass();
-  await swipe(220);
-  await expect(told).toHaveText('onIndexChange 2');
+  // One that is just appearing takes no finger yet.
+  await expect(async () => {
+    await swipe(220);
+    await expect(told).toHaveText('onIndexChange 2', { timeout: 2000 });
+  }).toPass();
   await swipe(-220);
   await expect(told).toHaveText('onIndexChange 0');
 

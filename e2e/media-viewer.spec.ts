@@ -38,8 +38,11 @@ test('the viewer opens from a tile, turns its pages and goes back to the tile of
   await tile(4).tap({ position: { x: 100, y: 100 } });
   await expect(place).toHaveText('4/9');
   await expect.poll(() => getOpacity(tile(4))).toBe(0);
-  await drag(page, { x: 340, y: 420 }, { x: 40, y: 430 });
-  await expect(place).toHaveText('5/9');
+  // One that is just appearing takes no finger yet.
+  await expect(async () => {
+    await drag(page, { x: 340, y: 420 }, { x: 40, y: 430 });
+    await expect(place).toHaveText('5/9', { timeout: 2000 });
+  }).toPass();
   // A pull that comes back closes nothing.
   await drag(page, { x: 200, y: 420 }, { x: 205, y: 470 });
   await expect(place).toHaveText('5/9');

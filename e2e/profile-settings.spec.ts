@@ -26,6 +26,7 @@ test('somebody is blocked and forgiven, another may follow; the language, a save
   for (const isRefused of [true, false]) {
     await pressAgain(blocked, button(page, 'Unblock'));
     await button(page, 'Unblock').tap();
+    await expect(button(page, 'Unblock')).toBeHidden();
     if (isRefused) await expect(page.getByRole('alert').last()).toBeVisible();
   }
   await expect(blocked).toHaveCount(0);
