@@ -90,6 +90,9 @@ test('nine pictures and a film go out in one request, in their order, and leave 
   await expect
     .poll(async () => Number(await progress.getAttribute('aria-valuenow')), { intervals: [50] })
     .toBeGreaterThan(20);
+  // Another one would take the place where this one is kept.
+  await button(page, 'Picture').tap();
+  await expect(banner(page)).toContainText('Post Creating');
   await expect(banner(page)).toHaveText('Post uploaded successfully');
   expect(await creation(page)).toEqual([false, 0]);
 
