@@ -31,8 +31,9 @@ const tell = <Payload>(
 const readRequests = () => FollowActions.getFollowerRequestRequest({});
 const readProfile = ({ followingId }: FollowPair) => ProfileActions.getProfileRequest({ id: followingId });
 
-/** What sets a mark, and the read that tells whether it is set. */
+/** What sets a mark or changes a post, and the read that tells whether it has done so. */
 const TRUTHS = [
+  tell(PostActions.updatePostRequest, ({ id }) => PostActions.getPostById(id)),
   tell(ReactionSocialActions.reactionSocialRequest, ({ postId, commentDataExtra }) => {
     if (commentDataExtra) return CommentStoreActions.renewCommentRequest(commentDataExtra);
     return postId ? PostActions.getPostById(postId) : undefined;

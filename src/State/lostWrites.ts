@@ -54,6 +54,8 @@ function* look(client: ApolloClient, attempt: Attempt): Steps<void> {
   const kind = findKind(attempt.kind)!;
   const found = yield* findWritten(client, kind, attempt);
   if (!found) return;
+  // Who has sent something newer meanwhile first reads that it has arrived.
+  while (listBanners().some(({ options }) => options.type === 'success')) yield delay(100);
   yield put(A.settle({ ...attempt, id: found.id }));
   yield* dropKept(attempt);
   const text = formatMentionContent(found.planName ?? found.name ?? found.rawContent ?? found.content);

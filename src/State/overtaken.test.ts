@@ -339,6 +339,18 @@ test.each(MARKS)(
 );
 
 test(
+  'a new text of a post whose answer was lost stands there',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const { id } = world.posts.where(({ creatorId }) => creatorId === LINH)[0]!;
+    world.obstruct('ANSWER updatePost', { drop: true });
+    const change = PostActions.updatePostRequest({ id, input: { content: 'Mới' } });
+    await expect(phone.ask(change)).rejects.toBeInstanceOf(Error);
+    await until(() => phone.read(PostSelectors.selectPostById(id))?.content === 'Mới');
+  }),
+);
+
+test(
   'a request whose acceptance was not answered is no longer there to accept',
   inWorld(async ({ world }, open) => {
     const createdAt = new Date().toISOString();
