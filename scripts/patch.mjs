@@ -13,8 +13,8 @@ const ofFlashList = (name) => [`dist/recyclerview/${name}.js`];
 const PATCHES = [
   {
     // Android sends a request again by itself when its connection breaks without an answer, though the service may
-    // have taken it: posts, comments and chat groups were made twice. What is new goes out once, and over a new connection, since
-    // the service may have closed an idle one. `State/writeOnce.ts` looks for what has arrived.
+    // have taken it: posts, comments and chat groups were made twice. What is new goes out once, and over a new
+    // connection, since the service may have closed an idle one. `State/writeOnce.ts` looks for what has arrived.
     library: 'expo',
     version: '57.0.30',
     files: ['android/src/main/java/expo/modules/fetch/NativeRequest.kt'],
