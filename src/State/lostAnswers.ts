@@ -57,19 +57,26 @@ const TRUTHS = [
   tell(MessageActions.changeNotifyStatusRequest, () => MessageActions.getConversationsRequest({})),
 ];
 
+const isEndOf = (read: Read) => (action: Action) =>
+  requestEnded.match(action) &&
+  action.payload.type === read.type &&
+  action.payload.payloads.includes(read.payload);
+
 /** Reads at once, since a line may break for a moment only, and else when it is back. */
 function* readWhenPossible(read: Read): Steps<void> {
-  const isItsEnd = (action: Action) =>
-    requestEnded.match(action) &&
-    action.payload.type === read.type &&
-    action.payload.payloads.includes(read.payload);
   while (true) {
     yield put(read);
-    const { payload }: ReturnType<typeof requestEnded> = yield take(isItsEnd);
+    const { payload }: ReturnType<typeof requestEnded> = yield take(isEndOf(read));
     if (!checkIsUnsure(payload.error)) return;
     const { type }: Action = yield take([StartupActions.startup.type, ProfileActions.logout.type]);
     if (type === ProfileActions.logout.type) return;
   }
+}
+
+/** Ends with the first attempt, whatever becomes of it. */
+export function* readAnew(read: Read): Steps<void> {
+  yield spawn(readWhenPossible, read);
+  yield take(isEndOf(read));
 }
 
 /**

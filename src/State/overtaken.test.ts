@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 
+import { ACCESS_TYPE } from '@/Config/posts';
 import { isEqual } from '@/Utils/isEqual';
 
 import { BookmarkActions, BookmarkSelectors } from './Bookmark';
@@ -10,7 +11,8 @@ import { LocationActions } from './Location';
 import { LocationStoreSelectors } from './LocationStore';
 import { MyLocationActions } from './MyLocation';
 import { NotificationActions, NotificationSelectors } from './Notification';
-import { PostActions, PostSelectors } from './Post';
+import { getPostSubject, PostActions, PostSelectors } from './Post';
+import { PostDraftActions, PostDraftSelectors } from './PostDraft';
 import { ProfileActions, ProfileSelectors } from './Profile';
 import { ReactionSocialActions } from './ReactionSocial';
 import { StartupActions } from './Startup';
@@ -347,6 +349,20 @@ test(
     const change = PostActions.updatePostRequest({ id, input: { content: 'Mới' } });
     await expect(phone.ask(change)).rejects.toBeInstanceOf(Error);
     await until(() => phone.read(PostSelectors.selectPostById(id))?.content === 'Mới');
+  }),
+);
+
+test(
+  'a change of a post ends once the post stands there as it is now, and is not undone by one that waits',
+  inWorld(async ({ world }, open) => {
+    const phone = await open(LINH);
+    const { id } = world.posts.where(({ creatorId }) => creatorId === LINH)[0]!;
+    const key = getPostSubject(id);
+    const waiting = { content: 'Mai gửi', accessType: ACCESS_TYPE.PUBLIC, medias: [], tagUser: [] };
+    phone.dispatch(PostDraftActions.keepDraft({ key, draft: waiting }));
+    await phone.ask(PostActions.updatePostRequest({ id, input: { accessType: ACCESS_TYPE.PRIVATE } }));
+    expect(phone.read(PostSelectors.selectPostById(id))).toMatchObject({ accessType: ACCESS_TYPE.PRIVATE });
+    expect(phone.read(PostDraftSelectors.selectDraft(key))).toEqual({ ...waiting, accessType: undefined });
   }),
 );
 

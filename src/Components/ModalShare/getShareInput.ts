@@ -1,8 +1,9 @@
-import { POST_TYPE, SHOW_ON_MODE, type ACCESS_TYPE } from '@/Config/posts';
+import { POST_TYPE, SHOW_ON_MODE } from '@/Config/posts';
+import type { PostDraft } from '@/State/PostDraft';
 
 import type { ModalShareProps } from './types';
 
-type Entry = { content: string; accessType: ACCESS_TYPE };
+type Entry = Pick<PostDraft, 'content' | 'accessType'>;
 
 /** A post that shares another is never shared itself, but what it shares; nothing when that is gone. */
 export const getSharedId = ({ postType, sourcePost, postId }: ModalShareProps['dataPost']) =>

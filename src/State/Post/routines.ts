@@ -14,6 +14,7 @@ import { showErrorMessage, showSuccessMessage } from '@/Utils/flashMessage';
 
 import { LocationActions } from '../Location/actions';
 import { getPlaceKey } from '../Location/kinds';
+import { readAnew } from '../lostAnswers';
 import { ProfileActions } from '../Profile/actions';
 import { remove } from '../remove';
 import { formatFollowStatusReaction } from '../Profile/formatters';
@@ -95,7 +96,8 @@ export const updatePost = routine(
       yield* wait(mutate(UPDATE_POST_MUTATION, { id, input: changes }, client));
     });
     yield put(A.updatePostSuccess({ id, showOnMode }));
-    yield put(A.getPostById(id));
+    // The next change sends the whole post along, so it waits until this one stands there.
+    yield* readAnew(A.getPostById(id));
     showSuccessMessage({ message: t('update.post.success') });
     const userId = getCurrentUserId();
     if (!shouldRefreshProfile || !userId) return;

@@ -7,6 +7,8 @@ import type { MediaItem } from '@/Utils/mediaItem';
 import type { PlaceIds } from '../Location/kinds';
 import { keepWritten } from '../boundedStorage';
 import { persistSlice } from '../persistence';
+import { PostActions } from '../Post/actions';
+import { getPostSubject } from '../Post/attempts';
 
 export type DraftUser = { id: number; name?: string | null; avatar?: string | null };
 export type DraftLocation = PlaceIds & {
@@ -25,7 +27,8 @@ export type DraftBackground = Partial<
 /** Everything that the user has put into a post. */
 export type PostDraft = {
   content: string;
-  accessType: ACCESS_TYPE;
+  /** Who may see it. Missing in the change of a post that leaves it as it is. */
+  accessType?: ACCESS_TYPE;
   medias: readonly MediaItem[];
   tagUser: readonly DraftUser[];
   location?: DraftLocation;
@@ -62,6 +65,12 @@ const slice = createSlice({
       if (!held || held === draft) (state as PostDraftState).draftJson[key] = { ...draft, loading: false };
     },
   },
+  extraReducers: (builder) =>
+    // Who may see a post is also chosen without its form: the last choice counts.
+    builder.addCase(PostActions.updatePostRequest, (state, { payload: { id, input } }) => {
+      const draft = state.draftJson[getPostSubject(id)];
+      if (draft && !draft.loading && input.accessType) delete draft.accessType;
+    }),
 });
 
 export const PostDraftActions = slice.actions;

@@ -10,16 +10,17 @@ import { endAttempts } from '@/Utils/retryOffers';
 import type { Props } from '.';
 
 export const useChangeAccessTypeLogic = (props: Props) => {
-  const [accessType, setAccessType] = useState(props.postDetail?.accessType);
+  const [chosen, setChosen] = useState<ACCESS_TYPE>();
+  const accessType = chosen ?? props.postDetail?.accessType;
   const subject = getPostSubject(props.route.params.targetId);
   // The whole post goes along: sent before a change that is on its way has arrived, it would undo that one.
   const canSubmit = !!props.postDetail && !!accessType && !props.isUpdating;
   const data = useDataToRef({ ...props, accessType, subject, canSubmit });
 
   const handlers = useHandlers({
-    ON_CHANGE_ACCESS_TYPE: (chosen: ACCESS_TYPE) => () => {
+    ON_CHANGE_ACCESS_TYPE: (choice: ACCESS_TYPE) => () => {
       endAttempts(data.current.subject);
-      setAccessType(chosen);
+      setChosen(choice);
     },
 
     ON_SUBMIT() {

@@ -5,12 +5,14 @@ import { MAX_LINES_TEXT } from '@/Config/postLimits';
 import { ACCESS_TYPE, SHOW_ON_MODE } from '@/Config/posts';
 import { FORMAT_DATE_TO_SHOW_LONG } from '@/Constants/dateFormats';
 import type { TextLine } from '@/Device/textLines/types';
+import { useAppSelector } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useMergingState } from '@/HOOK/useMergingState';
 import { usePickMedias } from '@/HOOK/usePickMedias';
 import { t } from '@/Locales';
 import { push, ROUTE_NAME } from '@/Navigation/service';
+import { PostSelectors } from '@/State/Post';
 import type { DraftBackground, DraftLocation, DraftUser, PostDraft } from '@/State/PostDraft';
 import { formatDate } from '@/Utils/dates';
 import type { MediaItem } from '@/Utils/mediaItem';
@@ -28,7 +30,7 @@ const getInitialDraft = ({ dataEdit, params }: Props): PostDraft => {
   const { backgroundPost } = dataEdit ?? {};
   return {
     content: dataEdit?.content ?? '',
-    accessType: dataEdit?.accessType ?? ACCESS_TYPE.PUBLIC,
+    accessType: dataEdit ? undefined : ACCESS_TYPE.PUBLIC,
     medias: dataEdit?.mediaContents ?? [],
     tagUser: (dataEdit?.tagPost.user ?? []) as DraftUser[],
     location: location?.id ? (location as DraftLocation) : undefined,
@@ -40,6 +42,7 @@ export const useCreatePostLogic = (props: Props) => {
   const { params, dataEdit, currentUser, backgroundDefault, getListBackgroundDefault } = props;
   const isEdit = !!params.postIdEdit;
   const found = useFoundDraft(params);
+  const present = useAppSelector(PostSelectors.selectPostById(params.postIdEdit));
   const [initial] = useState(() => getInitialDraft(props));
   const [state, setState] = useMergingState(() => {
     const { content, medias, hasLostMedias: _hasLost, ...rest } = found ?? initial;
@@ -110,6 +113,7 @@ export const useCreatePostLogic = (props: Props) => {
   return {
     draft,
     date,
+    accessType: draft.accessType ?? present?.accessType,
     plan: params.dataPlan ?? dataEdit?.plan,
     isEdit,
     isCreateAtProfile: params.showOnMode === SHOW_ON_MODE.PROFILE,

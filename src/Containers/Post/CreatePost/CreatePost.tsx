@@ -41,7 +41,7 @@ export const CreatePostContent = withMemo((props: Props) => {
           urlAvatar={avatar}
           date={logic.date}
           containerStyle={styles.author}
-          accessType={logic.isCreateAtProfile ? draft.accessType : undefined}
+          accessType={logic.isCreateAtProfile ? logic.accessType : undefined}
           onSubmitAccessType={handlers.ON_SUBMIT_ACCESS_TYPE}
         />
         {tagUser.length > 0 && <TagUser listUser={tagUser} />}
