@@ -40,6 +40,13 @@ test.each([
   expect({ name: isShowName, avatar: !isHideAvatar }).toEqual(shown);
 });
 
+test('only what the service has can be answered or taken back', () => {
+  const { IN_QUEUE, SENDING, SENT, FAILURE } = MESSAGE_STATUS;
+  const canAct = (status: MESSAGE_STATUS) =>
+    getMessageFacts({ item: message({ status }), isShowName: false, isOwnerMessage: true }).canAct;
+  expect([IN_QUEUE, SENDING, SENT, FAILURE].map(canAct)).toEqual([false, false, true, false]);
+});
+
 test('times name the day as far as it takes', () => {
   expect([at(14), at(13), at(2), '2024-03-01T12:00:00'].map(formatCreatedAt)).toEqual([
     '09:05',

@@ -42,8 +42,8 @@ export const getMessageFacts = ({ item, prevItem, nextItem, isShowName, isOwnerM
     isShowShortTitle: !isNotification && (!!data?.isForward || isReply),
     hasBadge: item.emoticonStatistics?.length > 0 && !isDeleted,
     disableMedia: isUnsent(item),
-    /** Whether a long press has something to offer. */
-    canAct: !isMessageError && !isNotification && !isDeleted,
+    /** Whether a long press has something to offer. What is on its way cannot be taken back: others would read it. */
+    canAct: !isUnsent(item) && !isNotification && !isDeleted,
   };
 };
 
