@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView, View } from 'react-native';
 
-import { keyboard, KeyboardScrollView } from '@/Device/keyboard';
+import { KeyboardScrollView } from '@/Device/keyboard';
 import type { KeyboardScrollViewProps } from '@/Device/keyboard/types';
+import { useFormLock } from '@/HOOK/useFormLock';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Metrics, Size } from '@/Themes';
 import { measureInFrame } from '@/Utils/measureInFrame';
@@ -31,9 +32,7 @@ export const FormScroll = withMemo(({ form: { isSubmitting, refusals }, ...props
         scrollView.current?.scrollTo({ y: Math.max(0, offset.current + first - top) });
     });
   }, [refusals, messages]);
-  useEffect(() => {
-    if (isSubmitting) keyboard.dismiss();
-  }, [isSubmitting]);
+  const pointerEvents = useFormLock(isSubmitting);
 
   return (
     <FormMessages value={messages}>
@@ -41,8 +40,7 @@ export const FormScroll = withMemo(({ form: { isSubmitting, refusals }, ...props
         extra={30}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
-        // What would be typed while the form is on its way would be lost.
-        pointerEvents={isSubmitting ? 'none' : 'auto'}
+        pointerEvents={pointerEvents}
         {...props}
         ref={scrollView}
         onScroll={({ nativeEvent }) => {

@@ -9,6 +9,7 @@ import { MessageValidate } from '@/Components/MessageValidate';
 import { Rating } from '@/Components/Rating';
 import { MAX_LENGTH_POST } from '@/Config/postLimits';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { useFormLock } from '@/HOOK/useFormLock';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Size } from '@/Themes';
@@ -23,38 +24,41 @@ export const ReviewForm = withMemo((props: YourReviewProps) => {
   const { styles, dynamicColors } = useStyles();
   const { form, handlers, renderLeaveQuestion } = useYourReviewLogic(props);
   const { ratting, medias } = form.values;
+  const pointerEvents = useFormLock(form.isSubmitting);
   return (
     <>
-      <Rating
-        values={[ratting]}
-        onValuesChangeFinish={handlers.ON_CHANGE_RATTING}
-        containerStyle={styles.rating}
-      />
-      <MessageValidate {...getFieldState('ratting', form)} />
-      <View pointerEvents={form.isSubmitting ? 'none' : 'auto'}>
-        <KivInput
-          {...getFieldProps('content', form)}
-          placeholder={t('location.review.placeholder')}
-          accessibilityLabel={t('location.review.placeholder')}
-          multiline
-          numberOfLines={6}
-          maxLength={MAX_LENGTH_POST}
-          style={styles.text}
+      <View pointerEvents={pointerEvents} style={styles.fields}>
+        <Rating
+          values={[ratting]}
+          onValuesChangeFinish={handlers.ON_CHANGE_RATTING}
+          containerStyle={styles.rating}
         />
-        <ButtonPreventDoubleClick
-          ignoreHitSlop
-          accessibilityLabel={t('common.add.image.or.video')}
-          style={styles.gallery}
-          onPress={handlers.ON_SELECT_IMAGE}
-        >
-          <KivIcon name="gallery" size={Size.width20} color={dynamicColors.gray} />
-        </ButtonPreventDoubleClick>
+        <MessageValidate {...getFieldState('ratting', form)} />
+        <View>
+          <KivInput
+            {...getFieldProps('content', form)}
+            placeholder={t('location.review.placeholder')}
+            accessibilityLabel={t('location.review.placeholder')}
+            multiline
+            numberOfLines={6}
+            maxLength={MAX_LENGTH_POST}
+            style={styles.text}
+          />
+          <ButtonPreventDoubleClick
+            ignoreHitSlop
+            accessibilityLabel={t('common.add.image.or.video')}
+            style={styles.gallery}
+            onPress={handlers.ON_SELECT_IMAGE}
+          >
+            <KivIcon name="gallery" size={Size.width20} color={dynamicColors.gray} />
+          </ButtonPreventDoubleClick>
+        </View>
+        <MediaSelectedList
+          medias={medias}
+          onRemoveImage={handlers.ON_REMOVE_IMAGE}
+          containerStyle={styles.medias}
+        />
       </View>
-      <MediaSelectedList
-        medias={medias}
-        onRemoveImage={handlers.ON_REMOVE_IMAGE}
-        containerStyle={styles.medias}
-      />
       <KivButton
         type={BUTTON_TYPE.SOLID_SMALL}
         color={Colors.azureRadiance}

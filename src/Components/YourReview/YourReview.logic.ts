@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
 import { MAX_REVIEW_MEDIA } from '@/Config/postLimits';
-import { keyboard } from '@/Device/keyboard';
 import { useAppDispatch } from '@/HOOK/useAppStore';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
@@ -38,7 +37,6 @@ export const useYourReviewLogic = (props: YourReviewProps) => {
       }),
   });
   const form = useKeptForm(key, initialValues, validate, async (values, _, subject) => {
-    keyboard.dismiss();
     if (values.content || values.medias.length > 0)
       return Object.keys(readReviewedIds(data.current)).length > 0 && post(values, subject);
     showErrorMessage({ message: t('common.not.empty.content') });

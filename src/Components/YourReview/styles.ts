@@ -9,6 +9,7 @@ export const useStyles = getStylesHook({
   badgePicture: { width: 30, height: 30 },
   writer: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   writerTexts: { flex: 1, minHeight: 36, justifyContent: 'space-between' },
+  fields: { rowGap: 12 },
   rating: { _backgroundColor: Colors.transparent },
   text: {
     height: 'auto',

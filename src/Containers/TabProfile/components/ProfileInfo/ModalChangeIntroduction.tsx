@@ -6,10 +6,10 @@ import { Modal } from '@/Components/Modal';
 import { DialogButtons } from '@/Components/modalKit/DialogButtons';
 import { dialogBox } from '@/Components/modalKit/dialogBox';
 import { TEXT_LENGTH } from '@/Config/textLengths';
-import { keyboard } from '@/Device/keyboard';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch } from '@/HOOK/useAppStore';
 import { useForm } from '@/HOOK/useForm';
+import { useFormLock } from '@/HOOK/useFormLock';
 import { useTextDraft } from '@/HOOK/useTextDraft';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
@@ -39,7 +39,6 @@ const ModalChangeIntroduction = withMemo(({ isVisible, initValue, onCloseModal }
     onCloseModal();
   };
   const form = useForm({ bio: text }, validate, async ({ bio }) => {
-    keyboard.dismiss();
     if (bio === initValue) return giveUp();
     const error = await new Promise<unknown>((callback) =>
       dispatch(ProfileActions.updateProfileRequest({ data: { bio }, callback })),
@@ -52,23 +51,26 @@ const ModalChangeIntroduction = withMemo(({ isVisible, initValue, onCloseModal }
     if (!form.isSubmitting) onCloseModal();
   };
   const fieldProps = getFieldProps('bio', form);
+  const pointerEvents = useFormLock(form.isSubmitting);
   const length = form.values.bio.trim().length;
 
   return (
     <Modal isVisible={isVisible} avoidKeyboard onBackdropPress={close} onModalHide={form.reset}>
       <View style={styles.panel}>
-        <KivInput
-          {...fieldProps}
-          onChangeText={(bio) => {
-            fieldProps.onChangeText(bio);
-            keepText(bio);
-          }}
-          label={{ name: t('modal.profile.bio') }}
-          placeholder={t('modal.profile.bio.placeholder')}
-          multiline
-          maxLength={TEXT_LENGTH.MAX_BIO}
-          style={styles.field}
-        />
+        <View pointerEvents={pointerEvents}>
+          <KivInput
+            {...fieldProps}
+            onChangeText={(bio) => {
+              fieldProps.onChangeText(bio);
+              keepText(bio);
+            }}
+            label={{ name: t('modal.profile.bio') }}
+            placeholder={t('modal.profile.bio.placeholder')}
+            multiline
+            maxLength={TEXT_LENGTH.MAX_BIO}
+            style={styles.field}
+          />
+        </View>
         <KivText type={TEXT_TYPE.TIPS_2} color={Colors.gray} style={styles.count}>
           {`${length}/${TEXT_LENGTH.MAX_BIO}`}
         </KivText>

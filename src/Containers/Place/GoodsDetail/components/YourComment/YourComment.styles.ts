@@ -10,6 +10,7 @@ export const useStyles = getStylesHook({
     borderColor: Colors.concrete,
     dark: { borderColor: Colors.tundora },
   },
+  fields: { rowGap: 12 },
   center: { textAlign: 'center' },
   row: { flexDirection: 'row', columnGap: 8 },
   price: { flex: 1, minWidth: 0 },

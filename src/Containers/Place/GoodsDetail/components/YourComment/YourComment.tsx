@@ -8,6 +8,7 @@ import { KivInput } from '@/Components/KivInput';
 import { KivText } from '@/Components/KivText';
 import { MediaSelectedList } from '@/Components/MediaSelectedList';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
+import { useFormLock } from '@/HOOK/useFormLock';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Size, TEXT_TYPE } from '@/Themes';
@@ -27,6 +28,7 @@ export const YourCommentView = withMemo((props: Props) => {
   const { image, currencyId, updateInformation } = form.values;
   const price = getFieldPriceProps('price', form, '', currencyId);
   const content = getFieldProps('content', form);
+  const pointerEvents = useFormLock(form.isSubmitting && !!updateInformation);
   return (
     <View style={styles.box}>
       <View>
@@ -40,44 +42,46 @@ export const YourCommentView = withMemo((props: Props) => {
         avatar={avatar}
         label={currentUser?.label as Record<string, unknown> | undefined}
       />
-      <View style={styles.row}>
-        <KivInput
-          {...price}
-          accessibilityLabel={t('common.price')}
-          placeholder={t('common.price')}
-          keyboardType="decimal-pad"
-          containerStyle={styles.price}
-          style={styles.priceText}
-        />
-        <CurrencyField
-          value={currencyId}
-          onChange={handlers.ON_CHANGE_CURRENCY}
-          containerStyle={styles.currency}
+      <View pointerEvents={pointerEvents} style={styles.fields}>
+        <View style={styles.row}>
+          <KivInput
+            {...price}
+            accessibilityLabel={t('common.price')}
+            placeholder={t('common.price')}
+            keyboardType="decimal-pad"
+            containerStyle={styles.price}
+            style={styles.priceText}
+          />
+          <CurrencyField
+            value={currencyId}
+            onChange={handlers.ON_CHANGE_CURRENCY}
+            containerStyle={styles.currency}
+          />
+        </View>
+        <View>
+          <KivInput
+            {...content}
+            multiline
+            textAlignVertical="top"
+            accessibilityLabel={t('common.comment.something')}
+            placeholder={t('common.comment.something')}
+            style={styles.content}
+          />
+          <ButtonPreventDoubleClick
+            ignoreHitSlop
+            accessibilityLabel={t('common.picture')}
+            style={styles.addPicture}
+            onPress={handlers.ON_SELECT_IMAGE}
+          >
+            <KivIcon name="picture" size={Size.width20} color={Colors.harlequin} />
+          </ButtonPreventDoubleClick>
+        </View>
+        <MediaSelectedList
+          medias={image ? [image] : []}
+          containerStyle={styles.picture}
+          onRemoveImage={handlers.ON_REMOVE_IMAGE}
         />
       </View>
-      <View>
-        <KivInput
-          {...content}
-          multiline
-          textAlignVertical="top"
-          accessibilityLabel={t('common.comment.something')}
-          placeholder={t('common.comment.something')}
-          style={styles.content}
-        />
-        <ButtonPreventDoubleClick
-          ignoreHitSlop
-          accessibilityLabel={t('common.picture')}
-          style={styles.addPicture}
-          onPress={handlers.ON_SELECT_IMAGE}
-        >
-          <KivIcon name="picture" size={Size.width20} color={Colors.harlequin} />
-        </ButtonPreventDoubleClick>
-      </View>
-      <MediaSelectedList
-        medias={image ? [image] : []}
-        containerStyle={styles.picture}
-        onRemoveImage={handlers.ON_REMOVE_IMAGE}
-      />
       <View style={styles.buttons}>
         {updateInformation && (
           <KivButton
