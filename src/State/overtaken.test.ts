@@ -358,11 +358,24 @@ test(
     const phone = await open(LINH);
     const { id } = world.posts.where(({ creatorId }) => creatorId === LINH)[0]!;
     const key = getPostSubject(id);
-    const waiting = { content: 'Mai gửi', accessType: ACCESS_TYPE.PUBLIC, medias: [], tagUser: [] };
-    phone.dispatch(PostDraftActions.keepDraft({ key, draft: waiting }));
-    await phone.ask(PostActions.updatePostRequest({ id, input: { accessType: ACCESS_TYPE.PRIVATE } }));
-    expect(phone.read(PostSelectors.selectPostById(id))).toMatchObject({ accessType: ACCESS_TYPE.PRIVATE });
-    expect(phone.read(PostDraftSelectors.selectDraft(key))).toEqual({ ...waiting, accessType: undefined });
+    const { FOLLOW, PRIVATE, PUBLIC } = ACCESS_TYPE;
+    const draft = { content: 'Mai gửi', accessType: PUBLIC, medias: [], tagUser: [] };
+    const choose = (accessType: ACCESS_TYPE) =>
+      phone.ask(PostActions.updatePostRequest({ id, input: { accessType } }));
+    const waiting = () => phone.read(PostDraftSelectors.selectDraft(key));
+    phone.dispatch(PostDraftActions.keepDraft({ key, draft }));
+    await choose(FOLLOW);
+    expect(phone.read(PostSelectors.selectPostById(id))).toMatchObject({ accessType: FOLLOW });
+
+    // What could not be sent goes along with the waiting change, unless it would make the post public.
+    for (const [chosen, taken] of [
+      [PRIVATE, PRIVATE],
+      [PUBLIC, undefined],
+    ] as const) {
+      world.obstruct('updatePost', { refuse: 'INTERNAL_SERVER_ERROR' });
+      await expect(choose(chosen)).rejects.toBeInstanceOf(Error);
+      expect(waiting()).toEqual({ ...draft, accessType: taken });
+    }
   }),
 );
 

@@ -1,7 +1,7 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 
 import { POST_DRAFT_PERSIST_KEY } from '@/Config/storageKeys';
-import type { ACCESS_TYPE } from '@/Config/posts';
+import { ACCESS_TYPE } from '@/Config/posts';
 import type { MediaItem } from '@/Utils/mediaItem';
 
 import type { PlaceIds } from '../Location/kinds';
@@ -66,10 +66,12 @@ const slice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    // Who may see a post is also chosen without its form: the last choice counts.
+    // Who may see a post is also chosen without its form: the last choice counts, also where it could not be sent.
+    // Only "Public" stays out: given up after a failure, it would still make the post public with its next change.
     builder.addCase(PostActions.updatePostRequest, (state, { payload: { id, input } }) => {
       const draft = state.draftJson[getPostSubject(id)];
-      if (draft && !draft.loading && input.accessType) delete draft.accessType;
+      if (!draft || draft.loading || !input.accessType) return;
+      draft.accessType = input.accessType === ACCESS_TYPE.PUBLIC ? undefined : input.accessType;
     }),
 });
 
