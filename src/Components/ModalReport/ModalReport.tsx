@@ -59,6 +59,8 @@ export const ModalReport = withMemo((props: ModalReportViewProps) => {
             multiline
             numberOfLines={6}
             value={text}
+            // What is written while it is on its way would be lost.
+            editable={!state.loading}
             onChangeText={handlers.ON_CHANGE_CONTENT}
             containerStyle={styles.field}
             style={styles.input}

@@ -1,19 +1,22 @@
-import { act, renderHook, screen, render } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, render, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { KivImage } from '@/Components/KivImage';
 import { MediaSelectedList } from '@/Components/MediaSelectedList';
 import { push } from '@/Navigation/service';
-import { startStore } from '@/State/testStore';
+import { later, startStore } from '@/State/testStore';
 
+import { ReviewForm } from './ReviewForm';
 import { useYourReviewLogic } from './YourReview.logic';
 
 jest.mock('@/Navigation/service', () => ({
   ...jest.requireActual('@/Navigation/service'),
   push: jest.fn(),
 }));
-jest.mock('@/Components/QuestionModal/useLeaveQuestion', () => ({ useLeaveQuestion: () => ({}) }));
+jest.mock('@/Components/QuestionModal/useLeaveQuestion', () => ({
+  useLeaveQuestion: () => ({ renderLeaveQuestion: () => null }),
+}));
 
 test('a review takes nine photos and videos, one video among them', () => {
   const store = startStore({});
@@ -31,4 +34,25 @@ test('a picked video shows its poster among the chosen media', () => {
     </Provider>,
   );
   expect(screen.UNSAFE_getByType(KivImage).props.source).toBe(video.urlBackground);
+});
+
+test('a review takes no changes while it is on its way, and does again after a failure', async () => {
+  const answer = later();
+  const store = startStore({ createPost: () => answer.promise });
+  render(
+    <Provider store={store}>
+      <ReviewForm whereId={1} />
+    </Provider>,
+  );
+  const checkIsOpen = () => {
+    jest.mocked(push).mockClear();
+    fireEvent.press(screen.getByRole('button', { name: 'Add Image/video' }));
+    return jest.mocked(push).mock.calls.length > 0;
+  };
+  fireEvent.changeText(screen.getByLabelText(/points of view/), 'Ngon');
+  fireEvent.press(screen.getByRole('button', { name: 'Send' }));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Send' })).toBeBusy());
+  expect(checkIsOpen()).toBe(false);
+  await act(async () => answer.reject(new Error('refused')));
+  await waitFor(() => expect(checkIsOpen()).toBe(true));
 });

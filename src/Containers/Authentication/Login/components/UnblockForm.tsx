@@ -78,6 +78,7 @@ export function UnblockForm(props: UnblockFormProps) {
         <KivInput
           label={{ name: t('auth.blocked.report.email') }}
           value={emailInput}
+          editable={!props.isSubmitting}
           onChangeText={change((typed) => setEmailInput(typed.toLowerCase()))}
           autoCapitalize="none"
           autoComplete="email"
@@ -86,6 +87,8 @@ export function UnblockForm(props: UnblockFormProps) {
         <KivInput
           label={{ name: t('auth.blocked.report.content') }}
           value={text}
+          // What is written while it is on its way would be lost.
+          editable={!props.isSubmitting}
           onChangeText={change(keepText)}
           multiline
           numberOfLines={4}
