@@ -4,7 +4,6 @@ import { FormScroll } from '@/Components/FormScroll';
 import { Header } from '@/Components/Header';
 import { HeaderAction } from '@/Components/Header/HeaderAction';
 import { useLeaveQuestion } from '@/Components/QuestionModal/useLeaveQuestion';
-import { keyboard } from '@/Device/keyboard';
 import { useAppDispatch } from '@/HOOK/useAppStore';
 import { useKeptForm } from '@/HOOK/useKeptForm';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -31,7 +30,6 @@ export const UpdateProfileInformation = withMemo(({ userId, profile }: Props) =>
     getValues(profile),
     validate,
     async ({ email: _email, ...values }: ProfileValues) => {
-      keyboard.dismiss();
       const data = { ...values, publicField: JSON.stringify(values.publicField) };
       const error = await new Promise<unknown>((callback) =>
         dispatch(ProfileActions.updateProfileRequest({ data, callback })),
