@@ -11,6 +11,7 @@ import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Colors, TEXT_TYPE } from '@/Themes';
 import { formatDate } from '@/Utils/dates';
+import { isVideo } from '@/Utils/mediaItem';
 
 const useStyles = getStylesHook({
   card: {
@@ -35,6 +36,7 @@ export type SharedPost = ModalShareProps['dataPost'];
 export const PostCard = withMemo(({ post }: { post: SharedPost }) => {
   const { styles, dynamicColors } = useStyles();
   const { creator, date, content, media } = post;
+  const picture = isVideo(media) ? media?.urlBackground : media?.urlOptimize;
   return (
     <View style={styles.card}>
       <View style={styles.post}>
@@ -51,7 +53,7 @@ export const PostCard = withMemo(({ post }: { post: SharedPost }) => {
         </View>
         {!!content && <MentionText content={content} numberOfLines={3} hideShowMore disablePress />}
       </View>
-      {!!media?.urlOptimize && <KivImage source={media.urlOptimize} style={styles.picture} />}
+      {!!picture && <KivImage source={picture} style={styles.picture} />}
     </View>
   );
 });
