@@ -1,4 +1,5 @@
 import { CardLocation } from '@/Components/CardLocation';
+import { BlockedLine, LockCover } from '@/Components/LockCover';
 import { RoundButton } from '@/Components/RoundButton';
 import { MAX_LOCATION_BY_DAY } from '@/Config/plans';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
@@ -18,6 +19,8 @@ export const Place = withMemo(({ place }: { place: PlanLocationRow }) => {
   const dispatch = useAppDispatch();
   const ofDay = useAppSelector(CreatePlanSelectors.selectLocationAddedTempBySelectedDay);
   const isChosen = ofDay.some((row) => isSamePlace(row, place));
+  // What is in the day already can still be taken out.
+  const isClosed = !!place.blocked && !isChosen;
   const press = () => {
     if (isChosen) dispatch(CreatePlanActions.removeTempLocation(place));
     else if (ofDay.length < MAX_LOCATION_BY_DAY) dispatch(CreatePlanActions.addTempLocation(place));
@@ -27,14 +30,24 @@ export const Place = withMemo(({ place }: { place: PlanLocationRow }) => {
       });
   };
   return (
-    <CardLocation item={place} imageAspectRatio={1} indexAnimation={place.indexAnimation} onPress={press}>
-      <RoundButton
-        icon={isChosen ? 'tick-outline' : 'plus'}
-        label={t(isChosen ? 'common.delete' : 'common.add')}
-        color={isChosen ? Colors.azureRadiance : '#FFFFFF'}
-        textColor={isChosen ? '#FFFFFF' : Colors.black}
-        onPress={press}
-      />
+    <CardLocation
+      item={place}
+      disabled={isClosed}
+      OverlayImageComponent={place.blocked ? LockCover : undefined}
+      imageAspectRatio={1}
+      indexAnimation={place.indexAnimation}
+      onPress={press}
+    >
+      {place.blocked && <BlockedLine />}
+      {!isClosed && (
+        <RoundButton
+          icon={isChosen ? 'tick-outline' : 'plus'}
+          label={t(isChosen ? 'common.delete' : 'common.add')}
+          color={isChosen ? Colors.azureRadiance : '#FFFFFF'}
+          textColor={isChosen ? '#FFFFFF' : Colors.black}
+          onPress={press}
+        />
+      )}
     </CardLocation>
   );
 });
