@@ -139,13 +139,20 @@ test('state of an older layout is purged and the app restarted, a first installa
 test('what cannot be read is not written over, and is there again at the next launch', async () => {
   const stored = record({ profile: { token: 'T' } });
   mockValues.set('tavuro-persist', stored);
-  const getItem = jest.spyOn(mockStorage, 'getItem').mockRejectedValueOnce(new Error('locked'));
+  const read = mockStorage.getItem;
+  let locked = 'tavuro-persist';
+  const getItem = jest
+    .spyOn(mockStorage, 'getItem')
+    .mockImplementation(async (key) => (key === locked ? Promise.reject(new Error('locked')) : read(key)));
   const first = await launch();
   first.store.dispatch({ type: 'startup/setShowOnboarding', payload: false });
   await end(first);
-  getItem.mockRestore();
-  expect([...mockValues]).toEqual([['tavuro-persist', stored]]);
+  expect(mockValues.get('tavuro-persist')).toBe(stored);
+
+  // The layout's version alone takes nothing else with it.
+  locked = 'reducerVersion';
   expect((await launch()).store.getState().profile.token).toBe('T');
+  getItem.mockRestore();
 });
 
 const login = (id: number, token: string) => ({

@@ -15,7 +15,8 @@ export const registerRecord = (key: string) => void keys.push(key);
  * nothing is written before the state has been read: no old state can come back.
  */
 const checkReducerVersion = async () => {
-  const stored = await storage.getItem(REDUCER_VERSION_KEY);
+  // One that cannot be read throws nothing away, and keeps nothing from being read.
+  const stored = await storage.getItem(REDUCER_VERSION_KEY).catch(orElse(null));
   if (stored === REDUCER_VERSION) return;
   if (stored !== null) for (const key of keys) await storage.removeItem(key);
   await storage.setItem(REDUCER_VERSION_KEY, REDUCER_VERSION);
