@@ -63,6 +63,7 @@ app.on('exit', (code) => void close().then(() => process.exit(code ?? 0)));
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => app.kill(signal));
 
 const appAddress = `http://localhost:${port}`;
+world.appAddress = `http://${host ?? 'localhost'}:${port}`;
 await prepareApp(appAddress);
 console.log(
   `\nTavuro runs at ${appAddress}: sign in as ${SAMPLE_EMAIL} with the password ${SAMPLE_PASSWORD}\n`,

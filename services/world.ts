@@ -38,6 +38,8 @@ const createState = (samples: Sample[]) => ({
   start: Date.now(),
   /** Where the services answer, known once they listen. */
   address: '',
+  /** Where the app runs, if not with the services. */
+  appAddress: undefined as string | undefined,
   /** Uploaded files. */
   folder: mkdtempSync(join(tmpdir(), 'tavuro-services-')),
   events: new EventEmitter<{ push: [Push]; mail: [Mail] }>(),

@@ -7,12 +7,16 @@ const TIME_TO_RETURN = 24 * 3600_000;
 export const accountByEmail = (world: World, email: string) =>
   email ? world.accounts.find((account) => account.email === email) : undefined;
 
+/** Why an account is closed for good: by the administration, or since the day to call off its deletion is over. */
+export function lockOf({ lock, deletionAskedAt = Infinity }: AccountRow): AccountRow['lock'] {
+  const end = deletionAskedAt + TIME_TO_RETURN;
+  if (lock || end > Date.now()) return lock;
+  return { kind: 'deleted', message: '', reasons: '', since: new Date(end).toISOString() };
+}
+
 /** Refuses an account that the administration closed, or whose deletion is past calling off. */
 export function refuseLocked(account: AccountRow | undefined) {
-  if (!account) return;
-  if (account.deletionAskedAt && account.deletionAskedAt + TIME_TO_RETURN < Date.now())
-    account.lock ??= { kind: 'deleted', message: '', reasons: '', since: new Date().toISOString() };
-  const { lock } = account;
+  const lock = account && lockOf(account);
   if (!lock) return;
   throw new Refusal(
     JSON.stringify({

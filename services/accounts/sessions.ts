@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Request } from 'express';
 import { Refusal } from '../refusal.ts';
 import type { Context, World } from '../world.ts';
+import { lockOf } from './accounts.ts';
 import type { AccountRow, Session } from './data.ts';
 
 const HOUR = 3600_000;
@@ -67,7 +68,8 @@ export function viewerByToken(world: World, token: string | undefined) {
   if (session.accessToken !== token || session.accessUntil < Date.now())
     throw new Refusal('EXPIRED_ACCESS_TOKEN', { status: 401 });
   const account = world.accounts.need(session.userId);
-  if (account.lock) throw new Refusal('ACCOUNT_HAS_BEEN_BLOCKED', { blockMessage: account.lock.message });
+  const lock = lockOf(account);
+  if (lock) throw new Refusal('ACCOUNT_HAS_BEEN_BLOCKED', { blockMessage: lock.message });
   return account;
 }
 

@@ -36,6 +36,11 @@ function routes(app: Express, world: World) {
     else next();
   });
 
+  // Links to posts that people pass on.
+  app.get('/web/post/:id', ({ params }, response) => {
+    response.redirect(`${world.appAddress ?? world.address}/post/${Number(params.id)}`);
+  });
+
   app.get('/app-config.json', (_, response) => {
     response.json({ values: { TAVURO_USER_IDS: String(PEOPLE.official) }, store: {} });
   });

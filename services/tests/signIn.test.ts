@@ -112,7 +112,13 @@ test('a deleted account can come back for a day', async () => {
   await post('/auth/post-login', {}, back.data.accessToken);
   assert.equal((await logIn(account.email)).data.isDeleting, false);
 
+  const finds = async () => {
+    const { data } = await ask(`{ searchUsersCommunity(search: { q: "${account.name}" }) { count } }`);
+    return data.searchUsersCommunity.count > 0;
+  };
+  assert.equal(await finds(), true);
   account.deletionAskedAt = Date.now() - 25 * 3600_000;
+  assert.equal(await finds(), false);
   assert.equal(JSON.parse((await logIn(account.email)).code!).isPermanentDelete, true);
 });
 

@@ -1,3 +1,4 @@
+import { lockOf } from '../accounts/accounts.ts';
 import type { FollowStatus, ReportRequest } from '../generated.ts';
 import { Table } from '../table.ts';
 import type { World } from '../world.ts';
@@ -37,8 +38,8 @@ export const isBlockBetween = (world: World, one: number | undefined, other: num
         (userId === one && blockedId === other) || (userId === other && blockedId === one),
     );
 
-/** Whether somebody can still be found and read: an account that is open and has a name. */
+/** Whether somebody can be found and read: a verified account that is open and has a name. */
 export const isAvailable = (world: World, id: number) => {
   const account = world.accounts.get(id);
-  return !!account?.name && !account.lock;
+  return !!account?.name && account.isVerified && !lockOf(account);
 };

@@ -1,3 +1,4 @@
+import { lockOf } from '../accounts/accounts.ts';
 import type { AccountRow } from '../accounts/data.ts';
 import { signedIn } from '../accounts/sessions.ts';
 import type { Resolvers, UpdateProfileRequest } from '../generated.ts';
@@ -6,7 +7,7 @@ import { profilePosts } from '../posts/visible.ts';
 import { Refusal } from '../refusal.ts';
 import type { Context } from '../world.ts';
 import { isBlockBetween } from './data.ts';
-import { countFollowers, countFollowings, showFollow, showLabel, showUsername } from './user.ts';
+import { countFollowers, countFollowings, showFollow, showLabel, showName, showUsername } from './user.ts';
 
 type Personal = 'email' | 'address' | 'gender' | 'birthday' | 'profession' | 'phone' | 'introduction';
 
@@ -51,7 +52,7 @@ export const profileResolvers: Resolvers = {
     },
   },
   Profile: {
-    name: ({ name, lock }) => (lock ? null : (name ?? null)),
+    name: showName,
     username: showUsername,
     email: personal('email'),
     address: personal('address'),
@@ -67,7 +68,7 @@ export const profileResolvers: Resolvers = {
     totalFollower: ({ id }, _, { world }) => countFollowers(world, id),
     totalFollowing: ({ id }, _, { world }) => countFollowings(world, id),
     totalPost: ({ id }, _, context) => profilePosts(context, id).length,
-    blockedAt: ({ lock }) => lock?.since ?? null,
+    blockedAt: (account) => lockOf(account)?.since ?? null,
     followers: ({ id }, _, { world, viewer }) => (viewer ? showFollow(world, id, viewer.id) : []),
     followings: ({ id }, _, { world, viewer }) => showFollow(world, viewer?.id, id),
     isSetPassword: ({ password }) => !!password,

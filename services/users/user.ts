@@ -1,3 +1,4 @@
+import { lockOf } from '../accounts/accounts.ts';
 import type { AccountRow } from '../accounts/data.ts';
 import type { Resolvers } from '../generated.ts';
 import { showMediaById } from '../media/data.ts';
@@ -19,8 +20,8 @@ export const countFollowings = (world: World, id: number) =>
 
 export const showLabel = ({ label }: AccountRow) => (label ? JSON.stringify(label) : null);
 
-/** Nobody reads the name of an account that the administration closed. */
-const showName = ({ name, lock }: AccountRow) => (lock ? null : (name ?? null));
+/** Nobody reads the name of an account that is closed. */
+export const showName = (account: AccountRow) => (lockOf(account) ? null : (account.name ?? null));
 
 /** People sign in with their e-mail: it is nobody else's business. */
 export const showUsername = ({ id, email }: AccountRow, _: object, { viewer }: Context) =>
