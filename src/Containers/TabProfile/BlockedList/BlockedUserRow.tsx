@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Pressable } from 'react-native';
 
 import { KivButton } from '@/Components/KivButton';
 import { KivText } from '@/Components/KivText';
@@ -6,6 +6,7 @@ import { MessageAvatar } from '@/Components/MessageAvatar';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppSelector } from '@/HOOK/useAppStore';
+import { useMeantPress } from '@/HOOK/useMeantPress';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { BlockSelectors, type BlockedUser } from '@/State/Block';
@@ -29,8 +30,17 @@ type Props = { user: BlockedUser; isSelected: boolean; onPress: (userId: number)
 export const BlockedUserRow = withMemo(({ user, isSelected, onPress }: Props) => {
   const { styles } = useStyles();
   const isBusy = useAppSelector(BlockSelectors.selectLoadingBlockUser(user.id));
+  const press = () => onPress(user.id);
+  const pressRow = useMeantPress(press);
   return (
-    <View style={[styles.row, isSelected && styles.selected]}>
+    <Pressable
+      // Screen readers have the button.
+      accessible={false}
+      tabIndex={-1}
+      disabled={isBusy}
+      style={[styles.row, isSelected && styles.selected]}
+      onPress={pressRow}
+    >
       <MessageAvatar
         source={user.avatar?.urlOptimize}
         pictureBlur={user.avatar?.urlBlur}
@@ -43,10 +53,10 @@ export const BlockedUserRow = withMemo(({ user, isSelected, onPress }: Props) =>
         type={BUTTON_TYPE.SOLID_SMALL}
         loading={isBusy}
         accessibilityLabel={`${t('common.unblock')} ${user.name ?? ''}`}
-        onPress={() => onPress(user.id)}
+        onPress={press}
       >
         {t('common.unblock')}
       </KivButton>
-    </View>
+    </Pressable>
   );
 });
