@@ -20,6 +20,7 @@ export const GOODS_CORE_FIELDS = graphql(`
     }
     mediaContents {
       id
+      url
       urlBackground
       urlBlur
       metadata

@@ -40,6 +40,7 @@ export const LOCATION_REQUEST_FIELDS = graphql(`
     checkInLocationId
     mediaContents {
       id
+      url
       urlBackground
       ${SMALL_PICTURE}
       metadata
