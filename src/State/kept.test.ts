@@ -49,6 +49,7 @@ test('whatever a user changes in any domain is gone after the log-out, but for a
       .map((member) => `${name}.${member}`),
   );
   expect(stays.sort()).toEqual([
+    'backUpUserAction.videoPlaybacks',
     'dishStore.dishJson',
     'dishStore.foodListByDish',
     'generalInformation.areaJson',

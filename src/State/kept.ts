@@ -25,6 +25,8 @@ const kept: Keep<RootState> = {
   navigation: members('activeTabBarBottom'),
   setting: members('userColorScheme', 'locationDetailSwipeGuideVisible'),
   language: members('language'),
+  // Whether videos are heard is chosen for the phone; how far somebody has watched them is theirs.
+  backUpUserAction: ({ videoPlaybacks: { isMuted } }) => ({ videoPlaybacks: { isMuted, lastPlayTimes: {} } }),
   generalInformation: members(
     'currencyList',
     'currencyIdDefault',
