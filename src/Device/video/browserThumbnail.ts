@@ -23,7 +23,8 @@ export const thumbnail: Video['thumbnail'] = async (uri, atMs) => {
   try {
     await happens('loadeddata', element);
     const { videoWidth, videoHeight, duration } = element;
-    element.currentTime = Math.min(atMs / 1000, duration / 2);
+    const moment = atMs / 1000;
+    element.currentTime = moment < duration ? moment : duration / 2;
     await happens('seeked', element);
 
     const scale = Math.min(1, THUMBNAIL_SIDE / Math.max(videoWidth, videoHeight));

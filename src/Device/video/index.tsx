@@ -18,7 +18,8 @@ export const video: Video = {
       const { isLoaded, durationMs, error } = await player.whenLoaded();
       const native = nativeOf(player);
       if (!isLoaded || !native) throw new Error(error);
-      const frames = await native.generateThumbnailsAsync(Math.min(atMs, durationMs / 2) / 1000, {
+      const moment = atMs < durationMs ? atMs : durationMs / 2;
+      const frames = await native.generateThumbnailsAsync(moment / 1000, {
         maxWidth: THUMBNAIL_SIDE,
         maxHeight: THUMBNAIL_SIDE,
       });

@@ -45,7 +45,7 @@ type VideoThumbnail = {
 export type Video = {
   /** Begins to load at once. Whoever creates a player releases it. */
   createPlayer(uri: string, options?: PlayerOptions): Player;
-  /** Rejects when the video cannot be read. */
+  /** Rejects when the video cannot be read. One that ends before that moment shows its middle. */
   thumbnail(uri: string, atMs: number): Promise<VideoThumbnail>;
   /** Gives the address of a smaller file; the browser gives the same file back. */
   compress(uri: string): Promise<string>;
