@@ -19,7 +19,4 @@ export const listIgnoreErrorQuery: string[] = [
   'forgotPassword',
   'getComments',
   'saveMyLocation',
-  'getLocationsByIdWithType',
-  'getMyGoodById',
-  'getContributeStatistic',
 ];

@@ -105,6 +105,7 @@ test.each([
   ['getThings', 'INVALID_TOKEN', 401, 0, 1],
   ['getThings', 'INVALID_TOKEN', undefined, 1, 1],
   ['getThings', 'ACCOUNT_HAS_BEEN_BLOCKED', 401, 0, 1],
+  ['getLocationsByIdWithType', 'ACCOUNT_HAS_BEEN_BLOCKED', 401, 0, 1],
 ])('%s refused with %s (%s): %i banners, %i log-outs', async (name, code, status, shown, left) => {
   profile.token = 'good';
   expect(await ask(createClient(code, status), name)).toBe(code);
