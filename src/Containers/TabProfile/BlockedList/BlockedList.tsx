@@ -19,6 +19,8 @@ import { tellFailure } from '@/Utils/tellFailure';
 import type { Props } from '.';
 import { BlockedUserRow } from './BlockedUserRow';
 
+const PAUSE = 300;
+
 const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
   field: { marginHorizontal: 12, marginVertical: 8 },
@@ -29,7 +31,7 @@ const useStyles = getStylesHook(() => ({
 export const BlockedList = withMemo((props: Props) => {
   const { blockedUsers, blockedUserTotal, getBlockedUsers, blockUser } = props;
   const { styles } = useStyles();
-  const [q, ON_CHANGE_TEXT] = useSearchText();
+  const [q, ON_CHANGE_TEXT] = useSearchText(PAUSE);
   const [selected, setSelected] = useState<number>();
   const pages = usePages(
     {

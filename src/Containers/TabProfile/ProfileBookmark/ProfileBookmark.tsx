@@ -15,6 +15,8 @@ import { LocationBookmark } from './LocationBookmark';
 import { PostBookmark } from './PostBookmark';
 import { VoucherBookmark } from './VoucherBookmark';
 
+const PAUSE = 300;
+
 const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
   search: { flex: 1, marginLeft: 8 },
@@ -31,7 +33,7 @@ const SCENES = {
 export const ProfileBookmark = withMemo(() => {
   const { styles } = useStyles();
   const [index, setIndex] = useState(0);
-  const [searchText, ON_CHANGE_TEXT] = useSearchText();
+  const [searchText, ON_CHANGE_TEXT] = useSearchText(PAUSE);
   const routes = [
     { key: TAB_BOOKMARK.LOCATION, title: t('common.locations') },
     { key: TAB_BOOKMARK.POST, title: t('common.posts') },

@@ -22,12 +22,13 @@ import { useStyles } from './ProfileSearchPost.styles';
 import { SearchPostByLocation, SearchPostByTime } from './tabs';
 
 const { TIME, LOCATION } = TAB_PROFILE_SEARCH_POST;
+const PAUSE = 300;
 
 /** Finds the user's own posts by day or by area. */
 export const ProfileSearchPost = withMemo(() => {
   const { styles, dynamicColors } = useStyles();
   const [index, setIndex] = useState(0);
-  const [keyword, search] = useSearchText();
+  const [keyword, search] = useSearchText(PAUSE);
   const [day, setDay] = useState(() => new Date());
   const picker = useOpening();
   const routes = [
