@@ -5,6 +5,7 @@ import { VideoPlayerPreload } from '@/Components/VideoPlayerPreload';
 import { MAX_PORTRAIT_RATIO_SHOW } from '@/Config/mediaRatios';
 import { RESOURCE_TYPE } from '@/Config/posts';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { getImageRatio } from '@/Utils/mediaItem';
 
 import { getMediaName } from './getMediaName';
 import { MediaFrame } from './MediaFrame';
@@ -15,8 +16,8 @@ import type { LayoutMedia, LayoutProps, MediaLayoutProps } from './types';
 const ACTION_BAR = { bottom: 16 };
 
 /** Width by height; a medium of unknown size is shown as a square. */
-const getShownRatio = ({ width = 0, height = 0 }: LayoutMedia) =>
-  Math.max((height > 0 && width / height) || 1, MAX_PORTRAIT_RATIO_SHOW);
+const getShownRatio = ({ width = 0, height = 0, metadata }: LayoutMedia) =>
+  Math.max((height > 0 && width / height) || getImageRatio({ metadata }), MAX_PORTRAIT_RATIO_SHOW);
 
 type Props = LayoutProps & Pick<MediaLayoutProps, 'videoRef' | 'play' | 'viewable'>;
 

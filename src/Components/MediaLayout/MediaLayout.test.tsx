@@ -79,6 +79,15 @@ test.each([
   expect(onPress.mock.calls.flat()).toEqual(buttons.map((_, index) => index));
 });
 
+test.each([
+  [photo, 1.5],
+  // As the server sends those of places and prices.
+  [{ url: photo.url, metadata: '{"width":1600,"height":800}' }, 2],
+])('a single photo keeps its proportions: %j', (media, aspectRatio) => {
+  show({ mediaList: [media] });
+  expect(screen.root).toHaveStyle({ aspectRatio });
+});
+
 test('a row that shows another video leaves the position with the first one', () => {
   let player: VideoPlayerHandle | null = null;
   const videoRef = (handle: VideoPlayerHandle | null) => {

@@ -12,6 +12,8 @@ export type LayoutMedia = {
   resourceType?: string | null;
   width?: number;
   height?: number;
+  /** Tells the size where the two are missing: places and prices hold media as the server sends them. */
+  metadata?: unknown;
   /** Shown until the picture is there. */
   color?: string;
 };
