@@ -7,7 +7,7 @@ import { lineOfCursor } from '@/Components/MentionInput/lineOfCursor';
 import type { TextLine } from '@/Device/textLines/types';
 import { useDataToRef } from '@/HOOK/useDataToRef';
 import { useHandlers } from '@/HOOK/useHandlers';
-import { useKeyboard } from '@/HOOK/useKeyboard';
+import { useKeyboard, useKeyboardHideEffect } from '@/HOOK/useKeyboard';
 import { Metrics } from '@/Themes';
 
 import { findLine } from '@/Components/InputContent/metrics';
@@ -50,6 +50,8 @@ export const useCursorInView = (isLong: boolean) => {
   const { onHideSuggest } = entry.inputProps;
   // Whoever comes back from choosing pictures sees them, not the list.
   useFocusEffect(useCallback(() => onHideSuggest, [onHideSuggest]));
+  // Android's "back" closes the keyboard alone: the list would stay over a page that cannot be scrolled.
+  useKeyboardHideEffect(onHideSuggest);
 
   const handlers = useHandlers({
     showCursor() {
