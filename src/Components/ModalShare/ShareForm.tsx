@@ -1,13 +1,10 @@
 import { ScrollView, View } from 'react-native';
 
-import { Avatar } from '@/Components/Avatar';
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivButton } from '@/Components/KivButton';
 import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
 import { MentionInput, TextCopy } from '@/Components/MentionInput';
-import { NameBadge } from '@/Components/NameBadge';
-import { SelectTypePost } from '@/Components/SelectTypePost';
 import { Suggestion } from '@/Components/Suggestion';
 import { MAX_LENGTH_POST } from '@/Config/postLimits';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
@@ -16,6 +13,7 @@ import { t } from '@/Locales';
 import { Colors, Size, TEXT_TYPE } from '@/Themes';
 
 import { useModalShareLogic } from './ModalShare.logic';
+import { Sharer } from './Sharer';
 import { useStyles } from './styles';
 import type { ModalShareViewProps } from './types';
 
@@ -42,18 +40,13 @@ export const ShareForm = withMemo((props: ModalShareViewProps) => {
         style={styles.scroll}
         contentContainerStyle={styles.content}
       >
-        <View style={styles.header}>
-          <Avatar avatar={avatar} disabled />
-          <View style={styles.names}>
-            <NameBadge
-              name={currentUser?.name ?? ''}
-              userLabel={currentUser?.label}
-              numberOfLines={2}
-              disabled
-            />
-            <SelectTypePost accessType={draft.accessType} onSubmit={handlers.ON_SUBMIT_ACCESS_TYPE} />
-          </View>
-        </View>
+        <Sharer
+          user={currentUser}
+          avatar={avatar}
+          accessType={draft.accessType}
+          onSubmit={handlers.ON_SUBMIT_ACCESS_TYPE}
+          containerStyle={styles.header}
+        />
         <View style={styles.box} onLayout={handlers.ON_BOX_LAYOUT}>
           <TextCopy
             content={draft.content}

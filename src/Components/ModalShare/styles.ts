@@ -16,8 +16,7 @@ export const useStyles = getStylesHook(() => ({
   content: { _paddingBottom: Device.BOTTOM_BAR_HEIGHT, paddingTop: 16 },
   /** Ends with the sheet, where it has less room than it would take. */
   suggestions: { zIndex: 2, alignSelf: 'stretch', left: '3%', bottom: 4 },
-  header: { flexDirection: 'row', alignItems: 'center', columnGap: 12, paddingHorizontal: 16 },
-  names: { flex: 1, alignItems: 'flex-start', rowGap: 4 },
+  header: { paddingHorizontal: 16 },
   box: {
     marginTop: 12,
     paddingBottom: 54,

@@ -1,6 +1,5 @@
 import { ScrollView, View } from 'react-native';
 
-import { AvatarUser } from '@/Components/AvatarUser';
 import { Header } from '@/Components/Header';
 import { InputContent } from '@/Components/InputContent';
 import { KivButton } from '@/Components/KivButton';
@@ -8,14 +7,13 @@ import { KivIcon } from '@/Components/KivIcon';
 import { KivText } from '@/Components/KivText';
 import { Map } from '@/Components/lazyOnes';
 import { KeyboardSpace } from '@/Components/Modal/KeyboardSpace';
+import { Sharer } from '@/Components/ModalShare/Sharer';
 import { Suggestion } from '@/Components/Suggestion';
 import { TouchableRipple } from '@/Components/TouchableRipple';
 import { BUTTON_TYPE } from '@/Constants/buttonType';
-import { FORMAT_DATE_TO_SHOW_LONG } from '@/Constants/dateFormats';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Size, TEXT_TYPE } from '@/Themes';
-import { formatToday } from '@/Utils/dates';
 
 import { TagUser } from '../CreatePost/components';
 import type { Props } from '.';
@@ -38,13 +36,12 @@ export const CreateShareMyMap = withMemo(({ currentUser, avatar, route }: Props)
           onMapPress={handlers.ON_MAP_PRESS}
           style={styles.map}
         />
-        <AvatarUser
-          name={currentUser?.name}
-          urlAvatar={avatar}
-          date={formatToday(FORMAT_DATE_TO_SHOW_LONG())}
-          containerStyle={styles.author}
+        <Sharer
+          user={currentUser}
+          avatar={avatar}
           accessType={accessType}
-          onSubmitAccessType={handlers.ON_SUBMIT_ACCESS_TYPE}
+          onSubmit={handlers.ON_SUBMIT_ACCESS_TYPE}
+          containerStyle={styles.author}
         />
         {tagUser.length > 0 && <TagUser listUser={tagUser} />}
         <InputContent {...cursor.textProps} value={content} onChangeText={handlers.ON_CHANGE_TEXT} />
