@@ -36,7 +36,8 @@ export function MediaItem({ media, index, viewer, onPress, share = 1, mediaStyle
         <Media
           url={media.urlBackground || media.url}
           urlBlur={media.urlBlur}
-          resourceType={media.resourceType}
+          // A play mark under the number of further media would make it hard to read.
+          resourceType={children ? undefined : media.resourceType}
           mediaStyle={[styles.fill, { backgroundColor: media.color ?? dynamicColors.silver }, mediaStyle]}
         >
           {children}
