@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { SlideInLeft, SlideInRight } from 'react-native-reanimated';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivImage } from '@/Components/KivImage';
@@ -14,6 +15,7 @@ import { push, ROUTE_NAME } from '@/Navigation/service';
 import { HomeSelectors } from '@/State/Home';
 import { Colors, Metrics, Size, TEXT_TYPE } from '@/Themes';
 import { logEventAnalytics } from '@/Utils/analytics';
+import { getEnteringDelay } from '@/Utils/enteringDelay';
 
 import { HomeSection } from './HomeSection';
 
@@ -21,6 +23,10 @@ const SHOWN = 6;
 const WIDTH = Metrics.screenWidth - Size.width36;
 /** Two thirds and one, one third and two, two halves. */
 const widthByIndexJson = [2 / 3, 1 / 3, 1 / 3, 2 / 3, 1 / 2, 1 / 2].map((part) => WIDTH * part - Size.width1);
+/** From both sides in turn. */
+const enterings = widthByIndexJson.map((_, position) =>
+  (position % 2 === 0 ? SlideInLeft : SlideInRight).delay(getEnteringDelay(position)),
+);
 
 const useStyles = getStylesHook({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 12 },
@@ -52,6 +58,7 @@ export const FamousDestination = withMemo(() => {
           {places.slice(0, SHOWN).map((place, position) => (
             <ButtonPreventDoubleClick
               key={place.id}
+              entering={enterings[position]}
               ignoreHitSlop
               accessibilityLabel={place.name ?? undefined}
               style={[styles.tile, { width: widthByIndexJson[position] }]}

@@ -1,3 +1,5 @@
+import { SlideInRight } from 'react-native-reanimated';
+
 import { LOG_EVENT_ANALYTICS } from '@/Config/analyticsEvents';
 import { MAXIMUM_LOCATION_FAVORITE } from '@/Config/homeSections';
 import { useAppSelector } from '@/HOOK/useAppStore';
@@ -6,6 +8,7 @@ import { push, ROUTE_NAME } from '@/Navigation/service';
 import { HomeSelectors } from '@/State/Home';
 import { KivStyleSheet, Size } from '@/Themes';
 import { logEventAnalytics } from '@/Utils/analytics';
+import { getEnteringDelay } from '@/Utils/enteringDelay';
 
 import { CardRow } from './CardRow';
 import { HomeSection } from './HomeSection';
@@ -13,6 +16,9 @@ import { PlacePicture } from './PlacePicture';
 
 const RATIO = 0.73;
 const styles = KivStyleSheet.create({ frame: { _width: (Size.screenWidth * 260) / 375 } });
+const enterings = Array.from({ length: MAXIMUM_LOCATION_FAVORITE }, (_, index) =>
+  SlideInRight.delay(getEnteringDelay(index)),
+);
 
 const logOpening = (index: number) =>
   logEventAnalytics({ event: `${LOG_EVENT_ANALYTICS.FAVOURITE_DESTINATION_}${index}` });
@@ -38,7 +44,13 @@ export const FavoriteDestination = withMemo(() => {
         data={places.slice(0, MAXIMUM_LOCATION_FAVORITE)}
         cardWrapperStyle={styles.frame}
         renderItem={(item, index) => (
-          <PlacePicture item={item} aspectRatio={RATIO} isDescribed onOpen={() => logOpening(index)} />
+          <PlacePicture
+            item={item}
+            aspectRatio={RATIO}
+            entering={enterings[index]}
+            isDescribed
+            onOpen={() => logOpening(index)}
+          />
         )}
       />
     </HomeSection>

@@ -8,7 +8,7 @@ import { push, ROUTE_NAME } from '@/Navigation/service';
 import type { PlaceIds } from '@/State/Location';
 import { LocationStoreSelectors } from '@/State/LocationStore';
 
-type Props = Pick<ComponentProps<typeof PictureCard>, 'aspectRatio'> & {
+type Props = Pick<ComponentProps<typeof PictureCard>, 'aspectRatio' | 'entering'> & {
   item: PlaceIds;
   isDescribed?: boolean;
   /** Called after the place has been opened. */
@@ -16,7 +16,7 @@ type Props = Pick<ComponentProps<typeof PictureCard>, 'aspectRatio'> & {
 };
 
 /** A place in a section, with what the user can mark it with. */
-export const PlacePicture = withMemo(({ item, aspectRatio, isDescribed, onOpen }: Props) => {
+export const PlacePicture = withMemo(({ item, aspectRatio, entering, isDescribed, onOpen }: Props) => {
   const place = useAppSelector(LocationStoreSelectors.selectLocationFromStore(item));
   const open = () => {
     push(ROUTE_NAME.LOCATION_DETAIL, { data: item });
@@ -27,6 +27,7 @@ export const PlacePicture = withMemo(({ item, aspectRatio, isDescribed, onOpen }
       item={place}
       line={isDescribed ? place.description : undefined}
       aspectRatio={aspectRatio}
+      entering={entering}
       onPress={open}
     >
       <PlaceMarks place={{ ...place, ...item }} />
