@@ -1,3 +1,5 @@
+import { FadeIn } from 'react-native-reanimated';
+
 import { CardSimple } from '@/Components/CardSimple';
 import { useAppSelector } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -15,6 +17,7 @@ const DishItem = withMemo(({ id }: { id: number }) => {
       picture={picture}
       pictureBlur={pictureBlur}
       aspectRatio={0.75}
+      entering={FadeIn}
       onPress={() => push(ROUTE_NAME.DISH_DETAIL, { id })}
     />
   );

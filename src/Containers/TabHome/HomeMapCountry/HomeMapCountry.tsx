@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import Animated, { FadeIn, FadeInDown } from 'react-native-reanimated';
 
 import { CardSimple } from '@/Components/CardSimple';
 import { KivMasonry } from '@/Components/KivMasonry';
@@ -73,6 +73,7 @@ export const HomeMapCountry = withMemo((props: Props) => {
               picture={picture?.urlOptimize}
               pictureBlur={picture?.urlBlur}
               aspectRatio={getImageRatio(picture)}
+              entering={FadeInDown}
               style={styles.card}
               onPress={() => open(item)}
             />

@@ -1,3 +1,5 @@
+import { FadeIn } from 'react-native-reanimated';
+
 import { CardSimple } from '@/Components/CardSimple';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { HomeActions, HomeSelectors, type FamousPlaceCard } from '@/State/Home';
@@ -11,6 +13,7 @@ const renderCard = (place: FamousPlaceCard) => (
     picture={place.picture}
     pictureBlur={place.pictureBlur}
     aspectRatio={1}
+    entering={FadeIn}
     onPress={() => openRegion(place)}
   />
 );
