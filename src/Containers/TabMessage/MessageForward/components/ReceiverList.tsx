@@ -8,6 +8,7 @@ import { KivList } from '@/Components/KivList';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import type { Pages } from '@/HOOK/usePages';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
+import { t } from '@/Locales';
 import { Device } from '@/Themes';
 
 const useStyles = getStylesHook(() => ({
@@ -45,7 +46,7 @@ export const ReceiverList = withMemo(<Receiver extends object>(props: Props<Rece
         style={styles.list}
         contentContainerStyle={styles.rows}
         ListEmptyComponent={
-          <EmptyState type={keyword ? EMPTY_STATE_TYPE.NOT_FOUND : EMPTY_STATE_TYPE.DATA_EMPTY} />
+          <EmptyState type={EMPTY_STATE_TYPE.NOT_FOUND} text={keyword ? undefined : t('common.no.data')} />
         }
       />
     </View>
