@@ -36,7 +36,7 @@ const Day = withMemo(({ row, isFirst }: { row: WeatherDayRow; isFirst: boolean }
         <KivText type={TEXT_TYPE.TITLE_1}>
           {capitalizeWords(isFirst ? t('common.today') : formatDate(name, 'dddd'))}
         </KivText>
-        {!!title && <KivText type={TEXT_TYPE.BODY_1}>{t(title)}</KivText>}
+        {!!title && <KivText type={TEXT_TYPE.BODY_1}>{capitalizeWords(t(title))}</KivText>}
         <KivText type={TEXT_TYPE.BODY_2} color={Colors.gray}>
           {`${t('weather.wind.speed')}: ${windSpeed}`}
         </KivText>
