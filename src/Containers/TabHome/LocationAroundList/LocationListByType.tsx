@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { CardLocationInfoInside } from '@/Components/CardLocationInfoInside';
+import { KivText } from '@/Components/KivText';
 import { PlaceMarks } from '@/Components/PlaceMarks';
 import { ScrollHorizontalCard } from '@/Components/ScrollHorizontalCard';
 import { TitleAndSeeMore } from '@/Components/TitleAndSeeMore';
@@ -13,7 +14,7 @@ import { push, ROUTE_NAME } from '@/Navigation/service';
 import { HomeSelectors } from '@/State/Home';
 import type { LocationListEntry } from '@/State/Location';
 import { LocationStoreSelectors } from '@/State/LocationStore';
-import { KivStyleSheet, Size, TEXT_TYPE } from '@/Themes';
+import { Colors, KivStyleSheet, Size, TEXT_TYPE } from '@/Themes';
 import type { Coordinate } from '@/Utils/coordinates';
 
 import { DistanceTag } from '../components/DistanceTag';
@@ -31,6 +32,7 @@ const styles = KivStyleSheet.create({
   section: { paddingTop: 20 },
   title: { marginHorizontal: 12, marginBottom: 8 },
   frame: { _width: Size.screenWidth * 0.6 },
+  none: { marginHorizontal: 12 },
 });
 
 const Card = withMemo(({ item }: { item: LocationListEntry }) => {
@@ -49,7 +51,7 @@ type Props = { type: MAIN_LOCATION_TYPE; coordinates: Coordinate };
 export const LocationListByType = withMemo(({ type, coordinates }: Props) => {
   const places = useAppSelector(HomeSelectors.selectLocationAroundList(type)).filter(checkIsThere);
   const total = useAppSelector(HomeSelectors.selectLocationAroundTotal(type));
-  if (places.length === 0) return null;
+  if (total === 0) return null;
   return (
     <View style={styles.section}>
       <TitleAndSeeMore
@@ -61,11 +63,17 @@ export const LocationListByType = withMemo(({ type, coordinates }: Props) => {
         }
         containerStyle={styles.title}
       />
-      <ScrollHorizontalCard
-        data={places.slice(0, SHOWN)}
-        cardWrapperStyle={styles.frame}
-        renderItem={(item) => <Card item={item} />}
-      />
+      {places.length > 0 ? (
+        <ScrollHorizontalCard
+          data={places.slice(0, SHOWN)}
+          cardWrapperStyle={styles.frame}
+          renderItem={(item) => <Card item={item} />}
+        />
+      ) : (
+        <KivText color={Colors.gray} style={styles.none}>
+          {t('common.not.found')}
+        </KivText>
+      )}
     </View>
   );
 });
