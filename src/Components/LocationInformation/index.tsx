@@ -23,6 +23,8 @@ type LocationInformationProps = {
   data?: LocationRecord;
   /** From when to when it takes place. */
   dates?: string;
+  /** How much of the description stands there until "See more" is pressed. */
+  descriptionLines?: number;
   /** False leaves out the buttons to check in and to save. */
   showAction?: boolean;
   onPressAddress?: () => void;
@@ -35,7 +37,8 @@ const name = (key: TextKey, text?: string | null) => text && `${t(key)}: ${text}
 
 /** All that is told of a place. */
 export const LocationInformation = withMemo((props: LocationInformationProps) => {
-  const { data = {}, dates, showAction = true, onPressAddress, onRating, containerStyle } = props;
+  const { data = {}, dates, descriptionLines, showAction = true } = props;
+  const { onPressAddress, onRating, containerStyle } = props;
   const { styles } = useStyles();
   const { whereId, drinkId, foodId, stayId, spaId, address, phone, website, priceListURL, menuURL } = data;
   const ids = { whereId, drinkId, foodId, stayId, spaId };
@@ -97,7 +100,13 @@ export const LocationInformation = withMemo((props: LocationInformationProps) =>
           </Fact>
           <Fact icon="calendar-outline">{dates}</Fact>
         </View>
-        {!!data.description && <MentionText content={data.description} textStyleProps={styles.description} />}
+        {!!data.description && (
+          <MentionText
+            content={data.description}
+            numberOfLines={descriptionLines}
+            textStyleProps={styles.description}
+          />
+        )}
       </View>
     </View>
   );

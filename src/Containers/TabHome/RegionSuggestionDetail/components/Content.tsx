@@ -24,6 +24,7 @@ export const Content = withMemo(({ id, type, adId, data, canReview, handlers, re
       <LocationInformation
         data={data}
         dates={data.dates}
+        descriptionLines={3}
         showAction={false}
         onPressAddress={hasMap ? handlers.ON_SHOW_MAP : undefined}
       />
