@@ -97,12 +97,16 @@ export const useSubmission = ({ props, initial, isReady, plan, confirm, saveDraf
   });
 
   function finish(isForDraft: boolean, saved?: PlanRecord) {
+    let isSharing = false;
     if (props.isAllowCreateSharePlan && !isForDraft && saved)
       leave(() => {
+        isSharing = true;
         goBack();
         sharePlan(saved, { goBackRouteName: ROUTE_NAME.COMMUNITY });
       });
     else leave();
+    // The composer shows the plan, or a message says why it does not open.
+    if (isSharing) return;
     showSuccessMessage({ message: t(isUpdate ? 'update.plan.success' : 'create.plan.success') });
   }
 
