@@ -44,8 +44,12 @@ export const SuggestionPlanDetail = withMemo(({ planId, dataPlan, getPlanDetail 
             <KivText type={TEXT_TYPE.HEADING_3} accessibilityRole="header">
               {name}
             </KivText>
-            {!!content && <KivText style={styles.description}>{content}</KivText>}
-            <PlanCosts price={price} currencyId={currencyId} />
+            {!!content && (
+              <KivText type={TEXT_TYPE.BODY_1} style={styles.description}>
+                {content}
+              </KivText>
+            )}
+            <PlanCosts price={price} currencyId={currencyId} isLabelBold />
           </View>
           {isWhole || (!load.isLoading && !load.hasFailed && !load.isGone) ? (
             tasks.map((day, index) => (
