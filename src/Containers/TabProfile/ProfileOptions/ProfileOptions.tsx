@@ -17,7 +17,7 @@ const useStyles = getStylesHook({
   ring: { ...Styles.circle(90), ...Styles.contentCenter, backgroundColor: Colors.azureRadiance02 },
   avatar: Styles.circle(80),
   name: { textAlign: 'center', marginHorizontal: 16, marginTop: 10, marginBottom: 16 },
-  version: { color: Colors.gray },
+  version: { textAlign: 'left', marginHorizontal: 12, color: Colors.gray },
 });
 
 /** What can be done with a profile, as a panel over it. */
