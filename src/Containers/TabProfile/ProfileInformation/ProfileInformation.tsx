@@ -28,7 +28,7 @@ export const ProfileInformation = withMemo(({ userId, profile, isOwner }: Props)
       <Header title={t('common.personal.info')} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.head}>
-          <Avatar userId={userId} isOwner={false} onPress={onViewAvatar} />
+          <Avatar userId={userId} isOwner={false} ringStyle={styles.disc} onPress={onViewAvatar} />
           <KivText type={TEXT_TYPE.HEADING_3} accessibilityRole="header" style={styles.name}>
             {profile.name}
           </KivText>

@@ -5,6 +5,7 @@ export const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
   content: { paddingHorizontal: 12, _paddingBottom: Metrics.bottomTabBarHeight + Size.width30 },
   head: { alignItems: 'center', rowGap: 12, paddingVertical: 16 },
+  disc: { backgroundColor: Colors.azureRadiance02 },
   name: { maxWidth: '100%', textAlign: 'center' },
   edit: { _width: Metrics.screenWidth / 2, height: 44 },
   item: {

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ButtonPreventDoubleClick } from '@/Components/ButtonPreventDoubleClick';
 import { KivButton } from '@/Components/KivButton';
@@ -14,13 +14,21 @@ import { Colors } from '@/Themes';
 
 import { useStyles } from './styles';
 
-type Props = { userId: number; isOwner: boolean; isNotAvailable?: boolean; onPress?: () => void };
+type Props = {
+  userId: number;
+  /** Whether a press changes it. */
+  isOwner: boolean;
+  isNotAvailable?: boolean;
+  ringStyle?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+};
 
 /** The large round picture of a profile; its owner changes it here. */
-export const Avatar = withMemo(({ userId, isOwner, isNotAvailable = false, onPress }: Props) => {
+export const Avatar = withMemo(({ userId, isOwner, isNotAvailable = false, ringStyle, onPress }: Props) => {
   const { styles } = useStyles();
+  const isOwn = useAppSelector(ProfileSelectors.selectCurrentUserId) === userId;
   const avatar = useAppSelector(ProfileSelectors.selectUserAvatarById(userId)) as StoredMedia | null;
-  const isUpdating = useAppSelector(ProfileSelectors.selectLoadingUpdateAvatar) && isOwner;
+  const isUpdating = useAppSelector(ProfileSelectors.selectLoadingUpdateAvatar) && isOwn;
   const picture = isNotAvailable ? undefined : avatar;
   const label = t(isOwner ? 'user.change.avatar' : 'user.view.avatar.lower');
   return (
@@ -28,7 +36,7 @@ export const Avatar = withMemo(({ userId, isOwner, isNotAvailable = false, onPre
       <ButtonPreventDoubleClick
         ignoreHitSlop
         disabled={isUpdating || isNotAvailable || (!isOwner && !avatar)}
-        style={styles.ring}
+        style={[styles.ring, ringStyle]}
         accessibilityLabel={label}
         onPress={onPress}
       >
