@@ -109,13 +109,14 @@ export const NotificationItem = withMemo(({ item, onPress, onDelete }: Props) =>
             {!!kind && <KivImage source={kind} style={styles.kind} />}
           </View>
           <View style={styles.texts}>
-            <KivText
-              type={TEXT_TYPE.BODY_2}
-              numberOfLines={3}
-              parse={subject ? [{ pattern: createRegex(subject), style: styles.subject }] : undefined}
-            >
+            <KivText type={TEXT_TYPE.BODY_2} numberOfLines={3}>
               {!!name && <KivText type={TEXT_TYPE.TITLE_1}>{`${name} `}</KivText>}
-              {sentence}
+              <KivText
+                type={TEXT_TYPE.BODY_2}
+                parse={subject ? [{ pattern: createRegex(subject), style: styles.subject }] : undefined}
+              >
+                {sentence}
+              </KivText>
             </KivText>
             <KivText type={TEXT_TYPE.TIPS_3} color={Colors.gray}>
               {age}
