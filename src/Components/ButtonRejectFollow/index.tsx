@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { KivButton } from '@/Components/KivButton';
 import { useOpening } from '@/Components/modalKit/useOpening';
 import { QuestionModal } from '@/Components/QuestionModal';
+import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch } from '@/HOOK/useAppStore';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
@@ -47,6 +48,7 @@ export const ButtonRejectFollow = withMemo(({ userId: followingId }: { userId: n
   return (
     <>
       <KivButton
+        type={BUTTON_TYPE.SOLID_SMALL}
         textColor={dynamicColors.black}
         loading={loading}
         isOnlyIcon={loading}
