@@ -57,7 +57,8 @@ export const FamousDestination = withMemo(() => {
         <View style={styles.tiles}>
           {places.slice(0, SHOWN).map((place, position) => (
             <ButtonPreventDoubleClick
-              key={place.id}
+              // Each tile keeps its place when their order changes: phones put one that slides back where it began.
+              key={position}
               entering={enterings[position]}
               ignoreHitSlop
               accessibilityLabel={place.name ?? undefined}
