@@ -10,7 +10,7 @@ import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { Colors, Size } from '@/Themes';
 
 import { LeadingElement } from './LeadingElement';
-import { onlyIconStyle, textButtonStyles, useButtonStyles } from './styles';
+import { LINE_HEIGHT, onlyIconStyle, textButtonStyles, useButtonStyles } from './styles';
 
 export type KivButtonProps = Omit<TouchableScaleProps, 'minScale'> & {
   /** The label. A button with an icon alone needs an `accessibilityLabel` in its place. */
@@ -100,7 +100,7 @@ export const KivButton = withMemo((props: KivButtonProps) => {
       />
       {!isOnlyIcon && (
         <KivText
-          lineHeight={20}
+          lineHeight={LINE_HEIGHT}
           // As it is given: what can be read depends on the fill, not on the scheme.
           color={isTextOnly ? labelColor : undefined}
           style={[textButtonStyles[type], styles.label, !isTextOnly && { color: labelColor }, textStyle]}

@@ -3,6 +3,8 @@ import { BUTTON_TYPE } from '@/Constants/buttonType';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { Colors, KivStyleSheet, Size, type DesignStyle } from '@/Themes';
 
+export const LINE_HEIGHT = 20;
+
 const small = { paddingHorizontal: 12, paddingVertical: 10 };
 const outline = { borderWidth: 1, backgroundColor: Colors.white };
 const raised = {
@@ -15,7 +17,8 @@ const raised = {
 
 /** The container of each look; the one of `DEFAULT` lies under all others. */
 const containers: Record<BUTTON_TYPE | 'label', DesignStyle> = {
-  label: { textAlign: 'center' },
+  // Phones cut a text to the room that the padding leaves in a low button.
+  label: { textAlign: 'center', _minHeight: LINE_HEIGHT },
   [BUTTON_TYPE.DEFAULT]: {
     alignItems: 'center',
     justifyContent: 'center',
