@@ -15,7 +15,6 @@ import { push, ROUTE_NAME } from '@/Navigation/service';
 import { HomeSelectors } from '@/State/Home';
 import { Colors, Metrics, Size, TEXT_TYPE } from '@/Themes';
 import { logEventAnalytics } from '@/Utils/analytics';
-import { getEnteringDelay } from '@/Utils/enteringDelay';
 
 import { HomeSection } from './HomeSection';
 
@@ -23,9 +22,11 @@ const SHOWN = 6;
 const WIDTH = Metrics.screenWidth - Size.width36;
 /** Two thirds and one, one third and two, two halves. */
 const widthByIndexJson = [2 / 3, 1 / 3, 1 / 3, 2 / 3, 1 / 2, 1 / 2].map((part) => WIDTH * part - Size.width1);
+/** Milliseconds between two tiles: they are what people come for, so none keeps them waiting. */
+const STEP = 50;
 /** From both sides in turn. */
 const enterings = widthByIndexJson.map((_, position) =>
-  (position % 2 === 0 ? SlideInLeft : SlideInRight).delay(getEnteringDelay(position)),
+  (position % 2 === 0 ? SlideInLeft : SlideInRight).delay(position * STEP),
 );
 
 const useStyles = getStylesHook({
