@@ -3,7 +3,7 @@ import { BOOKMARK_VOUCHER, TAB_BOOKMARK_VOUCHER } from '@/Config/bookmarks';
 import type { TypeOfVoucherEnum } from '@/Config/placeTypes';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
-import { Colors } from '@/Themes';
+import { Colors, getTextColor } from '@/Themes';
 
 const useStyles = getStylesHook({
   row: { paddingVertical: 4 },
@@ -26,13 +26,13 @@ type Props = { selectedId: BOOKMARK_VOUCHER; onChange: (kind: BOOKMARK_VOUCHER) 
 
 /** The kinds of voucher, each an icon above its name. */
 export const VoucherKinds = withMemo(({ selectedId, onChange }: Props) => {
-  const { styles, dynamicColors } = useStyles();
+  const { styles, dynamicColors, isDarkMode } = useStyles();
   return (
     <ListCategory
       data={TAB_BOOKMARK_VOUCHER}
       selectedId={selectedId}
       onChange={onChange}
-      activeTextColor={dynamicColors.azureRadiance}
+      activeTextColor={getTextColor(Colors.azureRadiance, isDarkMode)}
       inactiveTextColor={dynamicColors.gray}
       iconStyle={styles.icon}
       itemContainerStyle={styles.kind}
