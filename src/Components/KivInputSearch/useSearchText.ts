@@ -4,6 +4,9 @@ import { useDebounced } from '@/HOOK/useDebounced';
 
 import type { KivInputSearchRef } from './types';
 
+/** Milliseconds without typing until lists that answer quickly are searched: about a pause between two words. */
+export const SHORT_PAUSE = 300;
+
 /**
  * What a list is searched for: the typed text without the blanks around it, once the user pauses. The third value
  * is a `ref` for a field that offers former searches: this one is then kept among them.

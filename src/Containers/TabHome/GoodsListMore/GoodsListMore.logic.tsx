@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
+import { SHORT_PAUSE, useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { ACTION_TYPE, useModalActionSheet } from '@/Components/ModalActionSheet';
 import { useModalConfirm } from '@/Components/ModalDelete';
 import { MODAL_DELETE_TYPE } from '@/Components/ModalDelete/constants';
@@ -11,11 +11,9 @@ import { push, ROUTE_NAME } from '@/Navigation/service';
 import { GoodsActions, GoodsSelectors, type GoodsDetailRecord } from '@/State/Goods';
 import { tellFailure } from '@/Utils/tellFailure';
 
-const PAUSE = 300;
-
 export const useGoodsListMoreLogic = (adId: number) => {
   const dispatch = useAppDispatch();
-  const [q, ON_CHANGE_TEXT, field] = useSearchText(PAUSE);
+  const [q, ON_CHANGE_TEXT, field] = useSearchText(SHORT_PAUSE);
   const chosen = useRef<GoodsDetailRecord>(undefined);
 
   const rows = useAppSelector(GoodsSelectors.selectGoodsList(adId));

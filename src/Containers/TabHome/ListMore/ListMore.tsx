@@ -8,7 +8,7 @@ import { LIST_MORE_HOME_REGION_TYPE } from '@/Config/homeRegion';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
-import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
+import { SHORT_PAUSE, useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import type { ParamsOf, ScreenOf } from '@/Navigation/service';
@@ -19,8 +19,6 @@ import { CardSimpleWrapper } from '../components/CardSimpleWrapper';
 import { openSuggestion } from '../components/regionLinks';
 import { REGION_KINDS, selectCard } from '../regionKinds';
 import { useUnfilteredAfterwards } from '../useUnfilteredAfterwards';
-
-const PAUSE = 300;
 
 const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
@@ -58,7 +56,7 @@ export const ListMore = withMemo(({ route: { params } }: ScreenOf<'HOME_MAP_LIST
   const { adId, type, pageTitle } = params;
   const { styles } = useStyles();
   const dispatch = useAppDispatch();
-  const [q, search] = useSearchText(PAUSE);
+  const [q, search] = useSearchText(SHORT_PAUSE);
   const { selectList, selectTotal, getList } = REGION_KINDS[type];
   const rows = useAppSelector(selectList(adId));
   const total = useAppSelector(selectTotal(adId));

@@ -6,7 +6,7 @@ import { KivInputSearch } from '@/Components/KivInputSearch';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
-import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
+import { SHORT_PAUSE, useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import type { ScreenOf } from '@/Navigation/service';
@@ -17,7 +17,6 @@ import { SpaItem } from '../components/SpaItem';
 import { usePlaceChoice } from '../components/usePlaceChoice';
 import { useUnfilteredAfterwards } from '../useUnfilteredAfterwards';
 
-const PAUSE = 300;
 const HEAD_HEIGHT = Size.width68;
 
 const useStyles = getStylesHook({
@@ -31,7 +30,7 @@ export const SpaList = withMemo(({ route }: ScreenOf<'HOME_MAP_SPA_LIST_MORE'>) 
   const { adId } = route.params;
   const { styles } = useStyles();
   const dispatch = useAppDispatch();
-  const [keyword, search] = useSearchText(PAUSE);
+  const [keyword, search] = useSearchText(SHORT_PAUSE);
   const { choice, renderButtons, renderModals } = usePlaceChoice();
   const rows = useAppSelector(SpaSelectors.selectSpaList(adId));
   const total = useAppSelector(SpaSelectors.selectSpaTotal(adId));

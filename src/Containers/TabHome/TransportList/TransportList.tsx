@@ -9,7 +9,7 @@ import { TRANSPORT_TYPE } from '@/Config/transport';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
-import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
+import { SHORT_PAUSE, useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import type { ScreenOf } from '@/Navigation/service';
@@ -23,7 +23,6 @@ import { openSuggestion } from '../components/regionLinks';
 import { TransportTypes } from '../components/TransportTypes';
 import { useUnfilteredAfterwards } from '../useUnfilteredAfterwards';
 
-const PAUSE = 300;
 const HEAD_HEIGHT = Size.width150;
 
 const useStyles = getStylesHook({ screen: { flex: 1, backgroundColor: Colors.white } });
@@ -46,7 +45,7 @@ export const TransportList = withMemo(({ route }: Props) => {
   const { styles } = useStyles();
   const dispatch = useAppDispatch();
   const [type, setType] = useState(selectedTransportType);
-  const [q, search] = useSearchText(PAUSE);
+  const [q, search] = useSearchText(SHORT_PAUSE);
   const rows = useAppSelector(TransportSelectors.selectTransportList(adId, type));
   const total = useAppSelector(TransportSelectors.selectTransportTotal(adId, type));
   const searched = useAppSelector(HomeSearchSelectors.selectTextSearch);

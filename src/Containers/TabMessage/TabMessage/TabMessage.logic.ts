@@ -1,17 +1,16 @@
 import { useMemo } from 'react';
 
-import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
+import { SHORT_PAUSE, useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { useHandlers } from '@/HOOK/useHandlers';
 import { useOnReturn } from '@/HOOK/useOnReturn';
 import { usePages } from '@/HOOK/usePages';
 import { push, ROUTE_NAME } from '@/Navigation/service';
 
 import type { Props } from '.';
-import { TYPING_PAUSE } from '../components/useUserPicker';
 import { getConversationsToShow } from './conversationsToShow';
 
 export const useTabMessageLogic = ({ conversations, foundConversations, getConversations }: Props) => {
-  const [keyword, ON_CHANGE_KEYWORD, inputSearchRef] = useSearchText(TYPING_PAUSE);
+  const [keyword, ON_CHANGE_KEYWORD, inputSearchRef] = useSearchText(SHORT_PAUSE);
 
   const conversationsToShow = useMemo(
     () => getConversationsToShow(conversations, keyword ? foundConversations : undefined),

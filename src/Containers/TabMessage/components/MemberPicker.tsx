@@ -1,12 +1,11 @@
 import { EMPTY_STATE_TYPE } from '@/Components/EmptyState/kinds';
-import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
+import { SHORT_PAUSE, useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import type { MemberRecord } from '@/State/Message';
 
 import { UserPicker, type UserPickerProps } from './UserPicker';
 import { UserRow, type UserRowProps } from './UserRow';
 import { useMemberPages } from './useMemberPages';
-import { TYPING_PAUSE } from './useUserPicker';
 
 type Props = Pick<UserPickerProps<MemberRecord>, 'title' | 'action'> & {
   conversationCode?: string;
@@ -19,7 +18,7 @@ type Props = Pick<UserPickerProps<MemberRecord>, 'title' | 'action'> & {
 /** A screen to choose one of a group's members on. */
 export const MemberPicker = withMemo((props: Props) => {
   const { title, action, conversationCode, isOffered, getRow } = props;
-  const [keyword, search] = useSearchText(TYPING_PAUSE);
+  const [keyword, search] = useSearchText(SHORT_PAUSE);
   return (
     <UserPicker
       title={title}

@@ -1,15 +1,12 @@
 import { useAppDispatch, useAppSelector } from '@/HOOK/useAppStore';
 import { usePages } from '@/HOOK/usePages';
-import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
+import { SHORT_PAUSE, useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { useSharedRows } from '@/HOOK/useSharedRows';
 import { RelatedUserActions, RelatedUsersSelectors, type RelatedUserEntry } from '@/State/RelatedUser';
 
-/** Milliseconds without typing until the search starts: about a pause between two words. */
-export const TYPING_PAUSE = 300;
-
 /** The people that the user knows, or those of them whose names hold what is typed. */
 export const useUserPicker = (isShown?: (user: RelatedUserEntry) => boolean) => {
-  const [keyword, ON_CHANGE_TEXT_SEARCH] = useSearchText(TYPING_PAUSE);
+  const [keyword, ON_CHANGE_TEXT_SEARCH] = useSearchText(SHORT_PAUSE);
   const dispatch = useAppDispatch();
   const isOwn = useAppSelector(RelatedUsersSelectors.selectRelatedUserKeyword) === keyword;
   const total = useAppSelector(RelatedUsersSelectors.selectRelatedUserTotal);

@@ -10,7 +10,7 @@ import { QuestionModal } from '@/Components/QuestionModal';
 import { getStylesHook } from '@/HOOK/getStylesHook';
 import { useOnReturn } from '@/HOOK/useOnReturn';
 import { usePages } from '@/HOOK/usePages';
-import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
+import { SHORT_PAUSE, useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors, Metrics, Size } from '@/Themes';
@@ -18,8 +18,6 @@ import { tellFailure } from '@/Utils/tellFailure';
 
 import type { Props } from '.';
 import { BlockedUserRow } from './BlockedUserRow';
-
-const PAUSE = 300;
 
 const useStyles = getStylesHook(() => ({
   screen: { flex: 1, backgroundColor: Colors.white },
@@ -31,7 +29,7 @@ const useStyles = getStylesHook(() => ({
 export const BlockedList = withMemo((props: Props) => {
   const { blockedUsers, blockedUserTotal, getBlockedUsers, blockUser } = props;
   const { styles } = useStyles();
-  const [q, ON_CHANGE_TEXT] = useSearchText(PAUSE);
+  const [q, ON_CHANGE_TEXT] = useSearchText(SHORT_PAUSE);
   const [selected, setSelected] = useState<number>();
   const pages = usePages(
     {

@@ -6,7 +6,7 @@ import { KivInputSearch } from '@/Components/KivInputSearch';
 import { TabPages } from '@/Components/TabPages';
 import { TAB_BOOKMARK } from '@/Config/bookmarks';
 import { getStylesHook } from '@/HOOK/getStylesHook';
-import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
+import { SHORT_PAUSE, useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { Colors } from '@/Themes';
@@ -14,8 +14,6 @@ import { Colors } from '@/Themes';
 import { LocationBookmark } from './LocationBookmark';
 import { PostBookmark } from './PostBookmark';
 import { VoucherBookmark } from './VoucherBookmark';
-
-const PAUSE = 300;
 
 const useStyles = getStylesHook({
   screen: { flex: 1, backgroundColor: Colors.white },
@@ -33,7 +31,7 @@ const SCENES = {
 export const ProfileBookmark = withMemo(() => {
   const { styles } = useStyles();
   const [index, setIndex] = useState(0);
-  const [searchText, ON_CHANGE_TEXT] = useSearchText(PAUSE);
+  const [searchText, ON_CHANGE_TEXT] = useSearchText(SHORT_PAUSE);
   const routes = [
     { key: TAB_BOOKMARK.LOCATION, title: t('common.locations') },
     { key: TAB_BOOKMARK.POST, title: t('common.posts') },

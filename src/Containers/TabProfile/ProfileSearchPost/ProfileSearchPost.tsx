@@ -12,7 +12,7 @@ import { useOpening } from '@/Components/modalKit/useOpening';
 import { TabPages } from '@/Components/TabPages';
 import { TAB_PROFILE_SEARCH_POST } from '@/Config/account';
 import { FORMAT_DATE_TO_SHOW } from '@/Config/dates';
-import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
+import { SHORT_PAUSE, useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { getLocale, t } from '@/Locales';
 import { goBack } from '@/Navigation/service';
@@ -22,13 +22,12 @@ import { useStyles } from './ProfileSearchPost.styles';
 import { SearchPostByLocation, SearchPostByTime } from './tabs';
 
 const { TIME, LOCATION } = TAB_PROFILE_SEARCH_POST;
-const PAUSE = 300;
 
 /** Finds the user's own posts by day or by area. */
 export const ProfileSearchPost = withMemo(() => {
   const { styles, dynamicColors } = useStyles();
   const [index, setIndex] = useState(0);
-  const [keyword, search] = useSearchText(PAUSE);
+  const [keyword, search] = useSearchText(SHORT_PAUSE);
   const [day, setDay] = useState(() => new Date());
   const picker = useOpening();
   const routes = [

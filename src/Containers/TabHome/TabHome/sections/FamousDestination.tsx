@@ -58,7 +58,7 @@ export const FamousDestination = withMemo(() => {
         <View style={styles.tiles}>
           {places.slice(0, SHOWN).map((place, position) => (
             <ButtonPreventDoubleClick
-              // Each tile keeps its place when their order changes: phones put one that slides back where it began.
+              // Another order changes what the tiles show: phones would leave one that still slides at its old place.
               key={position}
               entering={enterings[position]}
               ignoreHitSlop

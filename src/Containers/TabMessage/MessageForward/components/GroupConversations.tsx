@@ -1,7 +1,6 @@
 import { ConversationAvatar } from '@/Components/ConversationAvatar';
 import { UserRow } from '@/Containers/TabMessage/components/UserRow';
-import { TYPING_PAUSE } from '@/Containers/TabMessage/components/useUserPicker';
-import { useSearchText } from '@/Components/KivInputSearch/useSearchText';
+import { SHORT_PAUSE, useSearchText } from '@/Components/KivInputSearch/useSearchText';
 import { withMemo } from '@/HOOK/wrappers/withMemo';
 import { t } from '@/Locales';
 import { getConversationName } from '@/State/Message';
@@ -12,7 +11,7 @@ import { ReceiverList } from './ReceiverList';
 import { SendButton } from './SendButton';
 
 export const GroupConversations = withMemo(({ toGroup }: Forwarding) => {
-  const [keyword, search] = useSearchText(TYPING_PAUSE);
+  const [keyword, search] = useSearchText(SHORT_PAUSE);
   return (
     <ReceiverList
       placeholder={t('common.enter.the.name.of.the.group')}
